@@ -1,0 +1,3 @@
+using Assets;
+
+return Baker.Run(args);
