@@ -23,6 +23,7 @@ public sealed class TowerRoom
         Boards();
         Ground();
         foreach (int x in torches) Torch(x, 199);
+        Picture.Close();
     }
 
     public Painting Picture { get; }
