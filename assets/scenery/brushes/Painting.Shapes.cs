@@ -95,7 +95,7 @@ public sealed partial class Painting
         var edge = new List<(int X, int Y)>();
         for (int y = 0; y < Height; y++)
             for (int x = 0; x < Width; x++)
-                if (Filled(x, y) && (y < Height - 1 && !Filled(x, y + 1) || x < Width - 1 && !Filled(x + 1, y))) edge.Add((x, y));
+                if (Filled(x, y) && (y < Height - 1 && !Filled(x, y + 1) || x < Width - 1 && !Filled(x + 1, y) && Filled(x, y - 1))) edge.Add((x, y));
         foreach (var (x, y) in edge) this[x, y] = dark;
         return this;
     }

@@ -8,8 +8,8 @@ public static class CarnivalSnacks
     public static Painting CottonCandy(uint[] sugar)
     {
         var candy = new Painting(22, 27);
-        candy.Polygon(cream[2], (7, 14), (15, 14), (11, 27));
-        candy.Polygon(cream[1], (11, 14), (15, 14), (11, 27));
+        candy.Polygon(cream[2], (7, 14), (15, 14), (13, 27), (9, 27));
+        candy.Polygon(cream[1], (11, 14), (15, 14), (13, 27), (11, 27));
         new Foliage().Clump(7, 9, 6).Clump(14, 8, 6.5f).Clump(11, 5, 5).Clump(11, 13, 6).Paint(candy, sugar, 3.4f, 2.8f, 3, 0, 22);
         return candy.Outlined(Shades.SoftInk);
     }

@@ -82,6 +82,6 @@ public static class HomeTower
         picture.Block(x - 2, Ground - 67, 23, 4, HomeBuilder.Stone, 2);
         home.Roof(x + 9, Ground - 100, 29, 30);
         picture.Column(x + 9, Ground - 108, 9, HomeBuilder.Wood[2]);
-        picture.Polygon(Shades.Blue[3], (x + 10, Ground - 108), (x + 19, Ground - 105), (x + 10, Ground - 102));
+        picture.Polygon(Shades.Red[2], (x + 10, Ground - 108), (x + 19, Ground - 105), (x + 10, Ground - 102));
     }
 }

@@ -6,7 +6,7 @@ namespace Assets;
 public static class UnderworldBoulders
 {
     private const int Ground = 50;
-    private static readonly uint[] rock = UnderworldColours.Rock, lava = UnderworldColours.Lava, dullBone = UnderworldColours.Bone.Towards(rock[3], .55f);
+    private static readonly uint[] rock = UnderworldColours.Rock, lava = UnderworldColours.Lava, dullBone = UnderworldColours.Bone.Towards(rock[3], .68f);
 
     /// <summary>The ledge in front, with cracks full of lava.</summary>
     public static Painting Front(int kind)
