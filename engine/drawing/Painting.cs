@@ -12,6 +12,7 @@ internal static class Painting
         batch.Begin(camera?.Background ?? Rgba.Black);
         if (camera is { IsLive: true }) DrawWorld(batch, camera);
         DrawCanvases(batch);
+        Wipe.Draw(batch);
         batch.End();
     }
 

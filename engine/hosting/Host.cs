@@ -43,6 +43,8 @@ public sealed partial class Host : IDisposable
         Canvas.All.Clear();
         Camera.Reset();
         Smooth.Reset();
+        Pool.Reset();
+        Physics.Reset();
         foreach (var reset in resets.ToArray()) reset();
     }
 
@@ -52,6 +54,7 @@ public sealed partial class Host : IDisposable
         Clock.Advance(realDt);
         MainThread.RunPosted();
         Scenes.RunAsked();
+        Wipe.Run();
         DeliverInput();
         Life.RunStarts();
         RunPhysics();
@@ -77,6 +80,7 @@ public sealed partial class Host : IDisposable
             Clock.Owed -= Clock.Step;
             Smooth.BeforeStep();
             Life.RunSteps();
+            Physics.TestOverlaps();
             Routines.RunStep();
         }
         Smooth.AfterSteps();
@@ -84,8 +88,10 @@ public sealed partial class Host : IDisposable
 
     public void Dispose()
     {
-        Clock.Scale = 1;
-        ResetStatics();
         if (Current == this) Current = null;
+        (painter as CardPainter)?.Release();
+        window?.Dispose();
+        ResetStatics();
+        if (window == null) EndTest();
     }
 }
