@@ -37,7 +37,26 @@ public sealed class Canvas : Component
 
     private Camera? found;
 
-    internal override void Attached() => Owner.Canvas = this;
+    /// <summary>From back to front; of equal number, the older one behind.</summary>
+    internal static List<Canvas> InOrder()
+    {
+        for (int i = 1; i < All.Count; i++)
+            for (int at = i; at > 0 && All[at - 1].Order > All[at].Order; at--) (All[at - 1], All[at]) = (All[at], All[at - 1]);
+        return All;
+    }
+
+    /// <summary>The canvas on which an object stands.</summary>
+    internal static Canvas? Above(SceneObject? x)
+    {
+        while (x != null && x.Canvas == null) x = x.Parent;
+        return x?.Canvas;
+    }
+
+    internal override void Attached()
+    {
+        Owner.Canvas = this;
+        Rectangle.Ensure(Owner);
+    }
 
     protected override void TurnedOn() => All.Add(this);
 

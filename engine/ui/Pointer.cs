@@ -1,0 +1,2 @@
+namespace Engine;
+public interface IPointerHandler;
