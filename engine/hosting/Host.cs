@@ -55,7 +55,7 @@ public sealed partial class Host : IDisposable
         MainThread.RunPosted();
         Scenes.RunAsked();
         Wipe.Run();
-        DeliverInput();
+        Input.Deliver();
         Life.RunStarts();
         RunPhysics();
         Tweens.Run();

@@ -15,7 +15,7 @@ public sealed class Label : Graphic
     private int length;
     private string? text = "";
     private float size = 8, builtWidth;
-    private bool isBold, wraps, isBuilt;
+    private bool isBold, wraps, isBuilt, readsTags = true;
 
     public string Text
     {
@@ -34,6 +34,9 @@ public sealed class Label : Graphic
 
     /// <summary>Breaks lines that are wider than its rectangle.</summary>
     public bool Wraps { get => wraps; set => Change(ref wraps, value); }
+
+    /// <summary>Off for what players have typed.</summary>
+    public bool ReadsTags { get => readsTags; set => Change(ref readsTags, value); }
 
     public Align Align { get; set; }
 
@@ -86,8 +89,15 @@ public sealed class Label : Graphic
     /// <summary>The size that a text would have here, wrapped at a width.</summary>
     public Vector2 Measure(ReadOnlySpan<char> value, float width = float.PositiveInfinity)
     {
-        measured.Build(value, size, isBold, width);
+        measured.Build(value, new(size, isBold, readsTags), width);
         return measured.Size;
+    }
+
+    /// <summary>Where the next letter would stand after a text.</summary>
+    internal float PenAfter(ReadOnlySpan<char> value)
+    {
+        measured.Build(value, new(size, isBold, readsTags), float.PositiveInfinity);
+        return measured.Pen;
     }
 
     internal override void Resized()
@@ -136,7 +146,7 @@ public sealed class Label : Graphic
         float width = wraps && Owner?.Rect is { } rect && (rect.Fit & Fit.Width) == 0 ? rect.Size.X : float.PositiveInfinity;
         if (isBuilt && builtWidth == width) return;
         (isBuilt, builtWidth) = (true, width);
-        block.Build(letters.AsSpan(0, length), size, isBold, width);
+        block.Build(letters.AsSpan(0, length), new(size, isBold, readsTags), width);
     }
 
     private void Change<T>(ref T field, T value)

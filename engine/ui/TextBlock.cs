@@ -11,6 +11,8 @@ internal record struct Letter(Glyph Glyph, Font Font, int Zoom, float X, float T
 
 internal readonly record struct TextLine(int First, int End, float Width, float Baseline);
 
+internal readonly record struct TextSettings(float Size, bool IsBold, bool ReadsTags);
+
 /// <summary>A text broken into lines of letters.</summary>
 internal sealed class TextBlock
 {
@@ -25,24 +27,27 @@ internal sealed class TextBlock
     /// <summary>From the first line's capitals to the last line's foot.</summary>
     public Vector2 Size { get; private set; }
 
+    /// <summary>Where the next letter of the last line would stand.</summary>
+    public float Pen { get; private set; }
+
     /// <summary>Breaks lines between words where they would be wider than this.</summary>
-    public void Build(ReadOnlySpan<char> text, float size, bool bold, float width)
+    public void Build(ReadOnlySpan<char> text, in TextSettings settings, float width)
     {
         letters.Clear();
         lines.Clear();
         outer.Clear();
         Size = Vector2.Zero;
-        var style = new TextStyle(size, 0, null);
+        var style = new TextStyle(settings.Size, 0, null);
         float x = 0, wordX = 0;
         int lineStart = 0, wordStart = 0;
         for (int i = 0; i < text.Length; i++)
         {
-            if (text[i] == '<' && ReadTag(text[i..], ref style) is > 0 and var length)
+            if (settings.ReadsTags && text[i] == '<' && ReadTag(text[i..], ref style) is > 0 and var length)
             {
                 i += length - 1;
                 continue;
             }
-            var (font, zoom) = Font.Of(style.Size, bold);
+            var (font, zoom) = Font.Of(style.Size, settings.IsBold);
             if (text[i] == '\n')
             {
                 EndLine(lineStart, letters.Count, font, zoom);
@@ -65,7 +70,8 @@ internal sealed class TextBlock
             foreach (ref var moved in CollectionsMarshal.AsSpan(letters)[wordStart..]) moved.X -= wordX;
             (x, wordX, lineStart) = (x - wordX, 0, wordStart);
         }
-        var (lastFont, lastZoom) = Font.Of(style.Size, bold);
+        Pen = x;
+        var (lastFont, lastZoom) = Font.Of(style.Size, settings.IsBold);
         if (text.Length > 0) EndLine(lineStart, letters.Count, lastFont, lastZoom);
     }
 

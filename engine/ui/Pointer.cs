@@ -1,2 +1,0 @@
-namespace Engine;
-public interface IPointerHandler;
