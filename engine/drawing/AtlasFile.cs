@@ -1,4 +1,5 @@
 using System.IO.Compression;
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace Engine;
@@ -50,8 +51,7 @@ public static class AtlasFile
         writer.Flush();
 
         using var packed = new DeflateStream(file, CompressionLevel.SmallestSize, leaveOpen: true);
-        if (numbers.Count <= 256) packed.Write(Array.ConvertAll(indexed, number => (byte)number));
-        else packed.Write(MemoryMarshal.AsBytes(indexed.AsSpan()));
+        packed.Write(MemoryMarshal.AsBytes(indexed.AsSpan()));
     }
 
     /// <summary>Only the table: enough to know which sprites a texture holds.</summary>
@@ -69,8 +69,7 @@ public static class AtlasFile
         var colours = new uint[reader.ReadInt32()];
         reader.BaseStream.ReadExactly(MemoryMarshal.AsBytes(colours.AsSpan()));
         using var packed = new DeflateStream(file, CompressionMode.Decompress, leaveOpen: true);
-        if (colours.Length <= 256) Unpack<byte>(packed, picture, colours, number => number);
-        else Unpack<ushort>(packed, picture, colours, number => number);
+        Unpack(packed, picture.Pixels, colours);
         return (picture, entries);
     }
 
@@ -93,15 +92,17 @@ public static class AtlasFile
         return entries;
     }
 
-    private static void Unpack<T>(Stream packed, Picture picture, uint[] colours, Func<T, int> index) where T : unmanaged
+    // Runs once over millions of pixels, so it cannot wait to be optimised by use.
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    private static void Unpack(Stream packed, Span<uint> pixels, uint[] colours)
     {
-        var rows = new T[picture.Width * 64];
-        for (int at = 0; at < picture.Pixels.Length; at += rows.Length)
+        var numbers = new ushort[32 * 1024];
+        while (pixels.Length > 0)
         {
-            var numbers = rows.AsSpan(0, Math.Min(rows.Length, picture.Pixels.Length - at));
-            packed.ReadExactly(MemoryMarshal.AsBytes(numbers));
-            var pixels = picture.Pixels.AsSpan(at, numbers.Length);
-            for (int i = 0; i < numbers.Length; i++) pixels[i] = colours[index(numbers[i])];
+            var part = numbers.AsSpan(0, Math.Min(numbers.Length, pixels.Length));
+            packed.ReadExactly(MemoryMarshal.AsBytes(part));
+            for (int i = 0; i < part.Length; i++) pixels[i] = colours[part[i]];
+            pixels = pixels[part.Length..];
         }
     }
 }

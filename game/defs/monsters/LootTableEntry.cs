@@ -1,0 +1,3 @@
+namespace Vostle;
+
+public readonly record struct LootTableEntry(ItemType item_type, ItemDroprate droprate);
