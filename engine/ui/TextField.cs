@@ -128,10 +128,13 @@ public class TextField : Control, IClick
         if (Caret.Exists()) Caret.Active = focused == this;
         if (!label.Exists()) return;
         // A text too long for the field shows the part around the caret.
-        float room = label.Owner?.Rect?.Width ?? 0, before = label.PenAfter(text.AsSpan(0, caret));
-        int first = 0;
-        while (room > 0 && first < caret && before - label.PenAfter(text.AsSpan(0, first)) > room) first++;
-        label.Text = text[first..];
-        if (Caret?.Rect is { } mark) mark.X = before - label.PenAfter(text.AsSpan(0, first));
+        float room = label.Owner?.Rect is { Width: > 0 } rect ? rect.Width : float.PositiveInfinity;
+        int first = 0, end = text.Length;
+        while (first < caret && Length(first, caret) > room) first++;
+        while (end > caret && Length(first, end) > room) end--;
+        label.Text = text[first..end];
+        if (Caret?.Rect is { } mark) mark.X = Length(first, caret);
     }
+
+    private float Length(int from, int to) => label!.PenAfter(text.AsSpan(from, to - from));
 }
