@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>What beating a floor of the tower pays, the same in every tower dimension but for better dummies.</summary>
 public static class TowerRewards
 {
-    static readonly (CharacterPersonality[] characters, int gems)[] rewards =
+    private static readonly (CharacterPersonality[] characters, int gems)[] rewards =
     [
         .. Group(LESSER_DUMMY_RARE,      GREATER_DUMMY_RARE,      10, 0),
         .. Group(LESSER_DUMMY_EPIC,      GREATER_DUMMY_EPIC,      20, 0),
@@ -13,7 +13,7 @@ public static class TowerRewards
         .. Group(LESSER_DUMMY_MASTER,    GREATER_DUMMY_MASTER,    30, 100),
     ];
 
-    static (CharacterPersonality[], int)[] Group(CharacterPersonality lesser, CharacterPersonality greater, int gems, int last_gems) =>
+    private static (CharacterPersonality[], int)[] Group(CharacterPersonality lesser, CharacterPersonality greater, int gems, int last_gems) =>
     [
         ([lesser],           gems),
         ([lesser, lesser],   gems),
@@ -30,7 +30,7 @@ public static class TowerRewards
         return new() { characters = [.. characters.Select(dummy => Promote(dummy, wci.depth_idx))], gems = gems };
     }
 
-    static CharacterPersonality Promote(CharacterPersonality dummy, int depth_idx)
+    private static CharacterPersonality Promote(CharacterPersonality dummy, int depth_idx)
     {
         if (depth_idx > 0)
             dummy = dummy switch { LESSER_DUMMY_RARE => LESSER_DUMMY_EPIC, GREATER_DUMMY_RARE => GREATER_DUMMY_EPIC, _ => dummy };

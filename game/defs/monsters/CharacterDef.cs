@@ -28,4 +28,14 @@ public sealed class CharacterDef(
 
     /// <summary>The lowest depth of the regular world in which the kind turns up by chance; -1: never.</summary>
     public int first_dimension = first_dimension;
+
+    internal void Restore(CharacterDef original)
+    {
+        @int = original.@int;
+        str = original.str;
+        vit = original.vit;
+        atk_spd = original.atk_spd;
+        gold_drop = original.gold_drop;
+        first_dimension = original.first_dimension;
+    }
 }

@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Vostle;
 
 using Kinds = IReadOnlyDictionary<CharacterPersonality, CharacterDef>;
@@ -5,11 +7,12 @@ using Kinds = IReadOnlyDictionary<CharacterPersonality, CharacterDef>;
 /// <summary>Every kind of monster. All maps keep the kinds' order: seeded draws pick by position.</summary>
 public static class CharacterDefStore
 {
-    static Kinds defs;
-    static IReadOnlyDictionary<long, CharacterDef> defs_by_id;
-    static IReadOnlyDictionary<CharacterRarity, Kinds> rarity_map;
+    private static readonly Kinds defs = ByKind(CharacterDefRows.Create());
+    private static readonly IReadOnlyDictionary<long, CharacterDef> defs_by_id = defs.Values.ToDictionary(def => def.id);
+    private static readonly IReadOnlyDictionary<CharacterRarity, Kinds> rarity_map = new OrderedDictionary<CharacterRarity, Kinds>(
+        defs.Values.GroupBy(def => def.rarity).Select(group => KeyValuePair.Create(group.Key, ByKind(group))));
 
-    static CharacterDefStore() => Reset();
+    static CharacterDefStore() => Host.OnReset(Reset);
 
     public static CharacterDef Get(long id) => defs_by_id[id];
     public static CharacterDef Get(CharacterPersonality personality) => defs[personality];
@@ -17,16 +20,13 @@ public static class CharacterDefStore
     public static Kinds GetOfRarity(CharacterRarity rarity) => rarity_map[rarity];
     public static IReadOnlyDictionary<CharacterRarity, Kinds> GetRarityMap() => rarity_map;
 
-    /// <summary>Undoes what monster events have changed.</summary>
+    /// <summary>Undoes what monster events have changed, in place: others hold on to the records.</summary>
     internal static void Reset()
     {
-        var rows = CharacterDefRows.Create();
-        defs = ByKind(rows);
-        defs_by_id = rows.ToDictionary(def => def.id);
-        rarity_map = new OrderedDictionary<CharacterRarity, Kinds>(
-            rows.GroupBy(def => def.rarity).Select(group => KeyValuePair.Create(group.Key, ByKind(group))));
+        foreach (var row in CharacterDefRows.Create())
+            Get(row.id).Restore(row);
     }
 
-    static Kinds ByKind(IEnumerable<CharacterDef> rows) =>
+    private static Kinds ByKind(IEnumerable<CharacterDef> rows) =>
         new OrderedDictionary<CharacterPersonality, CharacterDef>(rows.Select(def => KeyValuePair.Create(def.personality, def)));
 }

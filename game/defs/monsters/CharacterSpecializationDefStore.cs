@@ -2,7 +2,7 @@ namespace Vostle;
 
 public static class CharacterSpecializationDefStore
 {
-    static readonly OrderedDictionary<CharacterSpecialization, CharacterSpecializationDef> defs =
+    private static readonly OrderedDictionary<CharacterSpecialization, CharacterSpecializationDef> defs =
         new(CharacterSpecializationDefRows.Create().Select(def => KeyValuePair.Create(def.id, def)));
 
     public static CharacterSpecializationDef Get(CharacterSpecialization id) => defs[id];
