@@ -1,4 +1,5 @@
 using Vostle;
+using static Vostle.ItemType;
 
 namespace Tests;
 
@@ -13,8 +14,8 @@ public class CharacterDefStoreTests
         Assert.All(all, def => Assert.Same(def, CharacterDefStore.Get(def.id)));
         Assert.All(all, def => Assert.Same(def, CharacterDefStore.Get(def.personality)));
         Assert.Equal(
-            [(CharacterRarity.COMMON, 52), (CharacterRarity.RARE, 43), (CharacterRarity.EPIC, 33), (CharacterRarity.LEGENDARY, 29), (CharacterRarity.MASTER, 30), (CharacterRarity.NONE, 9)],
-            CharacterDefStore.GetRarityMap().Select(entry => (entry.Key, entry.Value.Count)));
+            [("COMMON", 52), ("RARE", 43), ("EPIC", 33), ("LEGENDARY", 29), ("MASTER", 30), ("NONE", 9)],
+            CharacterDefStore.GetRarityMap().Select(entry => (entry.Key.ToString(), entry.Value.Count)));
         foreach (var (rarity, kinds) in CharacterDefStore.GetRarityMap())
             Assert.Equal(all.Where(def => def.rarity == rarity), kinds.Values);
     }
@@ -36,11 +37,11 @@ public class CharacterDefStoreTests
             Assert.Contains(def.atk_spd, is_dummy ? [0] : new[] { 1, 1.5m, 2 });
         });
         Assert.Equal(
-            [(CharacterTribe.NONE, 16), (CharacterTribe.HUMAN, 42), (CharacterTribe.BEAST, 48), (CharacterTribe.DEMON, 45), (CharacterTribe.UNDEAD, 36), (CharacterTribe.ACCURSED, 9)],
-            all.CountBy(def => def.tribe).OrderBy(entry => entry.Key).Select(entry => (entry.Key, entry.Value)));
+            [("NONE", 16), ("HUMAN", 42), ("BEAST", 48), ("DEMON", 45), ("UNDEAD", 36), ("ACCURSED", 9)],
+            all.CountBy(def => def.tribe).OrderBy(entry => entry.Key).Select(entry => (entry.Key.ToString(), entry.Value)));
         Assert.Equal(
-            [(CharacterAlliance.NONE, 153), (CharacterAlliance.DARK_CARNIVAL, 11), (CharacterAlliance.PIRATES_COVE, 11), (CharacterAlliance.BIZARRO_WORLD, 10), (CharacterAlliance.DREAMWORLD_II, 11)],
-            all.CountBy(def => def.alliance).OrderBy(entry => entry.Key).Select(entry => (entry.Key, entry.Value)));
+            [("NONE", 153), ("DARK_CARNIVAL", 11), ("PIRATES_COVE", 11), ("BIZARRO_WORLD", 10), ("DREAMWORLD_II", 11)],
+            all.CountBy(def => def.alliance).OrderBy(entry => entry.Key).Select(entry => (entry.Key.ToString(), entry.Value)));
     }
 
     [Theory]
@@ -48,10 +49,10 @@ public class CharacterDefStoreTests
     [InlineData(CharacterPersonality.LESSER_DUMMY_RARE)]
     [InlineData(CharacterPersonality.PIRATE_SHIP)]
     [InlineData(CharacterPersonality.WYRM)]
-    [InlineData(CharacterPersonality.WIZARD, ItemDroprate.LOW, ItemType.SMALL_HP_POTION, ItemType.SMALL_ATK_SPEED_POTION, ItemType.SMALL_ATK_POTION, ItemType.SMALL_DEF_POTION, ItemType.SMALL_AVOID_POTION)]
-    [InlineData(CharacterPersonality.KRAKEN, ItemDroprate.LOW_MEDIUM, ItemType.MEDIUM_HP_POTION, ItemType.MEDIUM_ATK_POTION, ItemType.MEDIUM_ATK_SPEED_POTION, ItemType.MEDIUM_DEF_POTION, ItemType.MEDIUM_AVOID_POTION)]
-    [InlineData(CharacterPersonality.CYCLOPS, ItemDroprate.HIGH, ItemType.LARGE_HP_POTION, ItemType.LARGE_ATK_POTION, ItemType.LARGE_ATK_SPEED_POTION, ItemType.LARGE_DEF_POTION, ItemType.LARGE_AVOID_POTION)]
-    [InlineData(CharacterPersonality.CUPID, ItemDroprate.ALWAYS, ItemType.REVIVE, ItemType.LARGE_DEF_POTION, ItemType.GREATER_BANISH_SCROLL, ItemType.GREATER_STUN_SCROLL)]
+    [InlineData(CharacterPersonality.WIZARD, ItemDroprate.LOW, SMALL_HP_POTION, SMALL_ATK_SPEED_POTION, SMALL_ATK_POTION, SMALL_DEF_POTION, SMALL_AVOID_POTION)]
+    [InlineData(CharacterPersonality.KRAKEN, ItemDroprate.LOW_MEDIUM, MEDIUM_HP_POTION, MEDIUM_ATK_POTION, MEDIUM_ATK_SPEED_POTION, MEDIUM_DEF_POTION, MEDIUM_AVOID_POTION)]
+    [InlineData(CharacterPersonality.CYCLOPS, ItemDroprate.HIGH, LARGE_HP_POTION, LARGE_ATK_POTION, LARGE_ATK_SPEED_POTION, LARGE_DEF_POTION, LARGE_AVOID_POTION)]
+    [InlineData(CharacterPersonality.CUPID, ItemDroprate.ALWAYS, REVIVE, LARGE_DEF_POTION, GREATER_BANISH_SCROLL, GREATER_STUN_SCROLL)]
     public void Loot_follows_from_the_kind(CharacterPersonality kind, ItemDroprate droprate = ItemDroprate.LOW, params ItemType[] items) =>
         Assert.Equal(items.Select(item => new LootTableEntry(item, droprate)), CharacterDefStore.Get(kind).loot_table);
 
