@@ -4,12 +4,12 @@ namespace Vostle;
 
 public sealed partial class VostleProfileModel
 {
-    /// <summary>Only what is in the bag: the vault keeps its monsters.</summary>
     public void SellCharacter(long id) => SellCharacter(GetCharacterInBag(id));
 
+    /// <summary>The vault keeps its monsters.</summary>
     public void SellCharacter(CharacterInstance? character)
     {
-        if (character is null) return;
+        if (character is null || data.character_vault.Contains(character)) return;
         AddGold(character.GetSellPrice(), SourcesAndSinks.SELL);
         data.num_characters_sold++;
         RemoveCharacterInstance(character.id);

@@ -8,7 +8,7 @@ public static partial class VostleAnalytics
         if (amount > 0 && source_or_sink == SourcesAndSinks.IAP) return;
         if (!IsSampled()) return;
         string name = (amount > 0 ? "earn_" : "spend_") + currency_id.ToString().ToLowerInvariant();
-        DuplicateEvent(name, ("why", source_or_sink), ("amount", Math.Abs((long)amount)));
+        DuplicateEvent(name, ("why", source_or_sink), ("amount", (int)Math.Min(Math.Abs((long)amount), int.MaxValue)));
     }
 
     public static void AddItemToInventory(ItemType item, ItemSourcesAndSinks reason)
