@@ -10,7 +10,32 @@ public sealed class FontArt : IArtSource
 {
     public string Texture => "main";
 
-    public IEnumerable<Art> All()
+    private static readonly Dictionary<string, Dictionary<char, string[]>> fonts = ReadFonts();
+
+    public IEnumerable<Art> All() => fonts.SelectMany(font => font.Value.SelectMany(glyph => (Art[])
+    [
+        new("gui_atlas", $"font_{font.Key}_{(int)glyph.Key}", () => Letter(glyph.Value)),
+        new("gui_atlas", $"font_{font.Key}_{(int)glyph.Key}_ring", () => Ring(glyph.Value)),
+    ]));
+
+    /// <summary>A line of text as a picture, for drawings that carry writing.</summary>
+    public static Picture Write(string font, string text, uint colour, uint shadow = 0)
+    {
+        var glyphs = text.Select(letter => fonts[font][letter]).ToList();
+        var line = new Picture(glyphs.Sum(rows => rows[0].Length + 1), glyphs.Select(rows => rows.Length + 1).DefaultIfEmpty(1).Max());
+        foreach (var (ink, down) in ((uint, int)[])[(shadow, 1), (colour, 0)])
+        {
+            int x = 0;
+            foreach (var rows in glyphs)
+            {
+                line.Grid(x, down, rows, dot => dot == '#' ? ink : 0);
+                x += rows[0].Length + 1;
+            }
+        }
+        return line;
+    }
+
+    private static Dictionary<string, Dictionary<char, string[]>> ReadFonts()
     {
         var body = Read("skin/fonts/body.txt");
         var bold = body.ToDictionary(glyph => glyph.Key, glyph => Doubled(glyph.Value));
@@ -20,14 +45,8 @@ public sealed class FontArt : IArtSource
         body[' '] = ["..", ".."];
         bold[' '] = ["...", "..."];
         small[' '] = [".", "."];
-        return Font("body", body).Concat(Font("bold", bold)).Concat(Font("small", small));
+        return new() { ["body"] = body, ["bold"] = bold, ["small"] = small };
     }
-
-    private static IEnumerable<Art> Font(string name, Dictionary<char, string[]> glyphs) => glyphs.SelectMany(glyph => (Art[])
-    [
-        new("gui_atlas", $"font_{name}_{(int)glyph.Key}", () => Letter(glyph.Value)),
-        new("gui_atlas", $"font_{name}_{(int)glyph.Key}_ring", () => Ring(glyph.Value)),
-    ]);
 
     private static Dictionary<char, string[]> Read(string path) => EmbeddedText.Lines(path).ToDictionary(line => line[0], line => line[2..].Split('/'));
 
