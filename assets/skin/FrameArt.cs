@@ -39,7 +39,7 @@ public sealed class FrameArt : IArtSource
             {
                 if (panel[x, y] != wood[2]) continue;
                 bool rail = y < 6 || y > size - 7;
-                float grain = rail ? Grain.At(x, y, 17, 1.6f, period, 7) : Grain.At(y, x, 17, 1.6f, period, 8);
+                float grain = rail ? WoodGrain.At(x, y, 17, 1.6f, period, 7) : WoodGrain.At(y, x, 17, 1.6f, period, 8);
                 panel[x, y] = wood[grain < 0.22f ? 1 : grain > 0.8f ? 3 : 2];
             }
         panel.Row(3, 1, size - 6, wood[4]);
@@ -86,10 +86,10 @@ public sealed class FrameArt : IArtSource
         var picture = new Picture(width, plank * planks);
         for (int y = 0; y < picture.Height; y++)
         {
-            int row = y / plank, joint = (int)(Grain.Chance(row, 1, 9) * width);
+            int row = y / plank, joint = (int)(WoodGrain.Chance(row, 1, 9) * width);
             for (int x = 0; x < width; x++)
             {
-                float grain = Grain.At(x, y, 21, 1.7f, width, 61 + row);
+                float grain = WoodGrain.At(x, y, 21, 1.7f, width, 61 + row);
                 picture[x, y] = y % plank == 0 || x == joint ? ink[0] : y % plank == 1 || grain > 0.8f ? light : grain < 0.24f ? dark : plain;
             }
         }
@@ -104,7 +104,7 @@ public sealed class FrameArt : IArtSource
         for (int y = 0; y < height; y++)
             for (int x = 0; x < width; x++)
             {
-                float grain = Grain.At(x, y, 19, 1.7f, width, 15);
+                float grain = WoodGrain.At(x, y, 19, 1.7f, width, 15);
                 beam[x, y] = y switch
                 {
                     0 or height - 1 => ink[0],
@@ -125,11 +125,11 @@ public sealed class FrameArt : IArtSource
         var plant = new Picture(width, 11);
         for (int i = 0; i * 4 < width - 5; i++)
         {
-            if (Grain.Chance(i, 3, seed) > 1.05f - i * 4f / width) continue;
-            string leaf = leaves[(int)(Grain.Chance(i, 6, seed) * leaves.Length)];
+            if (WoodGrain.Chance(i, 3, seed) > 1.05f - i * 4f / width) continue;
+            string leaf = leaves[(int)(WoodGrain.Chance(i, 6, seed) * leaves.Length)];
             var one = new Picture(3, leaf.Count(letter => letter == '/') + 1);
             one.Grid(0, 0, leaf, ramp);
-            plant.Lay(one.Outlined(), i * 4 + (int)(Grain.Chance(i, 4, seed) * 2), (int)(Grain.Chance(i, 5, seed) * 5));
+            plant.Lay(one.Outlined(), i * 4 + (int)(WoodGrain.Chance(i, 4, seed) * 2), (int)(WoodGrain.Chance(i, 5, seed) * 5));
         }
         return plant;
     }

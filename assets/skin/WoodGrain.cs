@@ -1,7 +1,7 @@
 namespace Assets;
 
 /// <summary>The grain of planks: long cells, each of one shade, that repeat after a whole period.</summary>
-public static class Grain
+public static class WoodGrain
 {
     /// <summary>A number from 0 to 1 that is the same for the whole cell around (x, y).</summary>
     public static float At(float x, float y, float cellWidth, float cellHeight, int period, int seed)
