@@ -1,6 +1,7 @@
 using Assets;
 using CsCheck;
 using Engine;
+using Texture = Assets.Texture;
 
 namespace Tests;
 

@@ -1,0 +1,43 @@
+using System.Text;
+
+namespace Engine;
+
+/// <summary>The data folder. What can't be read or written throws an <see cref="IOException"/> or <see cref="UnauthorizedAccessException"/>.</summary>
+public static class Storage
+{
+    /// <summary>In memory until the program names a folder.</summary>
+    public static IFiles Files { get; set; } = new MemoryFiles();
+
+    public static bool Exists(string name) => Files.Exists(name);
+
+    /// <summary>None when there is no such file.</summary>
+    public static byte[]? Read(string name) => Files.Exists(name) ? Files.Read(name) : null;
+
+    public static string? ReadText(string name) => Read(name) is { } bytes ? Encoding.UTF8.GetString(bytes) : null;
+
+    public static void Delete(string name) => Files.Delete(name);
+
+    public static void Move(string from, string to) => Files.Move(from, to);
+
+    /// <summary>
+    /// Whatever fails on the way, <paramref name="name"/> holds its old or its new content afterwards.
+    /// Its old content is kept as <paramref name="backup"/> on request.
+    /// </summary>
+    public static void Write(string name, byte[] bytes, string? backup = null)
+    {
+        string fresh = WriteBeside(name, bytes);
+        if (backup != null && Files.Exists(name)) Files.Move(WriteBeside(backup, Files.Read(name)), backup);
+        Files.Move(fresh, name);
+    }
+
+    public static void Write(string name, string text, string? backup = null) => Write(name, Encoding.UTF8.GetBytes(text), backup);
+
+    private static string WriteBeside(string name, byte[] bytes)
+    {
+        string fresh = name + ".tmp";
+        Files.Write(fresh, bytes);
+        // Some disks report success and keep something else.
+        if (!Files.Read(fresh).AsSpan().SequenceEqual(bytes)) throw new IOException($"\"{fresh}\" doesn't hold what was written");
+        return fresh;
+    }
+}
