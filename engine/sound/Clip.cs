@@ -1,0 +1,28 @@
+namespace Engine;
+
+/// <summary>
+/// A sound by its name. An effect may have several takes, of which each play picks one; music may still be in the making, then
+/// a source that plays it waits.
+/// </summary>
+public sealed class Clip(string name)
+{
+    private volatile Recording[] takes = [];
+
+    public string Name { get; } = name;
+    public bool IsLoaded => takes.Length > 0;
+    public double Seconds => takes.Length > 0 ? takes[0].Seconds : 0;
+    public IReadOnlyList<Recording> Takes => takes;
+
+    /// <summary>When the mixer last started it, and how tired the ear is of it: one for each recent start.</summary>
+    internal double LastStart { get; set; } = double.NegativeInfinity;
+    internal double Weariness { get; set; }
+
+    public Clip(string name, params Recording[] takes) : this(name) => Load(takes);
+
+    /// <summary>Hands the sound over; any thread may do it.</summary>
+    public void Load(params Recording[] takes) => this.takes = takes;
+
+    internal Recording? Pick(Random random) => takes is { Length: > 0 } all ? all[random.Next(all.Length)] : null;
+
+    public override string ToString() => Name;
+}
