@@ -13,10 +13,6 @@ public sealed class Clip(string name)
     public double Seconds => takes.Length > 0 ? takes[0].Seconds : 0;
     public IReadOnlyList<Recording> Takes => takes;
 
-    /// <summary>When the mixer last started it, and how tired the ear is of it: one for each recent start.</summary>
-    internal double LastStart { get; set; } = double.NegativeInfinity;
-    internal double Weariness { get; set; }
-
     public Clip(string name, params Recording[] takes) : this(name) => Load(takes);
 
     /// <summary>Hands the sound over; any thread may do it.</summary>

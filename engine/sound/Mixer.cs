@@ -11,6 +11,7 @@ public sealed class Mixer
 
     private readonly MixerGroup[] groups;
     private readonly List<AudioSource> sources = [];
+    private readonly Dictionary<Clip, (double LastStart, double Weariness)> recent = [];
     private readonly float[] sound = new float[Stretch * 2];
     private ISpeaker? speaker;
     private double now;
@@ -108,12 +109,11 @@ public sealed class Mixer
     /// </summary>
     internal float Freshness(Clip clip)
     {
-        double elapsed = Math.Abs(now - clip.LastStart);
+        var (lastStart, weariness) = recent.GetValueOrDefault(clip, (double.NegativeInfinity, 0));
+        double elapsed = now - lastStart;
         if (elapsed < Crowd) return 0;
-        clip.Weariness *= Math.Exp(-elapsed / Memory);
-        float freshness = (float)(1 / (1 + 0.35 * clip.Weariness));
-        clip.Weariness++;
-        clip.LastStart = now;
-        return freshness;
+        weariness *= Math.Exp(-elapsed / Memory);
+        recent[clip] = (now, weariness + 1);
+        return (float)(1 / (1 + 0.35 * weariness));
     }
 }

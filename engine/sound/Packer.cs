@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Packs samples block by block: tries every predictor with a few steps and keeps what comes out nearest.</summary>
+/// <summary>Packs samples block by block: takes the predictor that leaves least, tries a few steps and keeps what comes out nearest.</summary>
 internal sealed class Packer
 {
     private readonly sbyte[] trial = new sbyte[Recording.BlockFrames], best = new sbyte[Recording.BlockFrames];
@@ -22,22 +22,22 @@ internal sealed class Packer
 
     private void Block(ReadOnlySpan<float> sound, Span<byte> packed)
     {
-        float least = float.MaxValue;
-        (int Kind, int Step, float Last, float Before) chosen = default;
-        for (int kind = 0; kind < Prediction.Kinds; kind++)
+        int kind = 0;
+        float rest = float.MaxValue, least = float.MaxValue;
+        for (int i = 0; i < Prediction.Kinds; i++)
+            if (LargestRest(i, sound) is var largest && largest < rest) (kind, rest) = (i, largest);
+        (int Step, float Last, float Before) chosen = default;
+        int coarse = Math.Clamp((int)MathF.Ceiling(4 * MathF.Log2(rest / 7.5f * 32768 + 1e-9f)), 0, Prediction.Steps - 1);
+        for (int step = coarse; step >= Math.Max(0, coarse - 4); step--)
         {
-            int coarse = StepFor(LargestRest(kind, sound));
-            for (int step = Math.Max(0, coarse - 4); step <= Math.Min(coarse + 1, Prediction.Steps - 1); step++)
-            {
-                float error = Try(kind, step, sound, least, out float endLast, out float endBefore);
-                if (error >= least) continue;
-                least = error;
-                chosen = (kind, step, endLast, endBefore);
-                trial.CopyTo(best, 0);
-            }
+            float error = Try(kind, step, sound, least, out float endLast, out float endBefore);
+            if (error >= least) continue;
+            least = error;
+            chosen = (step, endLast, endBefore);
+            trial.CopyTo(best, 0);
         }
         (last, before) = (chosen.Last, chosen.Before);
-        packed[0] = (byte)(chosen.Kind << 6 | chosen.Step);
+        packed[0] = (byte)(kind << 6 | chosen.Step);
         for (int i = 0; i < sound.Length; i++) packed[1 + i / 2] |= (byte)((best[i] & 15) << (i % 2 * 4));
     }
 
@@ -51,8 +51,6 @@ internal sealed class Packer
         }
         return largest;
     }
-
-    private static int StepFor(float largest) => Math.Clamp((int)MathF.Ceiling(4 * MathF.Log2(largest / 7.5f * 32768 + 1e-9f)), 0, Prediction.Steps - 1);
 
     private float Try(int kind, int step, ReadOnlySpan<float> sound, float least, out float a, out float b)
     {

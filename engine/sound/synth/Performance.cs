@@ -13,10 +13,12 @@ public static class Performance
     public static StereoMix Render(Score score, CancellationToken stop = default)
     {
         var mix = new StereoMix(score.Frames, isLoop: true);
+        var sound = new float[score.Frames];
         foreach (var voice in score.Notes().GroupBy(note => note.Voice))
         {
             var tone = score.Instruments[voice.Key];
-            var sound = Voice(score, tone, voice, stop);
+            Array.Clear(sound);
+            Play(score, tone, voice, sound, stop);
             mix.Add(sound, 0, tone, Factor(tone.Level + TuneLoudness - Loudness.Of(sound)));
         }
         mix.Finish(score.EchoBeats * score.BeatSeconds, score.Room);
@@ -26,10 +28,9 @@ public static class Performance
 
     private static double Factor(double decibels) => Math.Pow(10, decibels / 20);
 
-    private static float[] Voice(Score score, Tone tone, IEnumerable<ScoreNote> notes, CancellationToken stop)
+    private static void Play(Score score, Tone tone, IEnumerable<ScoreNote> notes, float[] voice, CancellationToken stop)
     {
         const int variants = 4;                                               // a hiss or a string that comes back exactly sounds like a machine
-        var voice = new float[score.Frames];
         var played = new Dictionary<(int Pitch, int Held, int Variant), float[]>();
         int count = 0;
         foreach (var note in notes)
@@ -46,6 +47,5 @@ public static class Performance
                 if (++at == voice.Length) at = 0;
             }
         }
-        return voice;
     }
 }
