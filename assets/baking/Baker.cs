@@ -5,20 +5,23 @@ namespace Assets;
 /// <summary>The command line: bakes everything into a folder, shows one picture enlarged, or draws contact sheets.</summary>
 public static class Baker
 {
+    private const string Stamp = "baked.stamp";
+
     public static int Run(string[] args)
     {
         if (args is ["--show", var name, ..]) return Show(name, args.Length > 2 ? args[2] : "out");
         if (args is ["--sheets", var sheets]) return Sheets(sheets);
-        if (args is ["--sounds", var sounds]) return SoundBench.Run(sounds);
-        if (args is [var folder]) return Bake(folder);
-        Console.Error.WriteLine("assets FOLDER | --show NAME [FOLDER] | --sheets FOLDER | --sounds FOLDER");
+        if (args is [var folder] && !folder.StartsWith('-')) return Bake(folder);
+        Console.Error.WriteLine("assets FOLDER | --show NAME [FOLDER] | --sheets FOLDER");
         return 2;
     }
 
-    public static IEnumerable<IArtSource> Sources() => typeof(Baker).Assembly.GetTypes()
-        .Where(type => type.IsClass && !type.IsAbstract && type.IsAssignableTo(typeof(IArtSource)))
+    public static IEnumerable<IArtSource> Sources() => All<IArtSource>();
+
+    private static IEnumerable<T> All<T>() => typeof(Baker).Assembly.GetTypes()
+        .Where(type => type.IsClass && !type.IsAbstract && type.IsAssignableTo(typeof(T)))
         .OrderBy(type => type.Name, StringComparer.Ordinal)
-        .Select(type => (IArtSource)Activator.CreateInstance(type)!);
+        .Select(type => (T)Activator.CreateInstance(type)!);
 
     private static int Show(string name, string folder)
     {
@@ -45,9 +48,43 @@ public static class Baker
         return 0;
     }
 
+    /// <summary>Draws nothing when this very program has filled the folder before.</summary>
     private static int Bake(string folder)
     {
-        Directory.CreateDirectory(folder);
+        string stamp = Path.Combine(folder, Stamp), program = typeof(Baker).Module.ModuleVersionId.ToString();
+        if (File.Exists(stamp) && File.ReadAllText(stamp) == program) return 0;
+        File.Delete(stamp);
+
+        var files = new HashSet<string> { stamp };
+        foreach (var (path, content) in Textures().Concat(OtherFiles()))
+        {
+            string full = Path.Combine(folder, path);
+            if (!files.Add(full)) throw new InvalidOperationException($"two files are called {path}");
+            Directory.CreateDirectory(Path.GetDirectoryName(full)!);
+            if (!File.Exists(full) || !File.ReadAllBytes(full).AsSpan().SequenceEqual(content)) File.WriteAllBytes(full, content);
+        }
+        foreach (string old in Directory.GetFiles(folder, "*", SearchOption.AllDirectories).Where(file => !files.Contains(file))) File.Delete(old);
+        File.WriteAllText(stamp, program);
         return 0;
     }
+
+    private static List<(string Path, byte[] Content)> Textures()
+    {
+        var all = Sources().SelectMany(source => source.All().Select(art => (source.Texture, Art: art))).ToList();
+        if (all.GroupBy(one => (one.Art.Shelf, one.Art.Name)).FirstOrDefault(same => same.Count() > 1) is { Key: var twice })
+            throw new InvalidOperationException($"two pictures are called {twice.Shelf}/{twice.Name}");
+        return [.. all.AsParallel().WithMergeOptions(ParallelMergeOptions.FullyBuffered)
+            .Select(one => (one.Texture, one.Art, Picture: Draw(one.Art)))
+            .GroupBy(one => one.Texture, one => (one.Art, one.Picture))
+            .Select(texture => (texture.Key + AtlasFile.Extension, Texture.Make([.. texture])))];
+    }
+
+    private static Picture Draw(Art art)
+    {
+        try { return art.Draw(); }
+        catch (Exception problem) { throw new InvalidOperationException($"{art.Shelf}/{art.Name} could not be drawn", problem); }
+    }
+
+    private static List<(string Path, byte[] Content)> OtherFiles() =>
+        [.. All<IFileSource>().SelectMany(source => source.Files()).AsParallel().Select(file => (file.Path, file.Make()))];
 }

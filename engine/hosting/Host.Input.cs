@@ -1,0 +1,8 @@
+namespace Engine;
+
+public sealed partial class Host
+{
+    private void DeliverInput()
+    {
+    }
+}

@@ -1,0 +1,19 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace Engine;
+
+public sealed partial class Host
+{
+    /// <summary>Takes over what the window has heard since the last frame.</summary>
+    private unsafe void PumpEvents()
+    {
+        SDL_Event e;
+        while (SDL_PollEvent(&e))
+            switch (e.Type)
+            {
+                case SDL_EventType.SDL_EVENT_QUIT or SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED: App.Quit(); break;
+                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: App.TellLeaving(); break;
+            }
+    }
+}
