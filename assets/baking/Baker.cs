@@ -43,8 +43,12 @@ public static class Baker
     private static int Sheets(string folder)
     {
         Directory.CreateDirectory(folder);
-        foreach (var shelf in Sources().SelectMany(source => source.All()).GroupBy(art => art.Shelf))
-            ContactSheet.Draw(shelf.AsParallel().AsOrdered().Select(art => art.Draw()).ToList()).Save(Path.Combine(folder, shelf.Key + ".png"));
+        foreach (var source in Sources())
+            foreach (var shelf in source.All().GroupBy(art => art.Shelf))
+            {
+                var pictures = shelf.AsParallel().AsOrdered().Select(art => (art.Name, art.Draw())).ToList();
+                ContactSheet.Draw(pictures).Save(Path.Combine(folder, $"{shelf.Key}-{source.GetType().Name}.png"));
+            }
         return 0;
     }
 
