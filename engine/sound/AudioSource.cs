@@ -10,14 +10,11 @@ public sealed class AudioSource(MixerGroup group)
     private double place;
 
     public MixerGroup Group { get; set; } = group;
-    public Clip? Clip { get; set; }
+    public AudioClip? Clip { get; set; }
     public float Volume { get; set; } = 1;
     public float Pitch { get; set; } = 1;
     public bool Loop { get; set; }
     public bool Mute { get; set; }
-
-    /// <summary>Sounds on while the mixer is paused.</summary>
-    public bool IgnoresPause { get; set; }
 
     /// <summary>Also true while a loop waits for music that is still in the making.</summary>
     public bool IsPlaying { get; private set; }

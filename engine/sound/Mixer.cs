@@ -11,15 +11,17 @@ public sealed class Mixer
 
     private readonly MixerGroup[] groups;
     private readonly List<AudioSource> sources = [];
-    private readonly Dictionary<Clip, (double LastStart, double Weariness)> recent = [];
+    private readonly Dictionary<AudioClip, (double LastStart, double Weariness)> recent = [];
     private readonly float[] sound = new float[Stretch * 2];
     private ISpeaker? speaker;
     private double now;
 
     internal Random Random { get; } = new(1);
 
-    /// <summary>Holds all sources but those that ignore it.</summary>
-    public bool Paused { get; set; }
+    /// <summary>The running game's. Whoever opens a window puts one with a speaker here.</summary>
+    public static Mixer Main { get; set; } = new();
+
+    static Mixer() => Host.OnReset(() => Main = new Mixer());
 
     public Mixer(ISpeaker? speaker = null)
     {
@@ -62,7 +64,8 @@ public sealed class Mixer
     public void Advance(double realSeconds)
     {
         now += realSeconds;
-        if (speaker == null) Skip(realSeconds);
+        if (speaker == null)
+            foreach (var source in sources) source.Skip(realSeconds);
         else
             for (int wanted = speaker.Wanted; wanted > 0 && speaker != null; wanted -= Stretch)
             {
@@ -73,19 +76,10 @@ public sealed class Mixer
             if (sources[i].IsDone) sources.RemoveAt(i);
     }
 
-    private bool IsHeld(AudioSource source) => Paused && !source.IgnoresPause;
-
-    private void Skip(double seconds)
-    {
-        foreach (var source in sources)
-            if (!IsHeld(source)) source.Skip(seconds);
-    }
-
     private void Mix(float[] stereo)
     {
         foreach (var group in groups) Array.Clear(group.Sound);
-        foreach (var source in sources)
-            if (!IsHeld(source)) source.Mix(source.Group.Sound);
+        foreach (var source in sources) source.Mix(source.Group.Sound);
         Array.Clear(stereo);
         foreach (var group in groups) group.AddTo(stereo);
         for (int i = 0; i < stereo.Length; i++) stereo[i] = Limit(stereo[i]);
@@ -107,7 +101,7 @@ public sealed class Mixer
     /// <summary>
     /// How loud an effect starts: equal hits of one moment sound as one, and each repeat within about a second is a little softer.
     /// </summary>
-    internal float Freshness(Clip clip)
+    internal float Freshness(AudioClip clip)
     {
         var (lastStart, weariness) = recent.GetValueOrDefault(clip, (double.NegativeInfinity, 0));
         double elapsed = now - lastStart;
