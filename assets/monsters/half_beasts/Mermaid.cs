@@ -6,11 +6,11 @@ public static partial class Monsters
 {
     public static void Mermaid(Clay clay)
     {
-        clay.Part(Red, -.1).Blob((-5, 29), (-8, 20), (-7, 12), (-2, 11), (4, 18), (5, 28));
-        clay.Part(Aqua, -.1).Polygon((-13, 7), (-21, 13), (-18, 6), (-21, 1));
-        clay.Part(Aqua).Tube((0, 14, 4.4), (2, 7, 4.6), (-4, 3.4, 3.4), (-14, 6.5, 1.6)).Tint(Green).Oval(2, 8, 1.6, 1.2).Oval(-2, 4, 1.6, 1.2)
-            .Oval(-8, 4, 1.2, 1);
-        clay.Part(Skin, -.1).Limb((3, 20, 1.6), (9, 19, 1.5));
+        clay.Part(Red, -.1).Blob((-5, 29), (-8, 20), (-7, 12), (-2, 11), (4, 18), (5, 28)); // hair
+        clay.Part(Aqua, -.1).Polygon((-13, 7), (-21, 13), (-18, 6), (-21, 1)); // tail fin
+        clay.Part(Aqua).Tube((0, 14, 4.4), (2, 7, 4.6), (-4, 3.4, 3.4), (-14, 6.5, 1.6)) // tail
+            .Tint(Green).Oval(2, 8, 1.6, 1.2).Oval(-2, 4, 1.6, 1.2).Oval(-8, 4, 1.2, 1);
+        clay.Part(Skin, -.1).Limb((3, 20, 1.6), (9, 19, 1.5)); // far arm
         clay.Grid(7, 33, """
             4..4..4
             4..4..4
@@ -32,23 +32,23 @@ public static partial class Monsters
             ...d...
             ...c...
             ...c...
-            """, Gold, Gold, line: true);
-        clay.Part(Skin).Oval(9.5, 18, 1.7, 1.7);
-        clay.Part(Skin).Blob((-3, 13), (-4, 21), (3, 22), (4, 13)).Tint(Pink).Oval(0, 19.4, 5, 1.6);
-        clay.Part(Skin, .25).Oval(1, 26, 5.4, 5.2);
-        clay.Part(Red).Soft().Clip(bottom: 27.5).Oval(.5, 26, 6.2, 6.4).Clip(bottom: 16, right: -2.5)
+            """, Gold, Gold, line: true); // trident
+        clay.Part(Skin).Oval(9.5, 18, 1.7, 1.7); // far hand
+        clay.Part(Skin).Blob((-3, 13), (-4, 21), (3, 22), (4, 13)).Tint(Pink).Oval(0, 19.4, 5, 1.6); // body
+        clay.Part(Skin, .25).Oval(1, 26, 5.4, 5.2); // head
+        clay.Part(Red).Soft().Clip(bottom: 27.5).Oval(.5, 26, 6.2, 6.4).Clip(bottom: 16, right: -2.5) // hair over the brow
             .Tube((-3, 29, 2.6), (-5, 23, 2.2), (-4, 17, 1.2));
         clay.Grid(1, 27, """
             WG.WG
             WG.WG
             .....
             .MM..
-            """);
+            """); // face
         clay.Grid(-4, 33, """
             .4..
             4443
             .3..
-            """, Orange);
-        clay.Part(Skin, .1).Join(-3, 20, 2.6).Limb((-3, 20, 1.8), (-5, 15, 1.6));
+            """, Orange); // starfish
+        clay.Part(Skin, .1).Join(-3, 20, 2.6).Limb((-3, 20, 1.8), (-5, 15, 1.6)); // near arm
     }
 }

@@ -18,8 +18,8 @@ public static partial class Monsters
             FarHand = (10, 7),
             NearHand = (-9, 9),
             Back = () => clay.Part(Blue).Blob((-4, 13), (3, 13), (3, 3), (-2, 1), (-7, 2), (-7, 7)),
-            FarItem = () => clay.Part(White).Polygon((6, 15), (16, 15), (16, 6), (11, 0), (6, 6)).Tint(Gold).Limb((11, 1, .9), (11, 15, .9))
-                .Limb((6, 10.5, .9), (16, 10.5, .9)),
+            FarItem = () => clay.Part(White).Polygon((6, 15), (16, 15), (16, 6), (11, 0), (6, 6))
+                .Tint(Gold).Limb((11, 1, .9), (11, 15, .9)).Limb((6, 10.5, .9), (16, 10.5, .9)),
             Chest = () => clay.Tint(Gold).Oval(0, 5, 7, 1).Limb((0, 6, .8), (0, 12, .8)),
             Face = () => clay
                 .Tint(Gold).Limb((2.5, 10, .8), (2.5, 24, .8))

@@ -44,8 +44,8 @@ public static partial class Monsters
                 .K.K.K.K
                 """, Bone),
             Hat = () => clay
-                .Part(Black, .1).Blob((-8, 21), (-9, 25), (-3, 26), (1, 30), (6, 26), (11, 26), (10, 21), (1, 22.5)).Tint(Gold).Clip(top: 23.5)
-                    .Oval(1, 20.5, 10, 2.4)
+                .Part(Black, .1).Blob((-8, 21), (-9, 25), (-3, 26), (1, 30), (6, 26), (11, 26), (10, 21), (1, 22.5))
+                    .Tint(Gold).Clip(top: 23.5).Oval(1, 20.5, 10, 2.4)
                 .Grid(0, 27, """
                     .WWW
                     .KWK

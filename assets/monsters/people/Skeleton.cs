@@ -6,7 +6,7 @@ public static partial class Monsters
 {
     public static void Skeleton(Clay clay)
     {
-        clay.Grid(7, 21, Weapons.Sword, Iron, Leather, line: true);
+        clay.Grid(7, 21, Weapons.Sword, Iron, Leather, line: true); // sword
         clay.Grid(-7, 15, """
             ...33333333.....
             .33.234432.3332.
@@ -22,9 +22,9 @@ public static partial class Monsters
             ...32....32.....
             ...32....32.....
             ...3333..3333...
-            """, Bone);
-        clay.Part(Bone).Oval(1, 20, 6.8, 5.8);
-        clay.Part(Bone).Soft().Polygon((-1.5, 16), (7, 16), (6.5, 12.5), (0, 12.5));
+            """, Bone); // ribs, arms and legs
+        clay.Part(Bone).Oval(1, 20, 6.8, 5.8); // skull
+        clay.Part(Bone).Soft().Polygon((-1.5, 16), (7, 16), (6.5, 12.5), (0, 12.5)); // jaw
         clay.Grid(-1, 21, """
             .KKK.KKK
             KKRK.KRK
@@ -33,7 +33,7 @@ public static partial class Monsters
             ........
             .K.K.K.K
             .K.K.K.K
-            """, Bone);
-        clay.Part(Wood).Oval(-7, 9, 4.8, 5.2).Tint(Iron).Oval(-7, 9, 1.7, 1.8);
+            """, Bone); // face
+        clay.Part(Wood).Oval(-7, 9, 4.8, 5.2).Tint(Iron).Oval(-7, 9, 1.7, 1.8); // shield
     }
 }

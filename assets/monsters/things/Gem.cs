@@ -22,15 +22,15 @@ public static partial class Monsters
             .......
             .K...K.
             ..KKK..
-            """);
+            """); // face
         clay.Grid(-18, 27, """
             ..W..
             ..W..
             WWWWW
             ..W..
             ..W..
-            """).Glow();
-        clay.Grid(13, 12, ".C./CWC/.C.").Glow();
+            """).Glow(); // spark
+        clay.Grid(13, 12, ".C./CWC/.C.").Glow(); // spark
         clay.Hover(4);
     }
 }
