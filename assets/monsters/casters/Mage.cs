@@ -19,12 +19,7 @@ public static partial class Monsters
                 .Patch(Gold).Limb((-4, 6, .8), (4.5, 6, .8)),
             Face = () => clay
                 .Part(Orange).Soft().Tube((-3, 20, 2.4), (-5.5, 14, 2.3), (-5, 10, 1.2))
-                .Grid(1, 17, """
-                    WK..WK
-                    WK..WK
-                    ......
-                    ..DD..
-                    """, Skin),
+                .Grid(1, 17, Faces.Friendly, Skin),
             Hat = () => clay
                 .Part(Purple).Clip(bottom: 21).Tube((1, 22, 6), (0, 26, 4.2), (-3, 30, 2.6), (-8, 32, 1.1))
                 .Patch(Gold).Clip(bottom: 21.5, top: 23.5).Oval(1, 22, 6.4, 4)

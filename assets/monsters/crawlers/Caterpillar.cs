@@ -6,7 +6,7 @@ public static partial class Monsters
 {
     public static void Caterpillar(Clay clay)
     {
-        double[] ys = [5,6,8,6.5,5.5];
+        double[] ys = [5, 6, 8, 6.5, 5.5];
         for (int i = 0; i < 5; i++)
         {
             double x = -16 + i * 5.5;

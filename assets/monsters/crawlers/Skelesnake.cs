@@ -17,7 +17,7 @@ public static partial class Monsters
         }
         for (int a = 350; a >= 180; a -= 16)
             clay.Part(Bone, .1).Oval(2 + 19 * Math.Cos(D(a)), 9 + 4.5 * Math.Sin(D(a)), 3, 3.1); // near half of the loop
-        double[] px = [-17,-19,-19,-17,-13,-8,-3,2], py = [13,18,24,30,35,39,41.5,44];
+        double[] px = [-17, -19, -19, -17, -13, -8, -3, 2], py = [13, 18, 24, 30, 35, 39, 41.5, 44];
         for (int i = 0; i < 8; i++)
             clay.Part(Bone, -.15).Tube((px[i], py[i], 1.6), (px[i] + 6, py[i] - 1.5, 1.4), (px[i] + 8, py[i] - 6, .6)); // ribs of the neck
         for (int i = 0; i < 8; i++)

@@ -6,7 +6,7 @@ public static partial class Monsters
 {
     public static void Jellyfish(Clay clay)
     {
-        double[] xs = [-7,-3.5,0,3.5,7];
+        double[] xs = [-7, -3.5, 0, 3.5, 7];
         for (int i = 0; i < 5; i++)
         {
             double x = xs[i], d = i%2 == 0 ? 2 : -2;

@@ -16,12 +16,7 @@ public static partial class Monsters
             NearHand = (-6, 7),
             FarItem = () => clay.Grid(8, 19, Weapons.Sword, Steel, Gold, line: true),
             Chest = () => clay.Tint(Steel).Oval(0, 11, 6, 2.5).Tint(Leather).Oval(0, 5.3, 7, 1),
-            Face = () => clay.Grid(1, 17, """
-                WK..WK
-                WK..WK
-                ......
-                ..DD..
-                """, Skin),
+            Face = () => clay.Grid(1, 17, Faces.Friendly, Skin),
             Hat = () => clay
                 .Part(Red).Tube((-8, 17, 1.6), (-7, 23, 2.4), (0, 26, 1.8), (4, 25, .8))
                 .Part(Steel).Clip(bottom: 19).Oval(1, 17.5, 7.3, 6.8)

@@ -6,7 +6,7 @@ public static partial class Monsters
 {
     public static void CalliopeCart(Clay clay)
     {
-        double[] h = [30,35,40,44,40,35,30];
+        double[] h = [30, 35, 40, 44, 40, 35, 30];
         for (int i = 0; i < 7; i++)
         {
             double x = -15 + i * 5;
