@@ -16,6 +16,7 @@ public abstract class Control : Component, IDown, IUp, IEnter, IExit
 {
     private bool interactable = true, isDown, isOver, hasSlippedOff;
     private Tween fade;
+    private StateSprites? faces;
 
     /// <summary>Its own switch; see <see cref="IsInteractable"/>.</summary>
     public bool Interactable
@@ -52,7 +53,7 @@ public abstract class Control : Component, IDown, IUp, IEnter, IExit
         set
         {
             faces = value;
-            if (IsLive) ShowFace();
+            if (IsLive) ShowFace(State);
         }
     }
 
@@ -60,8 +61,6 @@ public abstract class Control : Component, IDown, IUp, IEnter, IExit
 
     /// <summary>Seconds of real time in which a tint changes.</summary>
     public float FadeTime { get; set; }
-
-    private StateSprites? faces;
 
     /// <summary>At every change, and whenever it becomes live, so that a pooled button does not come back pressed.</summary>
     protected virtual void StateChanged(ControlState state, bool instant) => ShowState(state, instant);
@@ -144,8 +143,6 @@ public abstract class Control : Component, IDown, IUp, IEnter, IExit
     }
 
     private Image? Shown => Target ?? Owner.Visual as Image;
-
-    private void ShowFace() => ShowFace(State);
 
     private void ShowFace(ControlState state)
     {

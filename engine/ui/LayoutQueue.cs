@@ -26,8 +26,7 @@ internal static class LayoutQueue
 
     public static void Run()
     {
-        // A canvas learns of another screen size only when it is asked.
-        for (int i = 0; i < Canvas.All.Count; i++) _ = Canvas.All[i].Owner.Matrix;
+        Canvas.InOrder();
         Run(null);
     }
 
