@@ -58,6 +58,7 @@ public static class Baker
     {
         string stamp = Path.Combine(folder, Stamp), program = typeof(Baker).Module.ModuleVersionId.ToString();
         if (File.Exists(stamp) && File.ReadAllText(stamp) == program) return 0;
+        Directory.CreateDirectory(folder);
         File.Delete(stamp);
 
         var files = new HashSet<string> { stamp };
