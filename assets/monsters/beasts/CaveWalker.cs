@@ -15,11 +15,11 @@ public static partial class Monsters
         clay.Part(Rot, .1).Join(12, 12, 3).Oval(14, 12, 5.4, 5.6); // head without eyes
         clay.Part(Pink, -.1).Soft().Oval(16.4, 12, 3.6, 4.4).Part(Black).Flat(-.4).Soft().Oval(17, 12, 2.4, 3.2); // mouth ring
         clay.Grid(14, 16, "..W.W./W....W/....../W....W/....../W....W/..W.W.");
-        Leg(-11, -18, -22, .1);
+        Leg(-11, -17, -20, .1);
         Leg(-3, -6, -9, .1);
-        Leg(6, 9, 7, .1);
+        Leg(5, 8, 6, .1);
 
         void Leg(double x, double knee, double foot, double lighter) =>
-            clay.Part(Rot, lighter).Limb((x, 11, 1.9), (knee, 19, 1.4)).Limb((knee, 19, 1.3), (foot, .8, .7));
+            clay.Part(Rot, lighter).Limb((x, 9, 1.6), (knee, 13, 1.2)).Limb((knee, 13, 1.1), (foot, .8, .6));
     }
 }

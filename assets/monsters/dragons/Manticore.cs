@@ -7,9 +7,8 @@ public static partial class Monsters
     public static void Manticore(Clay clay)
     {
         clay.BatWing(Crimson, Demon, shoulder: (4, 17), wrist: (10, 30), tips: [(20, 29), (20, 20), (13, 14)], lighter: -.4);
-        clay.Part(Black, .1).Tube((-12, 13, 1.7), (-20, 15, 2), (-22, 25, 2), (-17, 32, 2), (-10, 31, 1.9)); // scorpion's tail ...
-        for (int i = 0; i < 4; i++) clay.Grid(-23 + i, 19 + i * 4, "11", Black);
-        clay.Part(Black, .2).Oval(-8.6, 30, 3, 2.8).Part(Demon, .2).Tube((-7, 29, 1.4), (-4, 28, 1), (-3, 25, .4)); // ... with a red sting
+        clay.Part(Black, .1).Tube((-12, 13, 1.7), (-21, 13, 2), (-26, 20, 2), (-24, 28, 2), (-18, 30, 1.9)); // scorpion's tail ...
+        clay.Part(Black, .2).Oval(-17, 30, 3, 2.8).Part(Demon, .2).Tube((-15, 29, 1.5), (-12.6, 27, 1.1), (-13, 23.6, .5)); // ... with a red sting
         clay.FarLegs(Red, x: (-7, 8), top: 9, radius: (2.9, 1.7));
         clay.Part(Red).Blob((-14, 12), (-10, 17), (0, 16.4), (8, 18.4), (11, 13), (7, 7.4), (-1, 8), (-11, 7.4)); // body
         clay.NearLegs(Red, x: (-10, 5.5), top: 9, radius: (3.5, 1.9));
@@ -23,6 +22,6 @@ public static partial class Monsters
         clay.Part(Red).Oval(5, 25, 2, 2.2);
         clay.Part(Red, .15).Oval(11.5, 19, 5.8, 5.6); // face of a man
         clay.Grid(10, 22, "000.000/.YK..YK/......./..KKKK./.KWKWKK/..KKKK.", Crimson);
-        clay.BatWing(Crimson, Orange, shoulder: (0, 17), wrist: (-5, 33), tips: [(-18, 36), (-17, 25), (-9, 17)]);
+        clay.BatWing(Crimson, Orange, shoulder: (0, 17), wrist: (-1, 34), tips: [(-11, 39), (-12, 28), (-8, 18)]);
     }
 }
