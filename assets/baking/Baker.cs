@@ -11,8 +11,9 @@ public static class Baker
     {
         if (args is ["--show", var name, ..]) return Show(name, args.Length > 2 ? args[2] : "out");
         if (args is ["--sheets", var sheets]) return Sheets(sheets);
+        if (args is ["--sounds", var sounds]) return SoundBench.Run(sounds);
         if (args is [var folder] && !folder.StartsWith('-')) return Bake(folder);
-        Console.Error.WriteLine("assets FOLDER | --show NAME [FOLDER] | --sheets FOLDER");
+        Console.Error.WriteLine("assets FOLDER | --show NAME [FOLDER] | --sheets FOLDER | --sounds FOLDER");
         return 2;
     }
 
