@@ -11,8 +11,9 @@ public static class Baker
     {
         if (args is ["--show", var name, ..]) return Show(name, args.Length > 2 ? args[2] : "out");
         if (args is ["--sheets", var sheets]) return Sheets(sheets);
+        if (args is ["--sounds", var sounds]) return SoundBench.Run(sounds);
         if (args is [var folder] && !folder.StartsWith('-')) return Bake(folder);
-        Console.Error.WriteLine("assets FOLDER | --show NAME [FOLDER] | --sheets FOLDER");
+        Console.Error.WriteLine("assets FOLDER | --show NAME [FOLDER] | --sheets FOLDER | --sounds FOLDER");
         return 2;
     }
 
@@ -43,8 +44,12 @@ public static class Baker
     private static int Sheets(string folder)
     {
         Directory.CreateDirectory(folder);
-        foreach (var shelf in Sources().SelectMany(source => source.All()).GroupBy(art => art.Shelf))
-            ContactSheet.Draw(shelf.AsParallel().AsOrdered().Select(art => art.Draw()).ToList()).Save(Path.Combine(folder, shelf.Key + ".png"));
+        foreach (var source in Sources())
+            foreach (var shelf in source.All().GroupBy(art => art.Shelf))
+            {
+                var pictures = shelf.AsParallel().AsOrdered().Select(art => (art.Name, art.Draw())).ToList();
+                ContactSheet.Draw(pictures).Save(Path.Combine(folder, $"{shelf.Key}-{source.GetType().Name}.png"));
+            }
         return 0;
     }
 
