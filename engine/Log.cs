@@ -1,0 +1,28 @@
+namespace Engine;
+
+public enum LogKind { Info, Warning, Error }
+
+/// <summary>The one place where messages and caught exceptions go. Whoever wants them listens to <see cref="Written"/>.</summary>
+public static class Log
+{
+    /// <summary>Message, stack trace ("" when there is none), kind.</summary>
+    public static event Action<string, string, LogKind>? Written;
+
+    public static void Info(string message) => Write(message, "", LogKind.Info);
+
+    public static void Warning(string message) => Write(message, "", LogKind.Warning);
+
+    public static void Error(string message) => Write(message, Environment.StackTrace, LogKind.Error);
+
+    public static void Error(Exception exception) =>
+        Write($"{exception.GetType().Name}: {exception.Message}", exception.ToString(), LogKind.Error);
+
+    private static void Write(string message, string stack, LogKind kind)
+    {
+        if (Written is not { } listeners) return;
+        foreach (var listener in listeners.GetInvocationList())
+            // A listener that fails can't be reported here: its report would come back to it.
+            try { ((Action<string, string, LogKind>)listener)(message, stack, kind); }
+            catch (Exception e) { Console.Error.WriteLine(e); }
+    }
+}

@@ -1,0 +1,86 @@
+using Engine;
+
+namespace Tests;
+
+public sealed class MomentsTests : IDisposable
+{
+    private readonly Host host = Host.Headless();
+    private readonly List<string> notes = [];
+
+    public void Dispose() => host.Dispose();
+
+    private string Taken()
+    {
+        string all = string.Join(", ", notes);
+        notes.Clear();
+        return all;
+    }
+
+    [Fact]
+    public void Moments_come_in_order_and_parents_first()
+    {
+        var tree = new SceneObject("parent") { new Recorder("a", notes), new SceneObject("child") { new Recorder("b", notes), new EarlyRecorder("first", notes) } };
+        Assert.Empty(notes);
+        Templates.Place(tree);
+        Assert.Equal("first created, first on, a created, a on, b created, b on", Taken());
+        host.Frame(0.01f);
+        Assert.Equal("first started, a started, b started, first frame, a frame, b frame, first late, a late, b late", Taken());
+        host.Frame(0.01f);
+        Assert.StartsWith("first step, a step, b step, first frame", Taken());
+        Objects.Destroy(tree);
+        Assert.True(tree.Exists());
+        host.Frame(0.001f);
+        Assert.EndsWith("a off, b off, first off, a destroyed, b destroyed, first destroyed", Taken());
+        Assert.False(tree.Exists());
+    }
+
+    [Fact]
+    public void An_inactive_object_is_created_but_neither_turned_on_nor_started()
+    {
+        var child = new SceneObject("child") { new Recorder("x", notes) };
+        child.Active = false;
+        Templates.Place(new SceneObject("parent") { child });
+        host.Frame();
+        Assert.Equal("x created", Taken());
+        child.Active = true;
+        Assert.Equal("x on", Taken());
+        child.Parent!.Active = false;
+        Assert.Equal("x off", Taken());
+        Assert.Null(Objects.Find<Recorder>());
+        Assert.NotNull(child.Parent.GetInAll<Recorder>());
+    }
+
+    [Fact]
+    public void A_scene_wakes_as_a_whole_and_takes_its_objects_with_it_wherever_they_stand()
+    {
+        var root = Templates.Place(new SceneObject("root"));
+        root.KeepOverScenes();
+        Scenes.Register("one", () =>
+        {
+            root.Add(new SceneObject("under root") { new Recorder("a", notes) });
+            Assert.Empty(notes);
+            return [new SceneObject("own root") { new EarlyRecorder("b", notes) }];
+        });
+        Scenes.Register("two", () => []);
+        Clock.Scale = 0;
+        host.LoadAlone("one");
+        Assert.Empty(notes);
+        host.Frame(0.001f);
+        Assert.StartsWith("b created, b on, a created, a on, b started", Taken());
+        host.LoadAlone("two");
+        host.Frame(0.001f);
+        Assert.Equal("a off, a destroyed, b off, b destroyed", Taken());
+        Assert.Equal("root", Assert.Single(Objects.Roots).Name);
+        Assert.Equal(1, Clock.Scale);
+    }
+
+    [Fact]
+    public void A_hook_that_throws_is_logged_and_the_frame_goes_on()
+    {
+        host.ExpectError("InvalidOperationException: ouch");
+        var bad = new Recorder("bad", notes) { AtFrame = _ => throw new InvalidOperationException("ouch") };
+        Templates.Place(new SceneObject("x") { bad, new Recorder("good", notes) });
+        host.Frame(0.001f);
+        Assert.Contains("good frame", notes);
+    }
+}
