@@ -6,7 +6,7 @@ public sealed partial class Painting
     {
         uint alpha = colour >> 24;
         if (alpha == 255 || !Filled(x, y)) this[x, y] = alpha == 0 ? this[x, y] : colour;
-        else if (alpha != 0) this[x, y] = Shades.Mix(this[x, y], colour, alpha / 255f);
+        else if (alpha != 0) this[x, y] = Palette.Mix(this[x, y], colour, alpha / 255f);
     }
 
     public void Fill(int x, int y, int width, int height, uint colour)
@@ -71,7 +71,7 @@ public sealed partial class Painting
         foreach (char mark in rows)
         {
             if (mark == '/') { y++; column = 0; continue; }
-            if (mark != '.') this[x + column, y] = mark switch { 'K' => Shades.Ink, 'W' => Shades.Light, _ => ramp[mark - '0'] };
+            if (mark != '.') this[x + column, y] = mark switch { 'K' => Palette.Outline, 'W' => Palette.Text, _ => ramp[mark - '0'] };
             column++;
         }
     }

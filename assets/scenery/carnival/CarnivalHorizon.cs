@@ -14,7 +14,7 @@ public static class CarnivalHorizon
         const int middleX = 75, middleY = 78, radius = 64;
         var picture = new Painting(150, 176);
         var iron = violet.Towards(sky[5], .30f);
-        uint[][] cabins = [red, teal, Shades.Warm];
+        uint[][] cabins = [red, teal, Palette.Gold];
         (int X, int Y) At(float angle, float distance) => ((int)(middleX + Cos(angle) * distance), (int)(middleY + Sin(angle) * distance));
 
         picture.Line(middleX, middleY, 34, picture.Height - 20, 4, iron[1]);
@@ -38,7 +38,7 @@ public static class CarnivalHorizon
             CarnivalStand.Bulb(picture, x, y, .25f);
         }
         picture.Disc(middleX, middleY, 6, 6, iron[3]);
-        picture.Disc(middleX, middleY, 3, 3, Shades.Warm[3]);
+        picture.Disc(middleX, middleY, 3, 3, Palette.Gold[3]);
         return picture;
     }
 
@@ -94,7 +94,7 @@ public static class CarnivalHorizon
         picture.Row(5, 46, 110, cloth[3]);
         for (int x = 8; x < 112; x += 8) CarnivalStand.Bulb(picture, x, 49, .3f);
         picture.Fill(8, 54, 104, 76, cloth[0]);
-        for (int x = 10; x < 110; x += 10) picture.Fill(x, 58, 8, 30, Shades.Mix(Shades.Warm[2], sky[4], x is > 35 and < 80 ? .30f : .55f));
+        for (int x = 10; x < 110; x += 10) picture.Fill(x, 58, 8, 30, Palette.Mix(Palette.Gold[2], sky[4], x is > 35 and < 80 ? .30f : .55f));
         uint[][] coats = [light, red.Towards(sky[4], .40f), teal.Towards(sky[4], .40f)];
         for (int k = 0; k < 5; k++)
         {

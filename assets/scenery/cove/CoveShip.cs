@@ -6,7 +6,7 @@ namespace Assets;
 public static class CoveShip
 {
     private const int Width = 176, Ground = 172;
-    private static readonly uint[] wood = CoveColours.Wood.Under(.44f), sail = CoveColours.Sail.Under(.34f), lamp = Shades.Warm.Under(.30f);
+    private static readonly uint[] wood = CoveColours.Wood.Under(.44f), sail = CoveColours.Sail.Under(.34f), lamp = Palette.Gold.Under(.30f);
 
     /// <summary>The fore part, sinking to the right, with bowsprit, mast and a torn sail.</summary>
     public static Painting Bow()
@@ -82,9 +82,9 @@ public static class CoveShip
                 float down = y + x * slope, across = (x - left) / (right - left), within = down - Floor(down / plank) * plank;
                 int row = (int)Floor(down / plank);
                 uint colour = wood[across < .14f ? 3 : across < .66f ? 2 : 1];
-                if (Grain.Chance(row, (x + row * 13) / 37, 5) < .25f) colour = Shades.Mix(colour, wood[1], .45f);
+                if (Grain.Chance(row, (x + row * 13) / 37, 5) < .25f) colour = Palette.Mix(colour, wood[1], .45f);
                 if (within < 1) colour = wood[across < .5f ? 1 : 0];
-                else if (within < 2 && across < .66f) colour = Shades.Mix(colour, wood[3], .4f);
+                else if (within < 2 && across < .66f) colour = Palette.Mix(colour, wood[3], .4f);
                 picture[x, y] = colour;
             }
     }

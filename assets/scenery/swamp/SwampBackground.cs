@@ -66,21 +66,21 @@ public static class SwampBackground
 
     private static void Chapel(Painting tile)
     {
-        tile.Fill(98, 196, 24, 34, middle[2]);
-        tile.Fill(114, 196, 8, 34, middle[1]);
+        tile.Fill(98, 196, 24, 46, middle[2]);
+        tile.Fill(114, 196, 8, 46, middle[1]);
         tile.Polygon(middle[1], (94, 197), (110, 172), (126, 197));
         tile.Polygon(middle[2], (94, 197), (110, 172), (111, 197));
         tile.Fill(109, 162, 2, 11, middle[1]);
         tile.Fill(106, 165, 8, 2, middle[1]);
-        tile.Fill(105, 208, 5, 10, Shades.Warm[3]);
-        tile.Fill(105, 213, 5, 5, Shades.Warm[2]);
+        tile.Fill(105, 208, 5, 10, Palette.Gold[3]);
+        tile.Fill(105, 213, 5, 5, Palette.Gold[2]);
         tile[105, 208] = tile[109, 208] = middle[2];
         tile.Clusters(6, 4, 77, (x, y, luck) =>
         {
             float across = (x - 112) / 44f;
             if (Abs(across) > 1 || y > Water + 7) return 0;
             float edge = Water + 7 - 36 * Sqrt(1 - across * across) * (1 - .25f * Abs(across)) - (luck - .5f) * 4;
-            return y < edge ? 0 : middle[across < -.25f && y < edge + 9 ? 3 : across < .2f ? 2 : 1];
+            return y < edge ? 0 : middle[y < edge + 3 ? 2 : across < .1f ? 1 : 0];
         });
     }
 }

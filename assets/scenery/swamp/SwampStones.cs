@@ -83,8 +83,8 @@ public static class SwampStones
         Overgrow(tomb, 4, tomb.Height - 16);
         if (candle)
         {
-            tomb.Fill(2, tomb.Height - 8, 3, 7, Shades.Cream);
-            tomb.Stamp(2, tomb.Height - 12, ".4./333/333/333", Shades.Warm);
+            tomb.Fill(2, tomb.Height - 8, 3, 7, Palette.Cream[3]);
+            tomb.Stamp(2, tomb.Height - 12, ".4./333/333/333", Palette.Gold);
         }
         return tomb.Grounded(stone[0]);
     }

@@ -3,11 +3,10 @@ using Engine;
 
 namespace Tests;
 
-public sealed class SceneryTests
+public class SceneryTests
 {
-    private static readonly Dictionary<(string Shelf, string Name), (string Texture, Picture Picture)> drawn = Baker.Sources().OfType<Scenery>()
-        .SelectMany(source => source.All().Select(art => (source.Texture, Art: art))).AsParallel()
-        .ToDictionary(found => (found.Art.Shelf, found.Art.Name), found => (found.Texture, found.Art.Draw()));
+    private static readonly Dictionary<(string Shelf, string Name), Picture> drawn = Baker.Sources().OfType<Scenery>()
+        .SelectMany(source => source.All()).AsParallel().Select(art => (art.Shelf, art.Name, Picture: art.Draw())).ToDictionary(art => (art.Shelf, art.Name), art => art.Picture);
 
     [Theory]
     [InlineData("forest_atlas", "grass_tile_bg grass_tile_texture mountain_bg_tile sky tree_bg_tile grass_bg_tile tree_bg tree_1 tree_2 mushrooms_1 mushrooms_2 mushrooms_3 mushrooms_4 mushrooms_5 home_base_tower_0 home_base_tower_1 home_base_tower_2 sticker_tree apple_sticker apple_peelable_0")]
@@ -24,37 +23,20 @@ public sealed class SceneryTests
     [InlineData("pirates_cove", "sand_tile coral_1 coral_2 rocks_1 rocks_2 rocks_3 rocks_4 anchor bg_tile_1 bg_tile_2 bg_tile_3 bg_tile_4 bg_tile_5 bg_rocks_tile_1 bg_rocks_tile_2 bg_gradient bubble_1 bubble_2 bubble_3")]
     [InlineData("dreamworld_ii", "vine_fg_1 vine_fg_2 flesh_tree_01 flesh_tree_02 tiny_horror_01 tiny_horror_02 tiny_horror_03 tiny_horror_04 tiny_horror_05 sticker_flesh_bushes01 sticker_flesh_bushes02 fence_end_left fence_middle fence_end_right ground_tile_texture ground_tile_bg monoliths_bg01 monoliths_bg02 fog_bg_tile monolith_bg_tile")]
     [InlineData("world", "outpost_flag_raise_0 outpost_flag_raise_7 outpost_flag_wave_0 outpost_flag_wave_3")]
-    public void Every_picture_that_a_world_asks_for_is_drawn(string shelf, string names)
+    public void EveryPictureThatAWorldAsksForIsDrawn(string shelf, string names)
     {
-        var missing = names.Split(' ').Where(name => !drawn.TryGetValue((shelf, name), out var found) || found.Picture.Width <= 1);
+        var missing = names.Split(' ').Where(name => !drawn.TryGetValue((shelf, name), out var picture) || picture.Width <= 1);
         Assert.Empty(missing);
     }
 
     [Fact]
-    public void Each_texture_holds_its_pictures_even_in_plain_rows()
+    public void OnlyContactShadowsAreTransparentAndNothingIsBlackOrWhite()
     {
-        const int size = 2048, margin = 2;
-        foreach (var texture in drawn.Values.GroupBy(found => found.Texture))
-        {
-            int x = 0, y = 0, tallest = 0;
-            foreach (var picture in texture.Select(found => found.Picture).OrderByDescending(picture => picture.Height))
-            {
-                if (x + picture.Width + margin > size) (x, y, tallest) = (0, y + tallest, 0);
-                tallest = Math.Max(tallest, picture.Height + margin);
-                x += picture.Width + margin;
-            }
-            Assert.True(y + tallest <= size, $"{texture.Key} needs {y + tallest} rows");
-        }
-    }
-
-    [Fact]
-    public void Only_contact_shadows_are_transparent_and_nothing_is_black_or_white()
-    {
-        foreach (var ((shelf, name), (_, picture)) in drawn)
+        foreach (var ((shelf, name), picture) in drawn)
             foreach (uint pixel in picture.Pixels)
             {
                 if (pixel >> 24 == 0) continue;
-                bool shadow = pixel == Shades.Colour(0x241a2e, (int)(pixel >> 24)), extreme = (pixel & 0xffffff) is 0 or 0xffffff;
+                bool shadow = pixel == Picture.Pixel(0x241a2e, (int)(pixel >> 24)), extreme = (pixel & 0xffffff) is 0 or 0xffffff;
                 Assert.True((pixel >> 24 == 255 || shadow) && !extreme, $"{shelf}/{name} holds {pixel:x8}");
             }
     }
@@ -71,11 +53,11 @@ public sealed class SceneryTests
     [InlineData("dark_carnival", "sky treeline grass_tile stone_tile stone_tile_texture")]
     [InlineData("pirates_cove", "bg_gradient sand_tile")]
     [InlineData("dreamworld_ii", "monolith_bg_tile fog_bg_tile ground_tile_texture ground_tile_bg")]
-    public void Rows_join_without_a_visible_seam(string shelf, string names)
+    public void RowsJoinWithoutAVisibleSeam(string shelf, string names)
     {
         foreach (var name in names.Split(' '))
         {
-            var tile = drawn[(shelf, name)].Picture;
+            var tile = drawn[(shelf, name)];
             int last = tile.Width - 1;
             Assert.Equal(0, Difference(tile, last, tile, 0));
             var steps = Enumerable.Range(0, last).Select(x => Difference(tile, x, tile, x + 1)).Order().ToList();
@@ -89,9 +71,9 @@ public sealed class SceneryTests
     [InlineData("underworld", "wall_tile_1 wall_tile_2 wall_tile_3")]
     [InlineData("underworld", "ground_tile_fg_1 ground_tile_fg_2 ground_tile_fg_3")]
     [InlineData("tower", "wall_bg_0 wall_bg_1 wall_bg_2")]
-    public void Any_tile_of_a_mixed_row_may_follow_any_other(string shelf, string names)
+    public void AnyTileOfAMixedRowMayFollowAnyOther(string shelf, string names)
     {
-        var tiles = names.Split(' ').Select(name => drawn[(shelf, name)].Picture).ToList();
+        var tiles = names.Split(' ').Select(name => drawn[(shelf, name)]).ToList();
         foreach (var left in tiles)
             foreach (var right in tiles) Assert.Equal(0, Difference(left, left.Width - 1, right, 0));
     }

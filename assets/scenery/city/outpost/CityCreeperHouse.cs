@@ -9,10 +9,10 @@ public static class CityCreeperHouse
         house.Window(23, 62, 18, 30, lit: false);
         house.Window(142, 62, 18, 30, lit: true);
         house.Window(22, 172, 20, 26, lit: true);
-        Creeper(house.Picture);
-        Drainpipe(house.Picture);
+        Creeper(house.Painting);
+        Drainpipe(house.Painting);
         house.Lamp(152, 176);
-        return house.Picture;
+        return house.Painting;
     }
 
     private static void Creeper(Painting picture)
