@@ -6,7 +6,10 @@ namespace Assets;
 public sealed record Art(string Shelf, string Name, Func<Picture> Draw)
 {
     /// <summary>The point that stands on the object's place, in pixels from the upper left corner. None: the picture's centre.</summary>
-    public (float X, float Y)? Pivot { get; init; }
+    public (float X, float Y)? Pivot { get => field ?? LatePivot?.Invoke(); init; }
+
+    /// <summary>For pictures that know their pivot only once they are drawn.</summary>
+    public Func<(float X, float Y)>? LatePivot { get; init; }
 
     /// <summary>Width of the border that keeps its size when the picture is stretched (panels, buttons). 0: a plain picture.</summary>
     public int Border { get; init; }

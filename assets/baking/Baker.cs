@@ -58,6 +58,7 @@ public static class Baker
     {
         string stamp = Path.Combine(folder, Stamp), program = typeof(Baker).Module.ModuleVersionId.ToString();
         if (File.Exists(stamp) && File.ReadAllText(stamp) == program) return 0;
+        Directory.CreateDirectory(folder);
         File.Delete(stamp);
 
         var files = new HashSet<string> { stamp };
@@ -78,10 +79,12 @@ public static class Baker
         var all = Sources().SelectMany(source => source.All().Select(art => (source.Texture, Art: art))).ToList();
         if (all.GroupBy(one => (one.Art.Shelf, one.Art.Name)).FirstOrDefault(same => same.Count() > 1) is { Key: var twice })
             throw new InvalidOperationException($"two pictures are called {twice.Shelf}/{twice.Name}");
+        if (all.GroupBy(one => one.Art.Shelf).FirstOrDefault(shelf => shelf.DistinctBy(one => one.Texture).Count() > 1) is { Key: var torn })
+            throw new InvalidOperationException($"the shelf {torn} is spread over several textures");
         return [.. all.AsParallel().WithMergeOptions(ParallelMergeOptions.FullyBuffered)
             .Select(one => (one.Texture, one.Art, Picture: Draw(one.Art)))
             .GroupBy(one => one.Texture, one => (one.Art, one.Picture))
-            .Select(texture => (texture.Key + AtlasFile.Extension, Texture.Make([.. texture])))];
+            .Select(texture => (texture.Key + AtlasFile.Extension, TextureBaker.Make([.. texture])))];
     }
 
     private static Picture Draw(Art art)

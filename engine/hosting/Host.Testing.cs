@@ -10,9 +10,11 @@ public sealed partial class Host
     public static Host Headless(int seed = 1, DateTime? date = null, bool draw = false, (int Width, int Height)? size = null)
     {
         (Screen.Width, Screen.Height) = size ?? (Screen.DefaultWidth, Screen.DefaultHeight);
+        StartSeed.Set(seed);
         var host = new Host(new Raster(), draw) { date = date ?? new DateTime(2026, 1, 10, 12, 0, 0, DateTimeKind.Utc) };
         Clock.UtcSource = () => host.date.AddSeconds(Clock.RealNow + host.dateShift);
         Log.Written += host.Note;
+        host.Isolate();
         return host;
     }
 

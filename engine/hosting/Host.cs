@@ -39,7 +39,7 @@ public sealed partial class Host : IDisposable
         Tweens.Reset();
         Clock.Reset();
         MainThread.Reset();
-        LayoutGroup.Reset();
+        LayoutQueue.Reset();
         Canvas.All.Clear();
         Camera.Reset();
         Smooth.Reset();
@@ -55,7 +55,7 @@ public sealed partial class Host : IDisposable
         MainThread.RunPosted();
         Scenes.RunAsked();
         Wipe.Run();
-        DeliverInput();
+        Input.Deliver();
         Life.RunStarts();
         RunPhysics();
         Tweens.Run();
@@ -66,10 +66,11 @@ public sealed partial class Host : IDisposable
         Life.RunLates(Clock.Dt);
         Life.RunStarts();
         Objects.Bury();
-        LayoutGroup.RunAll();
+        LayoutQueue.Run();
         if (Draws) Painting.Draw(batch);
         Routines.RunFrameEnd();
         Objects.Bury();
+        Mixer.Main.Advance(Clock.RealDt);
     }
 
     private static void RunPhysics()
@@ -90,8 +91,9 @@ public sealed partial class Host : IDisposable
     {
         if (Current == this) Current = null;
         (painter as CardPainter)?.Release();
+        speaker?.Dispose();
         window?.Dispose();
         ResetStatics();
-        if (window == null) EndTest();
+        EndTest();
     }
 }

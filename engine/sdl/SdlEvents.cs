@@ -13,7 +13,13 @@ public sealed partial class Host
             switch (e.Type)
             {
                 case SDL_EventType.SDL_EVENT_QUIT or SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED: App.Quit(); break;
-                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: App.TellLeaving(); break;
+                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                    App.TellLeaving();
+                    // The button may be let go outside: nothing may stay pressed.
+                    Input.Push(new(InputKind.Cancel, Input.Mouse, Input.Pointer));
+                    break;
+                default: HearInput(e); break;
             }
+        window!.IsTypedInto = TextField.Focused != null;
     }
 }

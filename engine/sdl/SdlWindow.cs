@@ -35,6 +35,17 @@ internal sealed unsafe class SdlWindow : IDisposable
         set => SDL_SetWindowFullscreen(window, value);
     }
 
+    /// <summary>Letters arrive, and a screen keyboard shows, only while somebody wants them.</summary>
+    public bool IsTypedInto
+    {
+        set
+        {
+            if (value == SDL_TextInputActive(window)) return;
+            if (value) SDL_StartTextInput(window);
+            else SDL_StopTextInput(window);
+        }
+    }
+
     /// <summary>None when this machine has no display, with the reason.</summary>
     public static SdlWindow? Open(string title, out string reason)
     {

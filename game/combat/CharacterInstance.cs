@@ -12,6 +12,7 @@ public sealed partial class CharacterInstance
     public long id;
     public long def_id;
     [JsonNumberHandling(ProfileJson.AsText)] public long level;
+    /// <summary>0 or less: dead.</summary>
     public long hp;
     public long base_hp;
     public long max_hp;
@@ -21,6 +22,7 @@ public sealed partial class CharacterInstance
     public long base_vit;
     public long @int;
     public long base_int;
+    /// <summary>Attacks per second, 0 for dummies.</summary>
     public decimal atk_spd;
     public double capture_time;
     public float last_dps;
@@ -37,5 +39,23 @@ public sealed partial class CharacterInstance
     [JsonIgnore] public Action<TraitInstance>? on_unlearn_trait;
     [JsonIgnore] public Action? on_fuse;
 
-    public CharacterInstance() { }
+    /// <summary>The special monster it was made from, if any.</summary>
+    [JsonIgnore] public CharacterSpecializationDef? cached_sp11n;
+    private CharacterDef? cached_def;
+    private TraitInstance? _ability;
+
+    public CharacterDef def => cached_def ??= CharacterDefStore.Get(def_id);
+
+    /// <summary>The innate trait of its kind, at level -1, which counts as the highest.</summary>
+    [JsonInclude]
+    public TraitInstance? ability =>
+        def.ability == TraitID.NONE ? null : _ability ??= new(TraitDefStore.Get(def.ability), -1);
+
+    public bool IsDummy() => CharacterDataHelpers.IsDummy(def.personality);
+
+    public float GetDPS() => last_dps;
+
+    public float GetHPS() => last_hps;
+
+    public float GetSecondsPerAttack() => atk_spd == 0 ? 0 : (float)(1 / atk_spd);
 }

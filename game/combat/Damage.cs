@@ -36,4 +36,7 @@ public sealed class Damage
     }
 
     public float GetTotal() => amount + secondary_amount;
+
+    /// <summary>The number that floats above the victim.</summary>
+    public override string ToString() => NumberAbbreviator.Suffix((long)GetTotal(), 3);
 }

@@ -7,6 +7,8 @@ public static partial class Util
     /// <summary>The shared source of choices and shuffles.</summary>
     public static RandomSource random = StartSeed.SourceFor("util");
 
+    static Util() => Host.OnReset(static () => random = StartSeed.SourceFor("util"));
+
     public static void SetSeed(int seed) => random = new SeededRandom(seed);
 
     public static int GetRandomSign() => random.NextDouble() >= 0.5 ? -1 : 1;

@@ -5,4 +5,12 @@ public sealed class ABPair
 {
     public ABGroup group;
     public string experiment_name = "";
+
+    public ABPair() { }
+
+    public ABPair(string experiment_name, ABGroup group)
+    {
+        this.experiment_name = experiment_name;
+        this.group = group;
+    }
 }

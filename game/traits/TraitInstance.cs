@@ -4,16 +4,20 @@ namespace Vostle;
 public sealed partial class TraitInstance
 {
     public TraitID trait_id;
-    /// <summary>1 to 20, or -1 for the ability of a kind.</summary>
+    /// <summary>1 to 20, or -1 for what is innate to a kind.</summary>
     public int level;
 
     public TraitInstance() { }
+
+    public TraitInstance(TraitDef trait_def, int level)
+    {
+        trait_id = trait_def.trait_id;
+        this.level = level;
+    }
 
     public TraitInstance(TraitInstance b)
     {
         trait_id = b.trait_id;
         level = b.level;
     }
-
-    public void Debase() => level = 1;
 }

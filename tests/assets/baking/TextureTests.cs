@@ -1,7 +1,6 @@
 using Assets;
 using CsCheck;
 using Engine;
-using Texture = Assets.Texture;
 
 namespace Tests;
 
@@ -13,7 +12,7 @@ public class TextureTests
     public void EverySpriteIsReadBackAsItWasDrawn() => sizes.Sample(all =>
     {
         var drawn = all.Select((size, i) => (Art: new Art("shelf", $"n{i}", () => new(1, 1)) { Border = i % 5, Tiled = i % 2 == 0, Pivot = i % 3 == 0 ? (i, 2.5f) : null }, Picture: Filled(size.Width, size.Height, i))).ToList();
-        var (pixels, entries) = AtlasFile.Read(new MemoryStream(Texture.Make(drawn)));
+        var (pixels, entries) = AtlasFile.Read(new MemoryStream(TextureBaker.Make(drawn)));
 
         Assert.Equal(drawn.Count + 1, entries.Length);
         foreach (var (art, picture) in drawn)

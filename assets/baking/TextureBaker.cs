@@ -3,7 +3,7 @@ using Engine;
 namespace Assets;
 
 /// <summary>Gathers the pictures that share a texture and writes them into one file.</summary>
-public static class Texture
+public static class TextureBaker
 {
     public const int Largest = 2048;
 

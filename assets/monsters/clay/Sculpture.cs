@@ -1,0 +1,25 @@
+using Engine;
+
+namespace Assets;
+
+/// <summary>A finished monster: its picture, the point on the ground below its centre, and the row at which it breathes.</summary>
+public sealed record Sculpture(Picture Picture, (double X, double Y) Ground, int BreathRow)
+{
+    /// <summary>The body sunk by one pixel: everything above the breath row moves down and swallows it.</summary>
+    public Picture Breath()
+    {
+        var breath = new Picture(Picture.Width, Picture.Height);
+        for (int y = 1; y < breath.Height; y++)
+            for (int x = 0; x < breath.Width; x++)
+                breath[x, y] = Picture[x, y > BreathRow ? y : y - 1];
+        return breath;
+    }
+
+    public Picture Silhouette(uint colour)
+    {
+        var silhouette = new Picture(Picture.Width, Picture.Height);
+        for (int i = 0; i < silhouette.Pixels.Length; i++)
+            if (Picture.Pixels[i] != 0) silhouette.Pixels[i] = colour;
+        return silhouette;
+    }
+}

@@ -1,0 +1,41 @@
+namespace Assets;
+
+using static Material;
+
+public static partial class Monsters
+{
+    public static void Wheel(Clay clay)
+    {
+        for (int i = 0; i < 10; i++)
+        {
+            double a = i * 36 * Math.PI / 180, x = Math.Cos(a), y = Math.Sin(a);
+            clay.Part(Fire, .1).Tube((x * 13, 17 + y * 13, 3), (x * 16 - y * 2, 17 + y * 16 + x * 2, 1.8), (x * 17 - y * 6, 17 + y * 17 + x * 6, .5)); // flames
+        }
+        clay.Part(Wood).Oval(0, 17, 14.5, 14.5); // rim
+        clay.Part(Iron).Soft().Oval(0, 17, 12, 12); // iron band
+        clay.Part(Black).Flat(-.2).Oval(0, 17, 10.6, 10.6); // dark inside
+        for (int i = 0; i < 4; i++)
+        {
+            double a = (i * 45 + 20) * Math.PI / 180, x = Math.Cos(a) * 11, y = Math.Sin(a) * 11;
+            clay.Part(Wood).Limb((-x, 17 - y, 1.1), (x, 17 + y, 1.1)); // spokes
+        }
+        clay.Part(Bone).Oval(0, 17.5, 6.2, 5.8); // skull on the hub
+        clay.Part(Bone).Soft().Polygon((-3, 13.5), (5, 13.5), (4.5, 10), (-2.5, 10)); // its jaw
+        clay.Grid(-3, 19, """
+            .KKK.KKK
+            KKOK.KOK
+            KKKK.KKK
+            ....K...
+            ........
+            ..K.K.K.
+            ..K.K.K.
+            """, Bone); // face
+        clay.Hover(2);
+    }
+
+    public static void BizarroWheel(Clay clay)
+    {
+        clay.Recolour((Fire, Aqua), (Wood, Pink), (Bone, Black));
+        Wheel(clay);
+    }
+}

@@ -1,0 +1,53 @@
+namespace Assets;
+
+using static Material;
+
+public static partial class Monsters
+{
+    public static void Cherub(Clay clay)
+    {
+        clay.FeatherWing(White, shoulder: (3, 13), wrist: (9, 18), length: (6, 4), angle: (60, -30), feathers: 5, radius: 1.5, lighter: -.2);
+        Baby(clay);
+        clay.Part(Gold).Soft().Clip(bottom: 18).Oval(1, 17.4, 6.8, 6.2); // curls
+        clay.Part(Gold, .1).Soft().Oval(-5, 18, 2.2, 2.2).Oval(-3, 21.6, 2.2, 2).Oval(1.5, 23, 2.4, 1.9).Oval(5.6, 21.4, 2.2, 1.9);
+        clay.Part(Skin, -.05).Limb((3, 11, 1.8), (9, 13, 1.6)); // far arm
+        clay.Part(Gold).Limb((5.5, 14.6, .8), (13, 16, .9)).Polygon((12, 15), (18, 20), (18, 12.5), (12, 16.6)); // trumpet
+        clay.Part(Skin).Oval(9.5, 13.6, 1.7, 1.6);
+        clay.FeatherWing(White, shoulder: (-3, 12), wrist: (-8, 18), length: (7, 5), angle: (120, 210), feathers: 5, radius: 1.6);
+        clay.Part(Snow).Oval(-6, 2.4, 3.6, 3).Oval(0, 2, 5, 3.4).Oval(6.4, 2.4, 3.8, 2.8); // cloud
+        clay.Hover(7).Breathe(7);
+    }
+
+    public static void Cupid(Clay clay)
+    {
+        clay.FeatherWing(Pink, shoulder: (3, 13), wrist: (8, 19), length: (7, 4), angle: (60, -20), feathers: 5, radius: 1.5, lighter: -.2);
+        clay.Part(Gold).Tube((12, 22, .7), (16, 18, 1), (17, 12, 1), (16, 6, 1), (12, 2, .7)); // bow
+        clay.Patch(White).Limb((12, 22, .4), (7, 10, .4)).Limb((7, 10, .4), (12, 2, .4));
+        Baby(clay);
+        clay.Part(Orange).Soft().Clip(bottom: 19).Oval(1, 17.4, 6.6, 6).Tube((0, 22, 2.4), (-1, 25, 1.4), (2, 26, .6)); // hair
+        clay.Part(Red).Soft().Limb((-5, 17.6, 1.4), (7, 17.6, 1.4)); // blindfold
+        clay.Part(Red).Soft().Polygon((-5, 17.6), (-11, 20), (-9, 17), (-11, 14));
+        clay.Part(Wood).Limb((5, 10, .6), (19, 10, .6)); // arrow ...
+        clay.Grid(18, 13, """
+            33.33
+            34333
+            33333
+            .333.
+            ..3..
+            """, Red, line: true); // ... with a heart
+        clay.Part(Skin, .05).Join(-2, 11, 2).Limb((-2, 10, 1.9), (5.4, 10, 1.7));
+        clay.FeatherWing(Pink, shoulder: (-3, 12), wrist: (-8, 19), length: (8, 5), angle: (120, 210), feathers: 5, radius: 1.6);
+        clay.Hover(7);
+    }
+
+    private static void Baby(Clay clay)
+    {
+        clay.Part(Skin, -.2).Limb((3, 5, 2.5), (7, 2.5, 1.9)); // far leg
+        clay.Part(Skin).Limb((-2, 5, 2.6), (0, 1.6, 2)); // near leg
+        clay.Part(Skin).Oval(0, 8, 5, 4.8); // belly
+        clay.Part(White).Soft().Blob((-5, 7), (0, 6), (5, 7), (4.4, 3.4), (0, 1.6), (-4.4, 3.4)); // nappy
+        clay.Part(Skin, .26).Oval(1, 16.8, 6.4, 5.8); // head
+        clay.Grid(1, 18, "KB..KB/KB..KB/....../..MM..");
+        clay.Patch(Pink).Oval(.5, 14.4, 1.1, .8);
+    }
+}

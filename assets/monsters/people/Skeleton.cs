@@ -1,0 +1,39 @@
+namespace Assets;
+
+using static Material;
+
+public static partial class Monsters
+{
+    public static void Skeleton(Clay clay)
+    {
+        clay.Grid(7, 21, Weapons.Sword, Iron, Leather, line: true); // sword
+        clay.Grid(-7, 15, """
+            ...33333333.....
+            .33.234432.3332.
+            332.K3K2K3...332
+            32..33443.....33
+            32..K3K2K.......
+            ....33443.......
+            .....232........
+            ...3333333......
+            ...32...32......
+            ...32....3......
+            ....3....32.....
+            ...32....32.....
+            ...32....32.....
+            ...3333..3333...
+            """, Bone); // ribs, arms and legs
+        clay.Part(Bone).Oval(1, 20, 6.8, 5.8); // skull
+        clay.Part(Bone).Soft().Polygon((-1.5, 16), (7, 16), (6.5, 12.5), (0, 12.5)); // jaw
+        clay.Grid(-1, 21, """
+            .KKK.KKK
+            KKRK.KRK
+            KKKK.KKK
+            .KK.K.K.
+            ........
+            .K.K.K.K
+            .K.K.K.K
+            """, Bone); // face
+        clay.Part(Wood).Oval(-7, 9, 4.8, 5.2).Tint(Iron).Oval(-7, 9, 1.7, 1.8); // shield
+    }
+}
