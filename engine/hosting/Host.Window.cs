@@ -2,28 +2,49 @@ using System.Diagnostics;
 
 namespace Engine;
 
+/// <summary>What a game begins with: its data folder, and for repeatable runs a seed and a date.</summary>
+public sealed record GameStart(IFiles Files, int? Seed = null, DateTime? Date = null);
+
 public sealed partial class Host
 {
     private const double SleepGap = 5;
 
     private SdlWindow? window;
+    private AudioDevice? speaker;
 
     /// <summary>A window with the game in it. None without a display: the reason tells why.</summary>
-    public static Host? Windowed(string title, out string reason)
+    public static Host? Windowed(string title, GameStart start, out string reason)
     {
         var window = SdlWindow.Open(title, out reason);
         if (window == null) return null;
-        var host = new Host(window.HasCard ? new CardPainter(window) : new Raster(), draws: true) { window = window };
+        var host = Begin(window.HasCard ? new CardPainter(window) : new Raster(), start, draws: true);
+        host.window = window;
         App.Shell = new SdlShell(window);
+        host.speaker = AudioDevice.Open(out string problem);
+        if (host.speaker == null) Log.Info($"No sound: {problem}");
+        Mixer.Main = new(host.speaker);
         return host;
     }
 
-    /// <summary>Runs until the game or the player ends it.</summary>
-    public void RunWindow()
+    /// <summary>The game without window and sound device, but with its own data folder and the real network.</summary>
+    public static Host Unseen(GameStart start) => Begin(new Raster(), start, draws: false);
+
+    private static Host Begin(IPainter painter, GameStart start, bool draws)
+    {
+        StartSeed.Set(start.Seed);
+        var host = new Host(painter, draws) { ToleratesErrors = true };
+        Storage.Files = start.Files;
+        if (start.Date is { } date) Clock.UtcSource = () => date.AddSeconds(Clock.RealNow);
+        Log.Written += host.Note;
+        return host;
+    }
+
+    /// <summary>Runs until the game or the player ends it, or so many seconds of game time are over.</summary>
+    public void RunWindow(float? seconds = null)
     {
         long last = Stopwatch.GetTimestamp();
         double date = Seconds(Clock.Utc);
-        for (long frame = 0; !App.IsQuitting; frame++)
+        for (long frame = 0; !App.IsQuitting && !(Clock.Now >= seconds); frame++)
         {
             bool wasMinimised = window!.IsMinimised;
             PumpEvents();
@@ -47,8 +68,11 @@ public sealed partial class Host
             window.Present();
             KeepRate(last);
         }
-        Pause(true);
+        Close();
     }
+
+    /// <summary>The game ends: its last chance to save.</summary>
+    public void Close() => Pause(true);
 
     private static double Seconds(DateTime date) => date.Ticks / (double)TimeSpan.TicksPerSecond;
 

@@ -70,6 +70,7 @@ public sealed partial class Host : IDisposable
         if (Draws) Painting.Draw(batch);
         Routines.RunFrameEnd();
         Objects.Bury();
+        Mixer.Main.Advance(Clock.RealDt);
     }
 
     private static void RunPhysics()
@@ -90,8 +91,9 @@ public sealed partial class Host : IDisposable
     {
         if (Current == this) Current = null;
         (painter as CardPainter)?.Release();
+        speaker?.Dispose();
         window?.Dispose();
         ResetStatics();
-        if (window == null) EndTest();
+        EndTest();
     }
 }

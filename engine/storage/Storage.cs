@@ -19,25 +19,8 @@ public static class Storage
 
     public static void Move(string from, string to) => Files.Move(from, to);
 
-    /// <summary>
-    /// Whatever fails on the way, <paramref name="name"/> holds its old or its new content afterwards.
-    /// Its old content is kept as <paramref name="backup"/> on request.
-    /// </summary>
-    public static void Write(string name, byte[] bytes, string? backup = null)
-    {
-        string fresh = WriteBeside(name, bytes);
-        if (backup != null && Files.Exists(name)) Files.Move(WriteBeside(backup, Files.Read(name)), backup);
-        Files.Move(fresh, name);
-    }
+    /// <summary>As <see cref="SafeWriting.Replace"/>: afterwards the old or the new content is there.</summary>
+    public static void Write(string name, byte[] bytes, string? backup = null) => Files.Replace(name, bytes, backup);
 
     public static void Write(string name, string text, string? backup = null) => Write(name, Encoding.UTF8.GetBytes(text), backup);
-
-    private static string WriteBeside(string name, byte[] bytes)
-    {
-        string fresh = name + ".tmp";
-        Files.Write(fresh, bytes);
-        // Some disks report success and keep something else.
-        if (!Files.Read(fresh).AsSpan().SequenceEqual(bytes)) throw new IOException($"\"{fresh}\" doesn't hold what was written");
-        return fresh;
-    }
 }

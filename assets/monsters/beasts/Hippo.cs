@@ -31,5 +31,8 @@ public static partial class Monsters
     {
         clay.Recolour((Purple, Lime), (Pink, Orange));
         Hippo(clay);
+        clay.Recolour();
+        for (int i = 0; i < 6; i++) // ballet skirt
+            clay.Part(Pink, i % 2 * .2).Soft().Polygon((-8 + i * 1.4, 10), (-14 + i * 4.4, 6), (-16 + i * 4.6, 2.6 + i % 2), (-11 + i * 4.4, 3.4), (-4 + i * 1.4, 10));
     }
 }

@@ -21,4 +21,16 @@ public static partial class Monsters
             """, Fur); // eye
         clay.FeatherWing(Fur, shoulder: (1, 11), wrist: (-5, 20), length: (15, 9), angle: (112, 212), feathers: 9, radius: 1.9, tips: Leather); // near wing
     }
+
+    public static void BaldEagle(Clay clay)
+    {
+        clay.Recolour((Fur, Leather));
+        Eagle(clay);
+        clay.Recolour();
+        clay.Part(White, .1).Join(6, 12, 2).Soft().Blob((4, 12), (4.6, 19), (9, 21.4), (13.4, 18.6), (13, 13.6), (9, 11)); // white head
+        clay.Part(Gold).Tube((12, 17, 2), (15.5, 16.5, 1.5), (16.5, 13.6, .7)); // beak
+        clay.Grid(8, 19, "000./.WYK/.WYK", Leather);
+        clay.Part(Blue).Soft().Polygon((1, 12), (9.4, 7), (9, 4), (-1, 8.6)); // band across the chest ...
+        clay.Grid(1, 10, "W...../...W../.....W"); // ... with stars
+    }
 }

@@ -24,6 +24,8 @@ public static partial class Monsters
     public static void BizarroPhoenix(Clay clay)
     {
         clay.Recolour((Fire, Aqua), (Red, Blue), (Gold, Pink));
+        clay.Part(Fire, -.2).Tube((-2, 8, 2), (4, 2, 2.2), (13, 2, 1.8), (19, 8, .6)); // tail that curls forward
+        clay.Part(Fire, -.1).Tube((-2, 8, 2), (6, 5, 2), (14, 8, 1.5), (17, 13, .5));
         Phoenix(clay);
     }
 }

@@ -30,5 +30,8 @@ public static partial class Monsters
     {
         clay.Recolour((Green, Pink), (Lime, Aqua), (Gold, White));
         Caterpillar(clay);
+        clay.Recolour();
+        for (int i = 0; i < 5; i++) // shoes on every foot
+            clay.Part(i % 2 == 0 ? Gold : Purple).Limb((-16.4 + i * 5.5, 1.2, 1.5), (-14.4 + i * 5.5, 1, 1.3));
     }
 }

@@ -35,6 +35,8 @@ public static partial class Monsters
     public static void GoldenViper(Clay clay)
     {
         clay.Recolour((Red, Gold), (Gold, Orange));
+        clay.Part(Red, -.15).Blob((0, 33), (-7, 29), (-9, 23), (-4, 17), (3, 16), (8, 20), (9, 27)); // spread hood
+        clay.Tint(Gold).Oval(-4, 24, 2, 3);
         ScarletViper(clay);
     }
 
@@ -42,5 +44,8 @@ public static partial class Monsters
     {
         clay.Recolour((Red, Shadow), (Gold, Fire));
         ScarletViper(clay);
+        clay.Part(Bone).Tube((3, 31, 1.6), (-1, 34, 1.3), (-1, 38, .5)); // horns
+        clay.Part(Bone).Tube((7, 31.6, 1.5), (6, 35, 1.2), (8, 38, .5));
+        clay.Part(Fire, .1).Glow().Tube((-18, 5, 1.9), (-19, 9, 1.5), (-17, 13, .5)); // burning tip of the tail
     }
 }

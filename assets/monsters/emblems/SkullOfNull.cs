@@ -35,5 +35,7 @@ public static partial class Monsters
     {
         clay.Recolour((Bone, Black), (Shadow, Orange), (Black, Gold));
         SkullOfNull(clay);
+        clay.Part(Black).Soft().Blob((-1, 13), (6, 14.6), (13, 13), (12, 5), (6, 3), (0, 5)); // jaw with the grin upside down
+        clay.Grid(1, 11, "....WWW..../..WWKWKWW../.WKWKWKWKW./WWWK...KWWW/WK.......KW");
     }
 }

@@ -25,8 +25,8 @@ public static partial class QV
         private static string Join(string format, string a, string b) => string.Format(CultureInfo.InvariantCulture, format, a, b);
     }
 
-    public sealed class ENListFormatter()   : ListFormatter("{0} and {1}", "{0}, {1}", "{0}, {1}", "{0}, and {1}");
-    public sealed class ZHListFormatter()   : ListFormatter("{0}和{1}",    "{0}、{1}", "{0}、{1}", "{0}和{1}");
-    public sealed class RUListFormatter()   : ListFormatter("{0} и {1}",   "{0}, {1}", "{0}, {1}", "{0} и {1}");
-    public sealed class PTBRListFormatter() : ListFormatter("{0} e {1}",   "{0}, {1}", "{0}, {1}", "{0} e {1}");
+    public sealed class ENListFormatter() : ListFormatter("{0} and {1}", "{0}, {1}", "{0}, {1}", "{0}, and {1}");
+    public sealed class ZHListFormatter() : ListFormatter("{0}和{1}", "{0}、{1}", "{0}、{1}", "{0}和{1}");
+    public sealed class RUListFormatter() : ListFormatter("{0} и {1}", "{0}, {1}", "{0}, {1}", "{0} и {1}");
+    public sealed class PTBRListFormatter() : ListFormatter("{0} e {1}", "{0}, {1}", "{0}, {1}", "{0} e {1}");
 }

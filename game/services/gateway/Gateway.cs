@@ -14,7 +14,7 @@ public static class Gateway
     public static string Endpoint(string path)
     {
         if (Environment.GetEnvironmentVariable("VOSTLE_GATEWAY") is { Length: > 0 } outside) return outside.TrimEnd('/') + path;
-        Web.Serve(Inside, new LocalGateway());
+        Web.Serve(Inside, new LocalGateway(Storage.Files));
         return "https://" + Inside + path;
     }
 }

@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+using System.Text;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using Engine;
@@ -5,15 +7,14 @@ using Engine;
 namespace Vostle;
 
 /// <summary>Sign-in, cloud saves and their transfer to another player's account.</summary>
-internal sealed class GatewaySaves
+internal sealed class GatewaySaves(IFiles files)
 {
     private const string FileName = "gateway.json";
 
     /// <summary>Without letters and digits that are taken for each other.</summary>
     private const string CodeLetters = "ABCDEFGHJKLMNPQRSTUVWXYZ23456789";
 
-    private readonly GatewayState state = Load();
-    private readonly CryptoRandom random = new();
+    private readonly GatewayState state = Load(files);
 
     public JsonObject Call(string method, JsonObject @params) => method switch
     {
@@ -30,7 +31,7 @@ internal sealed class GatewaySaves
         string user = GatewayParams.Text(@params, "user_id"), auth_code = GatewayParams.Text(@params, "auth_code");
         if (user == "" || auth_code == "" || !state.used_auth_codes.Add(auth_code))
             throw new GatewayException(GatewayException.Refused, "the sign-in code is used up");
-        string session = DrawText(32);
+        string session = Guid.NewGuid().ToString("n");
         state.user_by_session[session] = user;
         Keep();
         return new() { ["session_id"] = session };
@@ -70,7 +71,7 @@ internal sealed class GatewaySaves
         GatewayParams.Save(encoded);
         foreach (var (old, transfer) in state.transfer_by_code)
             if (transfer.from_user == user) state.transfer_by_code.Remove(old);
-        string code = DrawText(8);
+        string code = RandomNumberGenerator.GetString(CodeLetters, 8);
         state.transfer_by_code[code] = new() { save = encoded, from_user = user };
         Keep();
         return new() { ["code"] = code };
@@ -94,25 +95,19 @@ internal sealed class GatewaySaves
             ? user : throw new GatewayException(GatewayException.SessionExpired, "the session has expired");
     }
 
-    private string DrawText(int length) =>
-        string.Create(length, random, static (letters, random) =>
-        {
-            foreach (ref char letter in letters) letter = CodeLetters[random.Next(CodeLetters.Length)];
-        });
+    private void Keep() => files.Replace(FileName, Encoding.UTF8.GetBytes(Json.Write(state)), backup: FileName + ".bak");
 
-    private void Keep() => Storage.Write(FileName, Json.Write(state), backup: FileName + ".bak");
-
-    private static GatewayState Load()
+    private static GatewayState Load(IFiles files)
     {
         foreach (string name in new[] { FileName, FileName + ".bak" })
             try
             {
-                if (Storage.ReadText(name) is { } text && Json.Read<GatewayState>(text) is { } state) return state;
+                if (files.Exists(name) && Json.Read<GatewayState>(Encoding.UTF8.GetString(files.Read(name))) is { } state) return state;
             }
             catch (JsonException e)
             {
                 Log.Warning($"\"{name}\" is damaged and put aside: {e.Message}");
-                Storage.Move(name, name + ".corrupt");
+                files.Move(name, name + ".corrupt");
             }
         return new();
     }

@@ -6,7 +6,7 @@ using Engine;
 namespace Vostle;
 
 /// <summary>The game's server, played by the game itself: the same requests, answered from the data folder and this computer's clock.</summary>
-public sealed class LocalGateway : IWebServer
+public sealed class LocalGateway(IFiles files) : IWebServer
 {
     /// <summary>Read only when somebody asks: most starts of the game never do.</summary>
     private GatewaySaves? saves;
@@ -16,7 +16,7 @@ public sealed class LocalGateway : IWebServer
     private WebAnswer Answer(WebRequest request) => new Uri(request.Address).AbsolutePath switch
     {
         "/default/time" => new(200) { Headers = { ["Date"] = Clock.Utc.ToString("R", CultureInfo.InvariantCulture) } },
-        "/default/save" => Call(request, (saves ??= new()).Call),
+        "/default/save" => Call(request, (saves ??= new(files)).Call),
         "/default/codes" => Call(request, GatewayCodes.Call),
         _ => new(404),
     };

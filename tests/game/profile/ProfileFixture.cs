@@ -6,7 +6,7 @@ namespace Tests;
 /// <summary>A player with three empty parties, and a clock that stands still.</summary>
 public abstract class ProfileFixture : IDisposable
 {
-    private readonly Host host = Host.Headless();
+    protected readonly Host host = Host.Headless();
     protected readonly VostleProfileModel profile = VostleUtil.GetProfile();
 
     protected VostleProfileData Data => profile.data;
