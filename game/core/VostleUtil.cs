@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>Hands out what lives as long as the game.</summary>
 public static partial class VostleUtil
 {
-    private static VostleProfileModel? profile;
+    private static VostleProfileHost? profile;
 
     static VostleUtil() => Host.OnReset(() =>
     {
@@ -14,7 +14,13 @@ public static partial class VostleUtil
         services.Clear();
     });
 
-    public static VostleProfileModel GetProfile() => profile ??= new VostleProfileModel();
+    /// <summary>The first call loads the save. Gone with its object, the profile never comes back.</summary>
+    public static VostleProfileModel GetProfile() => (profile ??= MakeProfile()).model;
 
-    internal static void SetProfile(VostleProfileModel model) => profile = model;
+    private static VostleProfileHost MakeProfile()
+    {
+        var owner = Templates.Place(new SceneObject("profile") { Tag = "profile" });
+        owner.KeepOverScenes();
+        return owner.Add<VostleProfileHost>();
+    }
 }

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Reflection;
 using System.Text.Json;
 using System.Text.Json.Nodes;
@@ -33,6 +34,7 @@ public static class ProfileJson
     /// <summary>The fields of a base class come first, what is computed from fields comes last.</summary>
     private static void Arrange(JsonTypeInfo type)
     {
+        if (type.Kind == JsonTypeInfoKind.Enumerable && type.Type.IsAssignableTo(typeof(IList)) && !type.Type.IsArray) type.OnDeserialized = DropNulls;
         if (type.Kind != JsonTypeInfoKind.Object) return;
         var properties = type.Properties.OrderBy(p => p.AttributeProvider is PropertyInfo).ThenBy(Depth).ToList();
         type.Properties.Clear();
@@ -42,6 +44,14 @@ public static class ProfileJson
                 property.Set = (record, value) => { if (value is not null) set(record, value); };
             type.Properties.Add(property);
         }
+    }
+
+    /// <summary>No list of the game expects an empty place.</summary>
+    private static void DropNulls(object list)
+    {
+        var items = (IList)list;
+        for (int i = items.Count - 1; i >= 0; i--)
+            if (items[i] is null) items.RemoveAt(i);
     }
 
     private static int Depth(JsonPropertyInfo property)

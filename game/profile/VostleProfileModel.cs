@@ -5,9 +5,6 @@ public sealed partial class VostleProfileModel : ProfileModel<VostleProfileData>
 {
     public const int max_num_items = 6;
 
-    /// <summary>One entry for each wish to save; only their number counts.</summary>
-    private readonly List<bool> queued_saves = [];
-
     /// <summary>The change, the new balance, the reason.</summary>
     public Action<long, long, SourcesAndSinks>? on_change_gold;
     public Action<long, long, SourcesAndSinks>? on_change_gems;
@@ -23,7 +20,4 @@ public sealed partial class VostleProfileModel : ProfileModel<VostleProfileData>
     public Action<ItemType>? on_remove_item_from_inventory;
     /// <summary>The slot's index.</summary>
     public Action<int>? on_change_active_party;
-
-    /// <summary>Asks for a save; it is written a little later, together with what else has changed by then.</summary>
-    public override void SaveLocal() => queued_saves.Add(true);
 }

@@ -15,8 +15,8 @@ public sealed class CloudSavior : Component, IFrame
     public float session_lifetime = 30 * 24 * 3600;
     public CloudSaviorPlugin savior_plugin;
 
-    /// <summary>Something to tell the player for 3 seconds, unless something else is being said.</summary>
-    public Action<string>? on_message;
+    /// <summary>Something to tell the player.</summary>
+    public Action<string>? on_message = static message => Objects.Find<TutorialDialogue>()?.MaybeSay(message, 3, is_skippable: true);
 
     private static VostleProfileModel Profile => VostleUtil.GetProfile();
 
@@ -60,10 +60,9 @@ public sealed class CloudSavior : Component, IFrame
     /// <summary>Success; else the cloud's conflicting save as JSON, or "".</summary>
     public void Save(Action<bool, string> on_complete)
     {
-        string? sent_revision = Profile.data.revision;
         savior_plugin.Save((success, _) =>
         {
-            Note(success, sent_revision);
+            Note(success);
             on_complete(success, savior_plugin.status == CloudSaveStatus.CONFLICT ? savior_plugin.conflicting_cloud_save_str : "");
         });
     }
@@ -71,10 +70,9 @@ public sealed class CloudSavior : Component, IFrame
     /// <summary>Over whatever the cloud holds.</summary>
     public void ForceSave(Action<bool> on_complete)
     {
-        string? sent_revision = Profile.data.revision;
         savior_plugin.ForceSave((success, _) =>
         {
-            Note(success, sent_revision);
+            Note(success);
             on_complete(success);
         });
     }
@@ -85,17 +83,17 @@ public sealed class CloudSavior : Component, IFrame
 
     public void UseSaveTransferCode(string code, Action<bool, string> on_complete) => savior_plugin.UseSaveTransferCode(code, on_complete);
 
-    private void Note(bool success, string? sent_revision)
+    private void Note(bool success)
     {
         var data = Profile.data;
         data.last_cloud_save_status = savior_plugin.status;
         if (success)
         {
-            data.last_cloud_revision = sent_revision;
+            data.last_cloud_revision = savior_plugin.sent_revision;
             data.last_cloud_save_time = QVTime.instance.NowSecs;
         }
         else if (savior_plugin.status == CloudSaveStatus.OFF) data.cloud_save_enabled = false;
-        Profile.SaveLocal();
+        Profile.SaveLocalInstant();
     }
 
     /// <summary>After failures, the gaps grow up to an hour.</summary>

@@ -18,6 +18,9 @@ public abstract class CloudSaviorPlugin(BrisselClient client)
     /// <summary>The cloud's save after a conflict, as JSON.</summary>
     public string conflicting_cloud_save_str = "";
 
+    /// <summary>The one the last backup carried. The game saves on while the player is signed in, so the profile may be further.</summary>
+    public string? sent_revision;
+
     private static VostleProfileModel Profile => VostleUtil.GetProfile();
 
     /// <summary>Gives the player's id and a session, or a reason.</summary>
@@ -53,6 +56,7 @@ public abstract class CloudSaviorPlugin(BrisselClient client)
         save_pending = true;
         Authenticate((user_id, session_id) =>
         {
+            sent_revision = Profile.data.revision;
             JsonObject @params = new() { ["user_id"] = user_id, ["save"] = SaveCode.Encode(Profile.data) };
             if (is_forced) @params["force"] = 1;
             @params["session_id"] = session_id;

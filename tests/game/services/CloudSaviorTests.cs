@@ -11,7 +11,6 @@ public sealed class CloudSaviorTests : ProfileFixture
 
     public CloudSaviorTests()
     {
-        Data.revision = "r1";
         savior = Templates.Place(new SceneObject("cloud") { new CloudSavior() }).Get<CloudSavior>()!;
         savior.on_message += heard.Add;
         host.Frame();
@@ -44,7 +43,7 @@ public sealed class CloudSaviorTests : ProfileFixture
         Assert.Equal(-1, Data.last_cloud_save_time);
         host.Run(2, dt: 0.1f);
         double first = Data.last_cloud_save_time;
-        Assert.Equal((CloudSaveStatus.GOOD, "r1"), (savior.GetStatus(), Data.last_cloud_revision));
+        Assert.Equal(CloudSaveStatus.GOOD, savior.GetStatus());
 
         host.Run(890, dt: 0.1f);
         Assert.Equal(first, Data.last_cloud_save_time);
@@ -66,6 +65,17 @@ public sealed class CloudSaviorTests : ProfileFixture
         Assert.Equal([60, 240, 540, 960, 1500, 2160, 2940, 3600], cooldowns);
         Assert.Equal(8, heard.Count);
         Assert.Equal(CloudSaveStatus.ERROR, savior.GetStatus());
+    }
+
+    [Fact]
+    public void Saves_during_the_sign_in_are_no_conflict()
+    {
+        Enable(0);
+        savior.Save((_, _) => { });
+        Data.revision = "written meanwhile";
+        host.Run(3);
+        Assert.Equal("written meanwhile", Data.last_cloud_revision);
+        Assert.True(Backup());
     }
 
     [Fact]

@@ -1,0 +1,55 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Vostle;
+
+public sealed partial class VostleProfileModel
+{
+    public const bool do_encryption = true;
+    private const double min_time_between_saves = 2;
+
+    /// <summary>One entry for each wish to save; only their number counts.</summary>
+    private readonly List<bool> queued_saves = [];
+
+    public VostleProfileModel() : base("DELETEME", do_encryption)
+    {
+        // What a failed write has not saved is still to be saved.
+        on_save_error = SaveLocal;
+    }
+
+    /// <summary>Asks for a save; it is written a little later, together with what else has changed by then.</summary>
+    public override void SaveLocal() => queued_saves.Add(true);
+
+    public void SaveLocalInstant()
+    {
+        queued_saves.Clear();
+        WriteNow();
+    }
+
+    /// <summary>The game may end any moment: writes what is queued.</summary>
+    public void Flush()
+    {
+        FinishWrite();
+        if (queued_saves.Count > 0) SaveLocalInstant();
+    }
+
+    public override void Step(float dt)
+    {
+        if (IsWriting) return;
+        FinishWrite();
+        if (queued_saves.Count == 0 || Math.Abs(NowSecs - data.save_time) < min_time_between_saves) return;
+        queued_saves.Clear();
+        StartWrite();
+    }
+
+    public override JsonObject Upgrade(string serialized_data) => VostleProfileUpgrader.Upgrade(serialized_data);
+
+    protected override SavedRecord<VostleProfileData> MakeRecord(JsonObject tree)
+    {
+        if (tree["character_inventory"] is not JsonArray) throw new JsonException("this is no save of the game");
+        bool is_newer = (int)tree["save_version"]! > VostleProfileUpgrader.current_version;
+        var record = ProfileRepairs.Read(tree, out bool is_mended);
+        record.save_version = VostleProfileUpgrader.current_version;
+        return new(record, is_mended, is_newer);
+    }
+}

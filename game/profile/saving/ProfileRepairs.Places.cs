@@ -1,0 +1,39 @@
+namespace Vostle;
+
+internal static partial class ProfileRepairs
+{
+    private const int num_parties = 3, max_members = 5;
+
+    /// <summary>Further than anybody gets. Some rules count all dimensions up to the player's.</summary>
+    private const int last_dimension = 9999;
+
+    private static void MendParties(VostleProfileData data)
+    {
+        while (data.parties.Count < num_parties) data.parties.Add(new());
+        var owned = data.character_inventory.Concat(data.character_vault).Select(character => character.id).ToHashSet();
+        foreach (var party in data.parties) party.members = [.. party.members.Distinct().Where(owned.Contains).Take(max_members)];
+        if (data.active_party_id is not (PartyID.PARTY_0 or PartyID.PARTY_1 or PartyID.PARTY_2)) data.active_party_id = PartyID.PARTY_0;
+    }
+
+    private static void MendPlaces(VostleProfileData data)
+    {
+        Fit(ref data.last_visited_map_idx, WorldID.REGULAR);
+        Fit(ref data.furthest_map_reached_idx, WorldID.REGULAR);
+        Fit(ref data.mono_furthest_map_reached_idx, WorldID.REGULAR);
+        Fit(ref data.furthest_outpost_reached_idx, WorldID.REGULAR);
+        Fit(ref data.furthest_tower_map_reached_idx, WorldID.TOWER);
+        Fit(ref data.furthest_aether_map_reached_idx, WorldID.NONE);
+    }
+
+    /// <summary>Onto a map that exists; out of an unknown world to the beginning.</summary>
+    private static void Fit(ref WorldChunkIndex idx, WorldID home)
+    {
+        if (WorldSegmentDefStores.Get(idx.world_id) is not { } world)
+        {
+            idx = new(0, 0, home);
+            return;
+        }
+        int depth = Math.Clamp(idx.depth_idx, 0, last_dimension);
+        idx = new(depth, Math.Clamp(idx.distance_idx, 0, world.GetWorldLength(depth) - 1), idx.world_id);
+    }
+}

@@ -1,0 +1,61 @@
+namespace Vostle;
+
+internal static partial class ProfileRepairs
+{
+    private const int max_trait_level = 20;
+
+    private static readonly HashSet<long> kinds = [.. CharacterDefStore.GetAll().Values.Select(def => def.id)];
+
+    /// <summary>How many are left out.</summary>
+    private static int MendMonsters(VostleProfileData data)
+    {
+        int num_lost = Mend(data.character_inventory) + Mend(data.character_vault) + Mend(data.reroll_inventory)
+            + Mend(data.alchemist_state.rarifier_inputs) + Mend(ref data.alchemist_state.rarifier_output) + Mend(ref data.fusion_fodder);
+        MendFusion(data);
+        long last_id = data.character_inventory.Concat(data.character_vault).Concat(data.reroll_inventory).Max(character => (long?)character.id) ?? 0;
+        data.last_created_character_id = (int)Math.Clamp(last_id, data.last_created_character_id, int.MaxValue);
+        return num_lost;
+    }
+
+    private static int Mend(List<CharacterInstance>? characters) => characters?.RemoveAll(character => !Mend(character)) ?? 0;
+
+    private static int Mend(ref CharacterInstance? character)
+    {
+        if (character is null || Mend(character)) return 0;
+        character = null;
+        return 1;
+    }
+
+    /// <summary>False for a kind that doesn't exist.</summary>
+    private static bool Mend(CharacterInstance character)
+    {
+        if (!kinds.Contains(character.def_id)) return false;
+        character.level = Math.Max(1, character.level);
+        character.hp = Math.Min(character.hp, character.max_hp);
+        character.fusion_level = Math.Clamp(character.fusion_level, 0, CharacterInstance.max_fusion_level);
+        character.traits.RemoveAll(trait => !TraitDefStore.GetAll().ContainsKey(trait.trait_id));
+        foreach (var trait in character.traits) trait.level = Math.Clamp(trait.level, 1, max_trait_level);
+        return true;
+    }
+
+    /// <summary>A fusion without its target would never end, and its fodder would never come back.</summary>
+    private static void MendFusion(VostleProfileData data)
+    {
+        long target_id = data.fusion_target_id;
+        bool has_target = data.character_inventory.Concat(data.character_vault).Any(character => character.id == target_id);
+        if (has_target && data.fusion_fodder is not null) return;
+        if (data.fusion_fodder is { } fodder) data.character_inventory.Add(fodder);
+        data.fusion_fodder = null;
+        data.fusion_target_id = -1;
+        data.fusion_start_time = data.fusion_complete_time = -1;
+    }
+
+    private static int MendPossessions(VostleProfileData data)
+    {
+        int last_expander_level = Enumerable.Range(0, 100).First(InventoryExpanderHelpers.IsMaxLevel);
+        data.inventory_expander_level = Math.Clamp(data.inventory_expander_level, 0, last_expander_level);
+        foreach (var building in data.buildings) building.level = Math.Clamp(building.level, 0, BuildingInstance.max_level);
+        return data.buildings.RemoveAll(building => !Enum.IsDefined(building.id))
+            + data.item_inventory.RemoveAll(item => !Enum.IsDefined(item.item_type));
+    }
+}

@@ -1,0 +1,64 @@
+using System.Collections;
+using System.Reflection;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Makes a record that can be played of a save in which a few things may be broken: each of them would stop the game at every start.</summary>
+internal static partial class ProfileRepairs
+{
+    private static readonly FieldInfo[] fields = typeof(VostleProfileData).GetFields();
+
+    /// <param name="tree">The save.</param>
+    /// <param name="is_mended">Something of the player's could not be used and is left out.</param>
+    /// <exception cref="JsonException">Too much is broken.</exception>
+    public static VostleProfileData Read(JsonObject tree, out bool is_mended)
+    {
+        int num_lost = 0;
+        VostleProfileData data;
+        try { data = ProfileJson.Read<VostleProfileData>(tree); }
+        catch (JsonException)
+        {
+            num_lost = DropUnreadable(tree);
+            if (num_lost == 0) throw;
+            data = ProfileJson.Read<VostleProfileData>(tree);
+        }
+        ResetNonsense(data);
+        num_lost += MendMonsters(data) + MendPossessions(data);
+        MendParties(data);
+        MendPlaces(data);
+        is_mended = num_lost > 0;
+        if (is_mended) Log.Warning($"{num_lost} things in the save can't be used");
+        return data;
+    }
+
+    /// <summary>One broken monster must not cost the others.</summary>
+    private static int DropUnreadable(JsonObject tree)
+    {
+        int num_dropped = 0;
+        foreach (var field in fields)
+        {
+            if (!field.FieldType.IsAssignableTo(typeof(IList)) || tree[field.Name] is not JsonArray list) continue;
+            var type = field.FieldType.GetGenericArguments()[0];
+            num_dropped += list.RemoveAll(one => !CanRead(one, type));
+        }
+        return num_dropped;
+    }
+
+    private static bool CanRead(JsonNode? node, Type type)
+    {
+        try { return node.Deserialize(type, ProfileJson.Options) is not null; }
+        catch (JsonException) { return false; }
+    }
+
+    /// <summary>Times that are no number, choices that don't exist.</summary>
+    private static void ResetNonsense(VostleProfileData data)
+    {
+        var fresh = new VostleProfileData();
+        foreach (var field in fields)
+            if (field.GetValue(data) is double value && !double.IsFinite(value) || field.FieldType.IsEnum && !Enum.IsDefined(field.FieldType, field.GetValue(data)!))
+                field.SetValue(data, field.GetValue(fresh));
+    }
+}
