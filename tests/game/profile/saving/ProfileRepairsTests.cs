@@ -1,0 +1,88 @@
+using System.Text.Json.Nodes;
+using Vostle;
+
+namespace Tests;
+
+public sealed class ProfileRepairsTests : SavingFixture
+{
+    /// <summary>A save with the monsters 1 to 3, changed by hand.</summary>
+    private VostleProfileModel Load(Action<JsonNode> change)
+    {
+        var model = Start();
+        for (int i = 0; i < 3; i++) model.data.character_inventory.Add(model.CreateCharacter(CharacterDefStore.Get(1), is_clean: true, level: 5, null));
+        model.data.parties[0].members = [1, 2];
+        model.SaveLocalInstant();
+        var tree = JsonNode.Parse(ProfileJson.Write(model.data))!;
+        change(tree);
+        disk = new();
+        WriteJson(tree.ToJsonString());
+        model = Start();
+        Assert.True(model.HasInited());
+        return model;
+    }
+
+    private static JsonObject At(int depth, int distance, int world) => new() { ["depth_idx"] = depth, ["distance_idx"] = distance, ["world_id"] = world };
+
+    [Theory]
+    [InlineData(-3, 5, 0, 0, 5, WorldID.REGULAR)]
+    [InlineData(0, 100, 0, 0, 99, WorldID.REGULAR)]
+    [InlineData(1, int.MinValue, 0, 1, 0, WorldID.REGULAR)]
+    [InlineData(2, 7, 77, 0, 0, WorldID.REGULAR)]
+    [InlineData(4, 149, 0, 4, 149, WorldID.REGULAR)]
+    public void Places_that_do_not_exist_are_left(int depth, int distance, int world, int new_depth, int new_distance, WorldID new_world) =>
+        Assert.Equal(new(new_depth, new_distance, new_world), Load(save => save["last_visited_map_idx"] = At(depth, distance, world)).data.last_visited_map_idx);
+
+    [Fact]
+    public void Unreadable_monsters_are_left_out_and_kept_in_the_old_file()
+    {
+        var model = Load(save =>
+        {
+            var monsters = save["character_inventory"]!.AsArray();
+            monsters[0]!["def_id"] = 99999;
+            monsters[1]!["hp"] = "many";
+            monsters.Add(null);
+        });
+        Assert.Equal([3], model.data.character_inventory.Select(character => character.id));
+        Assert.Empty(model.data.parties[0].members);
+        Assert.NotEqual("", model.load_notice);
+        byte[] old = disk.All[Main];
+        model.SaveLocalInstant();
+        Assert.Equal(old, disk.All[Old]);
+        Assert.Equal("", Start().load_notice);
+    }
+
+    [Fact]
+    public void Odd_numbers_are_brought_into_their_range()
+    {
+        var model = Load(save =>
+        {
+            var monster = save["character_inventory"]![0]!;
+            (monster["level"], monster["fusion_level"], monster["hp"]) = ("-4", 9, 1L << 40);
+            monster["traits"] = new JsonArray(new JsonObject { ["trait_id"] = 16, ["level"] = 50 }, new JsonObject { ["trait_id"] = 9999, ["level"] = 1 });
+            (save["active_party_id"], save["travel_mode"], save["time_warp_offset"], save["inventory_expander_level"]) = (0, 44, "NaN", int.MaxValue);
+            save["parties"]!.AsArray().RemoveAt(2);
+        });
+        var data = model.data;
+        var changed = data.character_inventory[0];
+        Assert.Equal((1, 4, changed.max_hp), (changed.level, changed.fusion_level, changed.hp));
+        Assert.Equal((TraitID.BURN, 20), (changed.traits.Single().trait_id, changed.traits[0].level));
+        Assert.Equal((PartyID.PARTY_0, TravelMode.PUSH, 0, 5, 3), (data.active_party_id, data.travel_mode, data.time_warp_offset, data.inventory_expander_level, data.parties.Count));
+        Assert.Equal("", model.load_notice);
+    }
+
+    [Theory]
+    [InlineData(77, 4)]
+    [InlineData(2, 3)]
+    public void The_fodder_of_a_lost_fusion_comes_back(int target_id, int monsters)
+    {
+        var model = Load(save =>
+        {
+            var fodder = save["character_inventory"]![0]!.DeepClone();
+            fodder["id"] = 40;
+            (save["fusion_fodder"], save["fusion_target_id"], save["fusion_start_time"]) = (fodder, target_id, 5);
+        });
+        Assert.Equal(monsters, model.data.character_inventory.Count);
+        Assert.Equal(monsters == 3, model.data.fusion_fodder is not null);
+        Assert.Equal(monsters == 3 ? 5 : -1, model.data.fusion_start_time);
+    }
+}
