@@ -1,4 +1,5 @@
 using BenchmarkDotNet.Attributes;
+using Engine;
 using Vostle;
 
 namespace Bench;
@@ -7,19 +8,30 @@ namespace Bench;
 [MemoryDiagnoser]
 public class ProfileBench
 {
-    private readonly VostleProfileData data = new();
-    private string text = "";
+    private VostleProfileModel model = null!;
 
     [GlobalSetup]
     public void Setup()
     {
+        Storage.Files = new MemoryFiles();
+        model = Load();
         var kinds = CharacterDefStore.GetAll().Values.ToArray();
         for (int i = 0; i < 2000; i++)
-            data.character_inventory.Add(new(i, kinds[i % kinds.Length], is_clean: false, 1 + i % 200, null));
-        text = ProfileJson.Write(data);
+            model.data.character_inventory.Add(new(i, kinds[i % kinds.Length], is_clean: false, 1 + i % 200, null));
+        model.SaveLocalInstant();
     }
 
-    [Benchmark] public byte[] Write() => ProfileJson.WriteBytes(data);
+    /// <summary>What a start of the game waits for.</summary>
+    [Benchmark]
+    public VostleProfileModel Load()
+    {
+        var loaded = new VostleProfileModel();
+        loaded.Init();
+        return loaded;
+    }
 
-    [Benchmark] public VostleProfileData Read() => ProfileJson.Read<VostleProfileData>(text);
+    /// <summary>The part of a save that a frame waits for; the rest runs beside the frames.</summary>
+    [Benchmark] public byte[] WriteJson() => ProfileJson.WriteBytes(model.data);
+
+    [Benchmark] public void Save() => model.SaveLocalInstant();
 }
