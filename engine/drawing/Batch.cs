@@ -37,6 +37,9 @@ public sealed class Batch
 
     internal Clip Clip;
 
+    /// <summary>Screen pixels of an art pixel on the canvas that is being drawn.</summary>
+    internal float Unit = 1;
+
     /// <summary>A call ends when the texture changes.</summary>
     public int Calls { get; private set; }
 

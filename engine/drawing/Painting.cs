@@ -12,6 +12,7 @@ internal static class Painting
         batch.Begin(camera?.Background ?? Rgba.Black);
         if (camera is { IsLive: true }) DrawWorld(batch, camera);
         DrawCanvases(batch);
+        Wipe.Draw(batch);
         batch.End();
     }
 
@@ -44,13 +45,22 @@ internal static class Painting
     private static long Key(SpriteRenderer x, int place) =>
         (long)x.Layer << 60 | (long)(ushort)(x.Order + 32768) << 44 | (long)Math.Clamp(8_000_000 - x.Owner.Z * 1000, 0, 16_000_000) << 20 | (uint)place;
 
-    private static void DrawCanvases(Batch batch)
+    /// <summary>Only the canvases of one scale, on black.</summary>
+    public static void DrawInterface(Batch batch, float unitPixels)
     {
-        var all = Canvas.All;
-        for (int i = 1; i < all.Count; i++)
-            for (int at = i; at > 0 && all[at - 1].Order > all[at].Order; at--) (all[at - 1], all[at]) = (all[at], all[at - 1]);
-        foreach (var canvas in all)
-            if (canvas.View is { } view) DrawTree(batch, view, canvas.Owner, 1);
+        batch.Begin(Rgba.Black);
+        DrawCanvases(batch, unitPixels);
+        batch.End();
+    }
+
+    private static void DrawCanvases(Batch batch, float? unitPixels = null)
+    {
+        foreach (var canvas in Canvas.InOrder())
+        {
+            if (canvas.View is not { } view || canvas.UnitPixels != (unitPixels ?? canvas.UnitPixels)) continue;
+            batch.Unit = canvas.UnitPixels;
+            DrawTree(batch, view, canvas.Owner, 1);
+        }
     }
 
     private static void DrawTree(Batch batch, Camera view, SceneObject x, float alpha)
@@ -61,7 +71,7 @@ internal static class Painting
         if (x.Visual is { IsLive: true } visual) visual.Draw(batch, view.Onto(x.Matrix), alpha);
         if (x.ChildList.Count == 0) return;
         var clip = batch.Clip;
-        if (x.Rect is { Clips: true }) batch.Clip = clip.And(Ui.Area(x, view));
+        if (x.Rect is { Clips: true }) batch.Clip = clip.And(Ui.Area(x, view, batch.Unit));
         if (!batch.Clip.IsEmpty)
             for (int i = 0; i < x.ChildList.Count; i++) DrawTree(batch, view, x.ChildList[i], alpha);
         batch.Clip = clip;

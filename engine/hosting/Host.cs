@@ -39,10 +39,12 @@ public sealed partial class Host : IDisposable
         Tweens.Reset();
         Clock.Reset();
         MainThread.Reset();
-        LayoutGroup.Reset();
+        LayoutQueue.Reset();
         Canvas.All.Clear();
         Camera.Reset();
         Smooth.Reset();
+        Pool.Reset();
+        Physics.Reset();
         foreach (var reset in resets.ToArray()) reset();
     }
 
@@ -52,7 +54,8 @@ public sealed partial class Host : IDisposable
         Clock.Advance(realDt);
         MainThread.RunPosted();
         Scenes.RunAsked();
-        DeliverInput();
+        Wipe.Run();
+        Input.Deliver();
         Life.RunStarts();
         RunPhysics();
         Tweens.Run();
@@ -63,10 +66,11 @@ public sealed partial class Host : IDisposable
         Life.RunLates(Clock.Dt);
         Life.RunStarts();
         Objects.Bury();
-        LayoutGroup.RunAll();
+        LayoutQueue.Run();
         if (Draws) Painting.Draw(batch);
         Routines.RunFrameEnd();
         Objects.Bury();
+        Mixer.Main.Advance(Clock.RealDt);
     }
 
     private static void RunPhysics()
@@ -77,6 +81,7 @@ public sealed partial class Host : IDisposable
             Clock.Owed -= Clock.Step;
             Smooth.BeforeStep();
             Life.RunSteps();
+            Physics.TestOverlaps();
             Routines.RunStep();
         }
         Smooth.AfterSteps();
@@ -84,8 +89,11 @@ public sealed partial class Host : IDisposable
 
     public void Dispose()
     {
-        Clock.Scale = 1;
-        ResetStatics();
         if (Current == this) Current = null;
+        (painter as CardPainter)?.Release();
+        speaker?.Dispose();
+        window?.Dispose();
+        ResetStatics();
+        EndTest();
     }
 }

@@ -14,7 +14,7 @@ public sealed partial class SceneObject : IEnumerable
 
     /// <summary>All parents are active. Kept up to date, since every frame asks for it.</summary>
     internal bool IsTreeActive = true;
-    internal bool IsMade, IsDoomed, IsGone;
+    internal bool IsMade, IsDoomed, IsGone, AwaitsLayout;
     internal Scene? Scene;
 
     public SceneObject(string name = "") => Name = name;
@@ -113,6 +113,26 @@ public sealed partial class SceneObject : IEnumerable
         if (keepWorld) SetWorld(place.Item1, place.Item2);
         if (IsMade) Life.Refresh(this);
         else if (parent is { IsMade: true }) Life.Bear(this);
+    }
+
+    /// <summary>Below 0: this one comes first when the tree is walked.</summary>
+    internal int CompareInTree(SceneObject other)
+    {
+        SceneObject a = this, b = other;
+        int deeper = Depth(a) - Depth(b);
+        for (int i = deeper; i > 0; i--) a = a.Parent!;
+        for (int i = deeper; i < 0; i++) b = b.Parent!;
+        if (a == b) return deeper;
+        while (a.Parent != b.Parent) (a, b) = (a.Parent!, b.Parent!);
+        var siblings = a.Parent?.children ?? Objects.RootList;
+        return siblings.IndexOf(a) - siblings.IndexOf(b);
+    }
+
+    private static int Depth(SceneObject x)
+    {
+        int depth = 0;
+        while (x.Parent != null) (x, depth) = (x.Parent, depth + 1);
+        return depth;
     }
 
     internal void Forget(Component component) => components.Remove(component);

@@ -7,6 +7,8 @@ public sealed class Canvas : Component
 {
     internal static readonly List<Canvas> All = [];
     private float unitPixels = 2;
+    private Camera? found;
+    private (Vector2 Centre, float PixelsPerUnit, int Width, int Height) filled;
 
     /// <summary>None: the one tagged "gui_cam", looked up anew when the last one is gone.</summary>
     public Camera? Camera { get; set; }
@@ -30,27 +32,59 @@ public sealed class Canvas : Component
         get
         {
             if (Camera != null) return Camera is { IsLive: true } ? Camera : null;
-            if (found is not { IsLive: true }) found = Objects.FindTag("gui_cam")?.Get<Camera>();
+            if (found is not { IsLive: true }) found = Objects.FindTag("gui_cam")?.Get<Camera>() ?? found.OrNone();
             return found is { IsLive: true } ? found : null;
         }
     }
 
-    private Camera? found;
+    /// <summary>From back to front; of equal number, the older one behind.</summary>
+    internal static List<Canvas> InOrder()
+    {
+        foreach (var canvas in All) canvas.Follow();
+        for (int i = 1; i < All.Count; i++)
+            for (int at = i; at > 0 && All[at - 1].Order > All[at].Order; at--) (All[at - 1], All[at]) = (All[at], All[at - 1]);
+        return All;
+    }
 
-    internal override void Attached() => Owner.Canvas = this;
+    /// <summary>The canvas on which an object stands.</summary>
+    internal static Canvas? Above(SceneObject? x)
+    {
+        while (x != null && x.Canvas == null) x = x.Parent;
+        return x?.Canvas;
+    }
+
+    internal override void Attached()
+    {
+        Owner.Canvas = this;
+        Rectangle.Ensure(Owner);
+    }
 
     protected override void TurnedOn() => All.Add(this);
 
     protected override void TurnedOff() => All.Remove(this);
 
+    /// <summary>The camera may have moved or been exchanged, and the screen resized.</summary>
+    private void Follow()
+    {
+        if (filled != Filling()) Owner.Invalidate(always: true);
+        _ = Owner.Matrix;
+    }
+
+    private (Vector2, float, int, int) Filling()
+    {
+        // Places are asked for also while the camera is switched off, behind the open shop.
+        var camera = Camera ?? View ?? found;
+        return (camera?.Owner.WorldPosition ?? Vector2.Zero, camera?.PixelsPerUnit ?? 0, Screen.Width, Screen.Height);
+    }
+
     /// <summary>Whatever stands above it, the canvas lies exactly over its camera's view.</summary>
     internal Affine Place()
     {
+        filled = Filling();
         var rectangle = Owner.Rect!;
         rectangle.SetSize(new Vector2(Screen.Width, Screen.Height) / unitPixels);
-        var camera = Camera ?? View ?? found;
-        float scale = camera == null ? 1 : unitPixels / camera.PixelsPerUnit;
-        var centre = camera?.Owner.WorldPosition ?? Vector2.Zero;
+        var (centre, pixelsPerUnit, _, _) = filled;
+        float scale = pixelsPerUnit == 0 ? 1 : unitPixels / pixelsPerUnit;
         var middle = rectangle.Size * (new Vector2(0.5f) - rectangle.Pivot) * scale;
         return new() { A = scale, D = scale, X = centre.X - middle.X, Y = centre.Y - middle.Y };
     }

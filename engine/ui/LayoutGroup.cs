@@ -1,41 +1,70 @@
+using System.Numerics;
+
 namespace Engine;
 
-/// <summary>Places its active children. It works when something in it has changed, and never in between.</summary>
+/// <summary>
+/// Places its active children. It works when something in it has changed: children, order, sizes, texts, settings.
+/// In between, its children may be moved.
+/// </summary>
 public abstract class LayoutGroup : Component
 {
-    private static readonly List<LayoutGroup> waiting = [];
-    private bool isWaiting;
+    private Vector2 spacing;
+    private Insets insets;
+    private Align align;
 
-    internal static void Reset() => waiting.Clear();
+    /// <summary>Between neighbours; in a grid, x between columns and y between rows.</summary>
+    public Vector2 Gaps { get => spacing; set => Change(ref spacing, value); }
+
+    /// <summary>The same in both directions.</summary>
+    public float Spacing { get => spacing.X; set => Gaps = new(value); }
+
+    public Insets Insets { get => insets; set => Change(ref insets, value); }
+
+    /// <summary>Where the children stand when there is more room than they need.</summary>
+    public Align Align { get => align; set => Change(ref align, value); }
 
     internal override void Attached()
     {
         Owner.Layout = this;
+        Rectangle.Ensure(Owner);
         Touch();
     }
 
     /// <summary>Asks to be laid out at the end of this frame.</summary>
-    public void Touch()
+    public void Touch() => LayoutQueue.Add(Owner);
+
+    /// <summary>Places the children and tells the size that the group needs for them, insets included.</summary>
+    internal Vector2 Place(Vector2 size)
     {
-        if (isWaiting) return;
-        isWaiting = true;
-        waiting.Add(this);
+        var around = new Vector2(insets.Left + insets.Right, insets.Top + insets.Bottom);
+        return Arrange(size - around) + around;
     }
 
-    /// <summary>Sets the places of its children, and its own size if it fits itself to them.</summary>
-    protected abstract void Arrange();
+    /// <summary>The same inside the insets.</summary>
+    protected abstract Vector2 Arrange(Vector2 area);
 
-    internal static void RunAll()
+    protected static bool Takes(SceneObject child) => child is { Active: true, Rect.InLayout: true, IsDoomed: false };
+
+    /// <summary>
+    /// Its upper left corner comes to stand at this place inside the insets, y down. A child that is stretched across the group
+    /// in one direction stays so.
+    /// </summary>
+    protected void Put(Rectangle child, float x, float y, bool keepsWidth = false, bool keepsHeight = false)
     {
-        // Inner groups fit themselves before outer ones place them; a group that touches another one comes round again.
-        for (int guard = 0; waiting.Count > 0 && guard < 10_000; guard++)
-        {
-            var group = waiting[^1];
-            waiting.RemoveAt(waiting.Count - 1);
-            group.isWaiting = false;
-            if (!group.Exists() || !group.Owner.IsMade) continue;
-            try { group.Arrange(); }
-            catch (Exception e) { Log.Error(e); }
-        }
+        var size = child.Size;
+        bool isWide = keepsWidth && child.AnchorMin.X != child.AnchorMax.X, isHigh = keepsHeight && child.AnchorMin.Y != child.AnchorMax.Y;
+        child.SetAnchors(new(0, isHigh ? 0 : 1), new(isWide ? 1 : 0, 1));
+        var corner = new Vector2(insets.Left + MathF.Floor(x), -insets.Top - MathF.Floor(y) - size.Y);
+        if (isWide) (corner.X, size.X) = (insets.Left, -insets.Left - insets.Right);
+        if (isHigh) (corner.Y, size.Y) = (insets.Bottom, -insets.Top - insets.Bottom);
+        child.SizeOffset = size;
+        child.Anchored = corner + size * child.Pivot;
+    }
+
+    private void Change<T>(ref T field, T value) where T : struct
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        field = value;
+        if (Owner != null) Touch();
     }
 }

@@ -8,7 +8,9 @@ namespace Engine;
 /// </summary>
 public sealed class Rectangle : Component
 {
-    private Vector2 anchorMin, anchorMax, pivot = new(0.5f), anchored, sizeOffset, size;
+    private Vector2 anchorMin = new(0.5f), anchorMax = new(0.5f), pivot = new(0.5f), anchored, sizeOffset, size;
+    private Fit fit;
+    private bool isInLayout = true, isStandIn;
 
     /// <summary>The numbers of the art tables: from the parent's upper left corner, y down.</summary>
     public static Rectangle At(float x, float y, float w, float h) => new()
@@ -19,12 +21,15 @@ public sealed class Rectangle : Component
     /// <summary>Over the whole parent, inset by these edges.</summary>
     public static Rectangle Fill(float left = 0, float top = 0, float right = 0, float bottom = 0) => new()
     {
-        AnchorMax = Vector2.One, Pivot = Vector2.Zero, Anchored = new(left, bottom), SizeOffset = new(-left - right, -top - bottom),
+        AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, Pivot = Vector2.Zero, Anchored = new(left, bottom), SizeOffset = new(-left - right, -top - bottom),
     };
 
-    public Vector2 AnchorMin { get => anchorMin; set => Set(ref anchorMin, value); }
+    /// <summary>Its middle stands this far from the parent's middle, y up.</summary>
+    public static Rectangle Middle(float w, float h, float x = 0, float y = 0) => new() { Anchored = new(x, y), SizeOffset = new(w, h) };
 
-    public Vector2 AnchorMax { get => anchorMax; set => Set(ref anchorMax, value); }
+    public Vector2 AnchorMin { get => anchorMin; set => SetSizing(ref anchorMin, value); }
+
+    public Vector2 AnchorMax { get => anchorMax; set => SetSizing(ref anchorMax, value); }
 
     public Vector2 Pivot { get => pivot; set => Set(ref pivot, value); }
 
@@ -36,17 +41,7 @@ public sealed class Rectangle : Component
     public float Y { get => anchored.Y; set => Anchored = new(anchored.X, value); }
 
     /// <summary>The size minus the anchors' span.</summary>
-    public Vector2 SizeOffset
-    {
-        get => sizeOffset;
-        set
-        {
-            if (sizeOffset == value) return;
-            Set(ref sizeOffset, value);
-            Owner?.Layout?.Touch();
-            Owner?.Parent?.Layout?.Touch();
-        }
-    }
+    public Vector2 SizeOffset { get => sizeOffset; set => SetSizing(ref sizeOffset, value); }
 
     public Vector2 Size
     {
@@ -83,6 +78,28 @@ public sealed class Rectangle : Component
     /// <summary>What lies outside is neither drawn nor touched.</summary>
     public bool Clips { get; set; }
 
+    /// <summary>Its size follows what it holds: a text, a picture, the children of a layout group.</summary>
+    public Fit Fit
+    {
+        get => fit;
+        set
+        {
+            fit = value;
+            if (Owner != null) LayoutQueue.Add(Owner);
+        }
+    }
+
+    /// <summary>Off: the parent's layout group leaves it where it is put.</summary>
+    public bool InLayout
+    {
+        get => isInLayout;
+        set
+        {
+            isInLayout = value;
+            Owner?.Parent?.Layout?.Touch();
+        }
+    }
+
     internal Vector2 LocalPivot { get; private set; }
 
     public void SetAnchors(Vector2 min, Vector2 max)
@@ -91,7 +108,18 @@ public sealed class Rectangle : Component
         AnchorMax = max;
     }
 
-    internal override void Attached() => Owner.Rect = this;
+    internal override void Attached()
+    {
+        if (Owner.Rect is { isStandIn: true } standIn) Owner.Forget(standIn);
+        Owner.Rect = this;
+        if (fit != Fit.None) LayoutQueue.Add(Owner);
+    }
+
+    /// <summary>Whoever needs a rectangle and has none yet gets one that fits itself; one written after it takes its place.</summary>
+    internal static void Ensure(SceneObject owner)
+    {
+        if (owner.Rect == null) owner.Add(new Rectangle { isStandIn = true, Fit = Fit.Both });
+    }
 
     internal void Move(Vector2 by) => Anchored += by;
 
@@ -100,15 +128,34 @@ public sealed class Rectangle : Component
     {
         var area = parent?.size ?? Vector2.Zero;
         var span = (anchorMax - anchorMin) * area;
-        SetSize(span + sizeOffset);
+        size = span + sizeOffset;
         LocalPivot = anchorMin * area - (parent?.pivot ?? Vector2.Zero) * area + span * pivot + anchored;
     }
 
+    /// <summary>For canvases, whose size comes from the screen.</summary>
     internal void SetSize(Vector2 value)
     {
         if (size == value) return;
         size = value;
+        TellResized();
+    }
+
+    /// <summary>Layout must know at once, though sizes themselves are reckoned only when somebody asks.</summary>
+    internal void TellResized()
+    {
         Owner.Layout?.Touch();
+        (Owner.Visual as Graphic)?.Resized();
+        foreach (var child in Owner.ChildList)
+            if (child.Rect is { } rect && rect.anchorMin != rect.anchorMax) rect.TellResized();
+    }
+
+    private void SetSizing(ref Vector2 field, Vector2 value)
+    {
+        if (field == value) return;
+        Set(ref field, value);
+        if (Owner == null) return;
+        TellResized();
+        Owner.Parent?.Layout?.Touch();
     }
 
     private void Set(ref Vector2 field, Vector2 value)

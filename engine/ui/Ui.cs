@@ -2,14 +2,38 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>What lies under a point, and who gets the touch.</summary>
+/// <summary>What lies under a point, and where things stand on the screen.</summary>
 public static class Ui
 {
-    /// <summary>A rectangle's area in screen pixels, y up.</summary>
-    internal static Clip Area(SceneObject x, Camera view)
+    /// <summary>Everything touchable under a point of the screen, topmost first: all canvases, then touch boxes in the world.</summary>
+    public static List<SceneObject> Hits(Vector2 point)
     {
-        var matrix = view.Onto(x.Matrix);
-        Vector2 min = matrix.At(x.Rect!.Min.X, x.Rect.Min.Y), max = matrix.At(x.Rect.Max.X, x.Rect.Max.Y);
-        return new(MathF.Min(min.X, max.X), MathF.Min(min.Y, max.Y), MathF.Max(min.X, max.X), MathF.Max(min.Y, max.Y));
+        var found = new List<SceneObject>();
+        HitTest.Find(point, found);
+        return found;
     }
+
+    /// <summary>Lays out what stands under a rectangle at once, for code that needs the new sizes or places in this frame.</summary>
+    public static void LayoutNow(Rectangle rect) => LayoutQueue.Run(rect.Owner);
+
+    /// <summary>The camera that shows an object.</summary>
+    public static Camera? ViewOf(SceneObject? x) => Canvas.Above(x) is { } canvas ? canvas.View : Camera.Main;
+
+    /// <summary>The middle of an object on the screen: of its rectangle, or of its touch box in the world.</summary>
+    internal static Vector2 Centre(SceneObject x)
+    {
+        if (ViewOf(x) is not { } view) throw new InvalidOperationException($"no camera shows {x}");
+        var middle = x.Rect != null ? (x.Rect.Min + x.Rect.Max) / 2 : x.Get<TouchBox>()?.Offset ?? Vector2.Zero;
+        return view.ToScreen(x.Matrix.At(middle.X, middle.Y));
+    }
+
+    internal static bool Handles<T>(SceneObject x) where T : class
+    {
+        for (int i = 0; i < x.ComponentList.Count; i++)
+            if (x.ComponentList[i] is T) return true;
+        return false;
+    }
+
+    /// <summary>A rectangle's area in screen pixels, y up.</summary>
+    internal static Clip Area(SceneObject x, Camera view, float unit) => ScreenBox.Of(view.Onto(x.Matrix), x.Rect!, unit).ToClip();
 }

@@ -77,15 +77,10 @@ public sealed class MomentsTests : IDisposable
     [Fact]
     public void A_hook_that_throws_is_logged_and_the_frame_goes_on()
     {
-        var errors = new List<string>();
-        Log.Written += Note;
+        host.ExpectError("InvalidOperationException: ouch");
         var bad = new Recorder("bad", notes) { AtFrame = _ => throw new InvalidOperationException("ouch") };
         Templates.Place(new SceneObject("x") { bad, new Recorder("good", notes) });
         host.Frame(0.001f);
-        Log.Written -= Note;
         Assert.Contains("good frame", notes);
-        Assert.Equal("InvalidOperationException: ouch", Assert.Single(errors));
-
-        void Note(string message, string stack, LogKind kind) => errors.Add(message);
     }
 }

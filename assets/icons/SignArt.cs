@@ -1,0 +1,41 @@
+using Engine;
+
+namespace Assets;
+
+/// <summary>Everything that is one hand-placed picture with a ring: currencies, stats, arrows, buttons over the world, buildings, events. "icon_" and its name.</summary>
+public sealed class SignArt : IArtSource
+{
+    public static readonly Dictionary<string, string[]> Grids =
+        GridFile.Read("icons/signs.txt").Concat(GridFile.Read("icons/things.txt")).ToDictionary(sign => sign.Name, sign => sign.Rows);
+
+    private static readonly string[] otherShelf = ["purse", "bag", "chest"];
+
+    // the coin beside a price on a button has no room for its ring
+    private static readonly string[] ringless = ["gold_small"];
+
+    private static readonly (string Name, string Of)[] mirrored = [("previous", "next"), ("hold", "push")];
+
+    public string Texture => "main";
+
+    public IEnumerable<Art> All()
+    {
+        foreach (string name in Grids.Keys)
+        {
+            if (otherShelf.Contains(name)) yield return new("characters_atlas", name, () => Sign(name));
+            else yield return new("gui_atlas", "icon_" + name, () => Sign(name));
+        }
+        foreach (var (name, of) in mirrored) yield return new("gui_atlas", "icon_" + name, () => Sign(of).Mirrored());
+        yield return new("characters_atlas", "coin", () => Sign("gold"));
+
+        foreach (var status in GridFile.Read("icons/status.txt")) yield return new("characters_atlas", status.Name, () => Status(status));
+        yield return new("gui_atlas", "no_icon", () => Status(GridFile.Read("icons/status.txt").Single(status => status.Name == "no_icon")));
+    }
+
+    public static Picture Sign(string name)
+    {
+        var sign = Drawing.Picture(string.Join('/', Grids[name]));
+        return ringless.Contains(name) ? sign : sign.Outlined();
+    }
+
+    private static Picture Status(GridPicture status) => TraitArt.Tile(TraitFamily.Of(status.Section), status.Rows);
+}

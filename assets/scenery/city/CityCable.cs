@@ -1,0 +1,53 @@
+namespace Assets;
+
+/// <summary>Cables across the top of the view, with lamps or washing. They hang in the lower half, since the upper one is off the screen.</summary>
+public static class CityCable
+{
+    private const int Width = 170, Height = 92, Top = 24, Sag = 46;
+    private static readonly uint cable = Shades.Colour(0x1f1a36);
+
+    public static Painting Lamps()
+    {
+        var picture = Cable();
+        for (int x = 0; x < Width; x++) picture[x, Hang(x, 34)] = cable;
+        for (int x = 15; x < Width; x += 20)
+        {
+            int y = Hang(x, Sag) + 2;
+            picture.Fill(x - 1, y, 3, 2, cable);
+            picture.Stamp(x - 2, y + 2, "34432/34432/33332/22222/.222.", Shades.Warm);
+        }
+        return picture;
+    }
+
+    public static Painting Washing()
+    {
+        var picture = Cable();
+        Shirt(picture, 52, 12, Shades.Of("54183a 8a2c4c b2484c"));
+        Shirt(picture, 80, 14, Shades.Of("233062 31579d 3f7dbc"));
+        Shirt(picture, 110, 10, Shades.Of("6b5a6a a58f86 cdb596"));
+        return picture;
+    }
+
+    private static Painting Cable()
+    {
+        var picture = new Painting(Width, Height);
+        for (int x = 0; x < Width; x++) picture.Column(x, Hang(x, Sag), 2, cable);
+        return picture;
+    }
+
+    private static int Hang(float x, float sag)
+    {
+        float across = x / (Width / 2f) - 1;
+        return (int)(Top + sag * (1 - across * across));
+    }
+
+    private static void Shirt(Painting picture, int x, int width, uint[] cloth)
+    {
+        int y = Hang(x, Sag) + 1, left = x - width / 2, right = x + width / 2;
+        picture.Fill(left, y, width, 13, cloth[1]);
+        picture.Fill(left, y, width, 2, cloth[2]);
+        picture.Fill(left - 4, y, 4, 6, cloth[1]);
+        picture.Fill(right, y, 4, 6, cloth[0]);
+        picture.Fill(right - 3, y + 2, 3, 11, cloth[0]);
+    }
+}

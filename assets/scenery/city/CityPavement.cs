@@ -1,0 +1,19 @@
+namespace Assets;
+
+public static class CityPavement
+{
+    private static readonly string[] leaves = [".11/1100/.0.", "11./.10", "1./01"];
+
+    /// <summary>The pavement with fallen leaves, most of them blown against the wall.</summary>
+    public static Painting Paint(int period, int height)
+    {
+        var leaf = CityColours.Land.Leaf;
+        var tile = Paving.Slabs(CityColours.Stone, period, height);
+        for (int k = 0; k < 13; k++)
+        {
+            int x = (int)(Grain.Chance(k, 1, 6) * tile.Period), y = (int)(5 + Grain.Chance(k, 2, 6) * (k < 8 ? 8 : 38));
+            tile.Stamp(x, y, leaves[k % 3], [leaf[2], leaf[3 + Grain.Hash(k, 3, 6) % 3]]);
+        }
+        return tile.Close();
+    }
+}

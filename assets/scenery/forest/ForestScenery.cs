@@ -1,0 +1,26 @@
+namespace Assets;
+
+public sealed class ForestScenery() : Scenery("forest_atlas", "forest_atlas")
+{
+    protected override IEnumerable<(string Name, Func<Painting> Paint)> Pictures()
+    {
+        var land = ForestColours.Forest;
+        return
+        [
+            ("sky", () => ForestSky.Paint(land)),
+            ("mountain_bg_tile", () => ForestMountains.Paint(land)),
+            ("tree_bg_tile", () => ForestConifers.Paint(land)),
+            ("tree_bg", () => ForestMiddleTree.Paint(land)),
+            ("grass_bg_tile", () => Hedge.Paint(land)),
+            ("grass_tile_bg", () => Meadow.Paint(land, 130)),
+            ("grass_tile_texture", () => FrontGrass.Paint(land.Grass, 80)),
+            ("tree_1", () => LeafyTree.Paint(land, seed: 21, trunkWidth: 17, crownBottom: 172)),
+            ("tree_2", () => LeafyTree.Paint(land, seed: 57, trunkWidth: 19, crownBottom: 160)),
+            .. Kinds("mushrooms_", 5, group => Mushrooms.Paint(group, Mushrooms.Friendly)),
+            ("sticker_tree", () => ForestStickerTree.Paint(land)),
+            ("apple_sticker", () => ForestApple.Plain(land)),
+            .. Frames("apple_peelable", 8, ForestApple.Peelable),
+            .. Frames("home_base_tower", 3, HomeTower.Paint),
+        ];
+    }
+}

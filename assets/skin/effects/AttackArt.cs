@@ -1,0 +1,151 @@
+using Engine;
+
+namespace Assets;
+
+/// <summary>What some traits send at their foes. Everything that flies looks to the left.</summary>
+public sealed class AttackArt : IArtSource
+{
+    private static readonly uint[] rose = Palette.Rose, steel = Palette.Steel;
+
+    public string Texture => "main";
+
+    public IEnumerable<Art> All() =>
+    [
+        new(Effects.Shelf, "sonic_boom", () => Waves(20, 40, 2, Palette.Blue)),
+        new(Effects.Shelf, "wall_of_sound", () => Waves(30, 64, 3, Palette.Violet)),
+        new(Effects.Shelf, "spectre", Spectre),
+        new(Effects.Shelf, "laser_beam", Beam) { Pivot = (1, 0.5f) },
+        new(Effects.Shelf, "concussion", Shock),
+        .. Effects.Frames("concussion_impact", 7, null, frame => Stars(frame / 7f)),
+        .. Enumerable.Range(0, 3).Select(kind => new Art(Effects.Shelf, $"rock_{kind}", () => Rock(kind))),
+        .. Effects.Frames("rockfall_impact", 8, null, frame => Dust(frame / 8f)),
+        .. Effects.Frames("underlick", 5, (20, 48), frame => Tongue(frame, 0)),
+        .. Effects.Frames("underlick_end", 10, (20, 48), frame => Tongue(Math.Min(frame, 4), Math.Max(0, frame - 4))),
+        new(Effects.Shelf, "bubble_large", () => Bubble(11)),
+        new(Effects.Shelf, "bubble_small", () => Bubble(6)),
+    ];
+
+    /// <summary>Bows of sound, the first one the strongest.</summary>
+    private static Picture Waves(int width, int height, int bows, uint[] ramp)
+    {
+        var waves = new Picture(width, height);
+        for (int bow = 0; bow < bows; bow++)
+            for (int y = 0; y < height; y++)
+            {
+                float half = (height / 2f - 1) * (1 - bow * 0.22f), up = (y + 0.5f - height / 2f) / half;
+                if (MathF.Abs(up) >= 1) continue;
+                int x = bow * 9 + (int)MathF.Round(8 * (1 - MathF.Sqrt(1 - up * up)));
+                int thick = MathF.Abs(up) > 0.8f ? 1 : MathF.Abs(up) > 0.5f ? 2 : 4 - bow;
+                waves.Row(x + 1, y, thick, ramp[3]);
+                if (thick > 1) waves.Dot(x + 1, y, ramp[4]);
+            }
+        return waves.Ringed(ramp[0]);
+    }
+
+    private static Picture Spectre()
+    {
+        uint[] mist = [Palette.Violet[3], Palette.Violet[4], Palette.Ink[7], Palette.Ink[7]];
+        var ghost = new Picture(38, 26);
+        for (int i = 9; i >= 0; i--) ghost.Ball(14 + i * 2.4f, 12 + MathF.Sin(i * 0.7f) * 2.5f, 8 - i * 0.72f, 8 - i * 0.75f, mist);
+        ghost.Ball(9, 11, 8.5f, 9, mist);
+        ghost.Ball(5, 18, 3, 2.4f, mist);
+        ghost.Ball(14, 20, 3, 2.4f, mist);
+        ghost.Grid(3, 7, "kk...kk/kkk.kkk/.kk..kk/......./..kkk../..kkk../...k...");
+        return ghost.Ringed(Palette.Violet[0]);
+    }
+
+    /// <summary>One pixel that the game stretches from the caster to the target.</summary>
+    private static Picture Beam()
+    {
+        var beam = new Picture(1, 1);
+        beam[0, 0] = Palette.Red[3];
+        return beam;
+    }
+
+    private static Picture Shock()
+    {
+        var shock = new Picture(24, 14);
+        foreach (var (y, length) in ((int, int)[])[(3, 7), (7, 10), (11, 6)]) shock.Row(12, y, length, Palette.Gold[3]);
+        shock.Ball(7, 7, 6.5f, 6.5f, steel);
+        shock.Grid(2, 3, "k...k/.k.k./..k../.k.k./k...k");
+        return shock.Outlined();
+    }
+
+    private static Picture Stars(float time)
+    {
+        var burst = new Picture(40, 40);
+        for (int i = 0; i < 8; i++)
+        {
+            float angle = i / 8f * MathF.Tau, far = 4 + 14 * MathF.Sqrt(time) + i % 2 * 2;
+            burst.Spark(20 + MathF.Cos(angle) * far, 20 + MathF.Sin(angle) * far, time < 0.5f ? 3 - i % 2 : time < 0.8f ? 2 : 1, Palette.Gold);
+        }
+        if (time < 0.3f) burst.Ball(20, 20, 9 - time * 20, 9 - time * 20, [Palette.Gold[3], Palette.Gold[4], Palette.Text]);
+        return burst;
+    }
+
+    private static Picture Rock(int kind)
+    {
+        int size = 20 + kind * 2;
+        var rock = new Picture(size, size);
+        for (int y = 0; y < size; y++)
+            for (int x = 0; x < size; x++)
+            {
+                float right = (x + 0.5f) / size * 2 - 1, down = (y + 0.5f) / size * 2 - 1;
+                int facet = (int)((MathF.Atan2(down, right) / MathF.Tau + 1) * 7 + kind * 0.4f) % 7;
+                float edge = 0.78f + 0.2f * WoodGrain.Chance(facet, kind, 4), distance = MathF.Sqrt(right * right + down * down);
+                if (distance > edge) continue;
+                float angle = (facet + 0.5f - kind * 0.4f) / 7 * MathF.Tau, light = distance < edge * 0.45f ? 0.25f : -0.5f * MathF.Cos(angle) - 0.7f * MathF.Sin(angle);
+                rock[x, y] = steel.At(2.1f + light * 2.2f);
+            }
+        return rock.Outlined();
+    }
+
+    private static Picture Dust(float time)
+    {
+        var dust = new Picture(48, 26);
+        for (int i = 0; i < 7; i++)
+        {
+            float side = (i - 3) / 3f, radius = (6.5f - MathF.Abs(side) * 2) * MathF.Sin(MathF.Min(1, time * 1.2f + 0.25f) * MathF.PI);
+            if (radius > 0.8f) dust.Ball(24 + side * (8 + 13 * time), 21 - radius * 0.5f - (1 - MathF.Abs(side)) * 7 * time, radius, radius, Palette.Cream);
+        }
+        for (int i = 0; i < 6; i++)
+        {
+            float side = i - 2.5f, up = 26 * time - 30 * time * time;
+            if (up >= 0) dust.Fill((int)(24 + side * (3 + 6 * time)), (int)(19 - up * (0.6f + i % 3 * 0.3f)), 2, 2, steel[1 + i % 2]);
+        }
+        return dust;
+    }
+
+    /// <summary>A mouth opens in the ground; its tongue winds up, licks once and slips back.</summary>
+    private static Picture Tongue(int rise, int fall)
+    {
+        float length = ((float[])[4, 18, 31, 41, 38])[rise] - fall * 8;
+        var tongue = new Picture(38, 50);
+        tongue.Ball(19, 45, 14, 4.4f, [Palette.Red[0]]);
+        for (int up = 0; up < length; up++)
+        {
+            float along = up / 41f, half = MathF.Max(1, MathF.Min(6.5f - along * 3.5f, (length - up) * 0.8f));
+            float x = 19 + MathF.Sin(along * 6.5f + rise * 0.5f + fall * 0.6f) * (3 + 8 * along) * MathF.Min(1, along * 3);
+            int left = (int)MathF.Round(x - half), width = (int)MathF.Round(half * 2);
+            tongue.Row(left, 45 - up, width, rose[2]);
+            tongue.Row(left, 45 - up, width / 3, rose[3]);
+            tongue.Row(left + width - Math.Max(1, width / 4), 45 - up, Math.Max(1, width / 4), rose[1]);
+        }
+        tongue.Grid(6, 45, "X.X......................X/XXXX....................XX/.XXXXX..X..XX.X.X..XXXXX./...XXXXXXXXXXXXXXXXXXXX...");
+        return tongue.Outlined();
+    }
+
+    private static Picture Bubble(int size)
+    {
+        var blue = Palette.Blue;
+        var bubble = new Picture(size, size);
+        for (int y = 0; y < size; y++)
+            for (int x = 0; x < size; x++)
+            {
+                float right = x + 0.5f - size / 2f, down = y + 0.5f - size / 2f, distance = MathF.Sqrt(right * right + down * down);
+                if (distance < size / 2f && distance > size / 2f - 1.2f) bubble[x, y] = blue[right + down < 0 ? 4 : 3];
+            }
+        bubble.Fill(size / 4, size / 4 + size / 8, size / 5 + 1, 1, Palette.Text);
+        return bubble;
+    }
+}

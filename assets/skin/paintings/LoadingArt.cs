@@ -1,0 +1,29 @@
+using Engine;
+
+namespace Assets;
+
+/// <summary>What is seen while the game starts: a party that sets out in the morning. The lowest 70 rows stay dark for the bar.</summary>
+public sealed class LoadingArt : IArtSource
+{
+    public string Texture => "loading";
+
+    public IEnumerable<Art> All() => [new("loading", "loader_background", Background)];
+
+    private static Picture Background()
+    {
+        var land = ForestColours.Forest;
+        var title = Lettering.Title("VOSTLE");
+        return Vista.Forest(270, 480, 390, land)
+            .Stand(ForestMiddleTree.Paint(land), 190, 143)
+            .Stand(LeafyTree.Paint(land, seed: 21, trunkWidth: 17, crownBottom: 172), 4, 194)
+            .Stand(LeafyTree.Paint(land, seed: 57, trunkWidth: 19, crownBottom: 160), 268, 194)
+            .Monster("snail", 44, 47)
+            .Monster("wizard", 82, 38)
+            .Monster("toad", 118, 47)
+            .Monster("griffin", 158, 38)
+            .Monster("warrior", 202, 45)
+            .Foreground(land, 375)
+            .Lay(title, (270 - title.Width) / 2, 34)
+            .Picture;
+    }
+}

@@ -1,0 +1,70 @@
+namespace Engine;
+
+/// <summary>The program around the game: its window, the clipboard, leaving.</summary>
+public static class App
+{
+    internal static IShell Shell = new NoShell();
+
+    static App() => Host.OnReset(() => (Leaving, IsQuitting) = (null, false));
+
+    /// <summary>On quit, window close and loss of focus: the last chance to write what is queued.</summary>
+    public static event Action? Leaving;
+
+    public static bool IsQuitting { get; private set; }
+
+    public static string Version { get; set; } = "1.0";
+
+    public static (int Width, int Height) WindowSize { get => Shell.Size; set => Shell.Size = value; }
+
+    public static bool IsFullScreen { get => Shell.IsFullScreen; set => Shell.IsFullScreen = value; }
+
+    /// <summary>Sizes in which every art pixel is a whole number of half screen pixels.</summary>
+    public static IReadOnlyList<(int Width, int Height)> WindowSizes => Shell.Sizes;
+
+    /// <summary>No part of a desktop window is hidden.</summary>
+    public static (int X, int Y, int Width, int Height) SafeArea => (0, 0, Screen.Width, Screen.Height);
+
+    public static string Clipboard { get => Shell.Clipboard; set => Shell.Clipboard = value; }
+
+    /// <summary>Saves the screen as it was drawn last.</summary>
+    public static void SaveScreenshot(string path) => Host.Current?.Shot().Save(path);
+
+    public static void Quit()
+    {
+        TellLeaving();
+        IsQuitting = true;
+    }
+
+    /// <summary>Only absolute https addresses: others could start a program.</summary>
+    public static bool OpenAddress(string address)
+    {
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme != Uri.UriSchemeHttps) return false;
+        return Shell.Open(uri);
+    }
+
+    internal static void TellLeaving()
+    {
+        foreach (var listener in Leaving?.GetInvocationList() ?? [])
+            try { ((Action)listener)(); }
+            catch (Exception e) { Log.Error(e); }
+    }
+}
+
+/// <summary>What only a window can do.</summary>
+internal interface IShell
+{
+    (int Width, int Height) Size { get; set; }
+    bool IsFullScreen { get; set; }
+    IReadOnlyList<(int Width, int Height)> Sizes { get; }
+    string Clipboard { get; set; }
+    bool Open(Uri address);
+}
+
+internal sealed class NoShell : IShell
+{
+    public (int Width, int Height) Size { get; set; } = (Screen.DefaultWidth, Screen.DefaultHeight);
+    public bool IsFullScreen { get; set; }
+    public IReadOnlyList<(int Width, int Height)> Sizes => [(Screen.DefaultWidth, Screen.DefaultHeight)];
+    public string Clipboard { get; set; } = "";
+    public bool Open(Uri address) => false;
+}

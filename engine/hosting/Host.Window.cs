@@ -1,0 +1,99 @@
+using System.Diagnostics;
+
+namespace Engine;
+
+/// <summary>What a game begins with: its data folder, and for repeatable runs a seed and a date.</summary>
+public sealed record GameStart(IFiles Files, int? Seed = null, DateTime? Date = null);
+
+public sealed partial class Host
+{
+    private const double SleepGap = 5;
+
+    private SdlWindow? window;
+    private AudioDevice? speaker;
+
+    /// <summary>A window with the game in it. None without a display: the reason tells why.</summary>
+    public static Host? Windowed(string title, GameStart start, out string reason)
+    {
+        var window = SdlWindow.Open(title, out reason);
+        if (window == null) return null;
+        var host = Begin(window.HasCard ? new CardPainter(window) : new Raster(), start, draws: true);
+        host.window = window;
+        App.Shell = new SdlShell(window);
+        host.speaker = AudioDevice.Open(out string problem);
+        if (host.speaker == null) Log.Info($"No sound: {problem}");
+        Mixer.Main = new(host.speaker);
+        return host;
+    }
+
+    /// <summary>The game without window and sound device, but with its own data folder and the real network.</summary>
+    public static Host Unseen(GameStart start) => Begin(new Raster(), start, draws: false);
+
+    private static Host Begin(IPainter painter, GameStart start, bool draws)
+    {
+        StartSeed.Set(start.Seed);
+        var host = new Host(painter, draws) { ToleratesErrors = true };
+        Storage.Files = start.Files;
+        if (start.Date is { } date) Clock.UtcSource = () => date.AddSeconds(Clock.RealNow);
+        Log.Written += host.Note;
+        return host;
+    }
+
+    /// <summary>Runs until the game or the player ends it, or so many seconds of game time are over.</summary>
+    public void RunWindow(float? seconds = null)
+    {
+        long last = Stopwatch.GetTimestamp();
+        double date = Seconds(Clock.Utc);
+        for (long frame = 0; !App.IsQuitting && !(Clock.Now >= seconds); frame++)
+        {
+            bool wasMinimised = window!.IsMinimised;
+            PumpEvents();
+            if (window.IsMinimised)
+            {
+                if (!wasMinimised) Pause(true);
+                Thread.Sleep(50);
+                continue;
+            }
+            if (wasMinimised) Pause(false);
+
+            double gap = Stopwatch.GetElapsedTime(last).TotalSeconds, now = Seconds(Clock.Utc);
+            bool hasSlept = now - date - gap > SleepGap;
+            if (hasSlept) gap = now - date;
+            (last, date) = (Stopwatch.GetTimestamp(), now);
+            if (hasSlept) WakeUp();
+
+            Draws = window.HasFocus || frame % 3 == 0;
+            RunFrame((float)gap);
+            if (Draws && painter is Raster raster) window.Upload(raster.Target);
+            window.Present();
+            KeepRate(last);
+        }
+        Close();
+    }
+
+    /// <summary>The game ends: its last chance to save.</summary>
+    public void Close() => Pause(true);
+
+    private static double Seconds(DateTime date) => date.Ticks / (double)TimeSpan.TicksPerSecond;
+
+    /// <summary>The computer has slept: the same as minimised and restored, or the time away would not be paid.</summary>
+    private static void WakeUp()
+    {
+        Life.TellPaused(true);
+        Life.TellPaused(false);
+        Clock.TellSlept();
+    }
+
+    internal static void Pause(bool paused)
+    {
+        if (paused) App.TellLeaving();
+        Life.TellPaused(paused);
+    }
+
+    /// <summary>At most 60 frames a second on any display: several rules of the game count frames.</summary>
+    private static void KeepRate(long start)
+    {
+        double rest = 1 / 60.0 - Stopwatch.GetElapsedTime(start).TotalSeconds - 0.0005;
+        if (rest > 0) Thread.Sleep(TimeSpan.FromSeconds(rest));
+    }
+}

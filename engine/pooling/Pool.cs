@@ -1,0 +1,106 @@
+namespace Engine;
+
+/// <summary>Told when an object is handed out and when it comes back.</summary>
+public interface IPooled
+{
+    void Taken();
+
+    void Returned();
+}
+
+/// <summary>
+/// Objects to be used again. They keep their last state, so whoever takes one sets everything that shows.
+/// </summary>
+public static class Pool
+{
+    private static readonly Dictionary<Template, Stack<SceneObject>> waiting = [];
+    private static readonly Dictionary<SceneObject, Template> origins = [];
+
+    internal static void Reset()
+    {
+        waiting.Clear();
+        origins.Clear();
+    }
+
+    public static SceneObject Take(Template template, SceneObject? parent = null)
+    {
+        var x = Waiting(template);
+        if (x == null)
+        {
+            x = Templates.Make(template, parent);
+            origins[x] = template;
+        }
+        else
+        {
+            x.SetParent(parent);
+            x.Active = true;
+        }
+        Tell(x, taken: true);
+        return x;
+    }
+
+    public static T Take<T>(Template template, SceneObject? parent = null) where T : class =>
+        Take(template, parent).GetInAll<T>() ?? throw new InvalidOperationException($"template \"{template.Path}\" has no {typeof(T).Name}");
+
+    /// <summary>Leaves its parent at once, since that may be destroyed or count its children. Twice does nothing; a stranger is destroyed.</summary>
+    public static void Return(SceneObject? x)
+    {
+        if (!x.Exists()) return;
+        if (!origins.TryGetValue(x, out var template))
+        {
+            Objects.Destroy(x);
+            return;
+        }
+        var stack = Stack(template);
+        if (stack.Contains(x)) return;
+        Finish(x);
+        Tell(x, taken: false);
+        x.Active = false;
+        x.SetParent(null);
+        stack.Push(x);
+    }
+
+    public static void Preload(Template template, int count)
+    {
+        var all = new SceneObject[count];
+        for (int i = 0; i < count; i++) all[i] = Take(template);
+        foreach (var x in all) Return(x);
+    }
+
+    private static SceneObject? Waiting(Template template)
+    {
+        var stack = Stack(template);
+        while (stack.TryPop(out var x))
+        {
+            if (x.Exists()) return x;
+            // It died with its scene.
+            origins.Remove(x);
+        }
+        return null;
+    }
+
+    private static Stack<SceneObject> Stack(Template template)
+    {
+        if (!waiting.TryGetValue(template, out var stack)) waiting[template] = stack = [];
+        return stack;
+    }
+
+    /// <summary>Nothing may still move it at its next use.</summary>
+    private static void Finish(SceneObject x)
+    {
+        Tweens.Kill(x, complete: true);
+        foreach (var component in x.Components) Tweens.Kill(component, complete: true);
+        foreach (var child in x.Children) Finish(child);
+    }
+
+    private static void Tell(SceneObject x, bool taken)
+    {
+        foreach (var pooled in x.GetAllInChildren<IPooled>(activeOnly: false))
+            try
+            {
+                if (taken) pooled.Taken();
+                else pooled.Returned();
+            }
+            catch (Exception e) { Log.Error(e); }
+    }
+}

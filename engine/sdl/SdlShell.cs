@@ -1,0 +1,29 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace Engine;
+
+internal sealed class SdlShell(SdlWindow window) : IShell
+{
+    public (int Width, int Height) Size
+    {
+        get => window.Size;
+        set => window.Size = value;
+    }
+
+    public bool IsFullScreen
+    {
+        get => window.IsFullScreen;
+        set => window.IsFullScreen = value;
+    }
+
+    public IReadOnlyList<(int Width, int Height)> Sizes => window.Sizes;
+
+    public string Clipboard
+    {
+        get => SDL_GetClipboardText() ?? "";
+        set => SDL_SetClipboardText(value);
+    }
+
+    public bool Open(Uri address) => SDL_OpenURL(address.AbsoluteUri);
+}

@@ -1,0 +1,163 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace Engine;
+
+/// <summary>The window. The game's picture is copied into it without blending, in whole or half steps, with bars.</summary>
+internal sealed unsafe class SdlWindow : IDisposable
+{
+    private const int TitleBar = 40;
+
+    private readonly SDL_Window* window;
+    private readonly SDL_Renderer* renderer;
+    private SDL_Texture* canvas;
+    private int canvasWidth, canvasHeight;
+    private SDL_FRect view;
+
+    private SdlWindow(SDL_Window* window, SDL_Renderer* renderer)
+    {
+        this.window = window;
+        this.renderer = renderer;
+    }
+
+    public SDL_Renderer* Renderer => renderer;
+
+    /// <summary>A graphics card draws; without one our own rasteriser is several times faster than SDL's.</summary>
+    public bool HasCard => SDL_GetRendererName(renderer) != "software";
+
+    public bool IsMinimised => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0;
+
+    public bool HasFocus => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS) != 0;
+
+    public bool IsFullScreen
+    {
+        get => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
+        set => SDL_SetWindowFullscreen(window, value);
+    }
+
+    /// <summary>Letters arrive, and a screen keyboard shows, only while somebody wants them.</summary>
+    public bool IsTypedInto
+    {
+        set
+        {
+            if (value == SDL_TextInputActive(window)) return;
+            if (value) SDL_StartTextInput(window);
+            else SDL_StopTextInput(window);
+        }
+    }
+
+    /// <summary>None when this machine has no display, with the reason.</summary>
+    public static SdlWindow? Open(string title, out string reason)
+    {
+        reason = "";
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) || SDL_GetCurrentVideoDriver() is "dummy" or "offscreen")
+        {
+            reason = SDL_GetError() is { Length: > 0 } error ? error : "only a dummy display is there";
+            return null;
+        }
+        var (width, height) = FirstSize();
+        var window = SDL_CreateWindow(title, width, height, SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        var renderer = window == null ? null : SDL_CreateRenderer(window, (Utf8String)null);
+        if (renderer == null)
+        {
+            reason = SDL_GetError() ?? "no window";
+            if (window != null) SDL_DestroyWindow(window);
+            return null;
+        }
+        SDL_SetWindowMinimumSize(window, Screen.Width / 2, Screen.Height / 2);
+        SDL_SetRenderVSync(renderer, 1);
+        return new(window, renderer);
+    }
+
+    /// <summary>The largest one that fits the display well.</summary>
+    private static (int, int) FirstSize() => SizesOn(SDL_GetPrimaryDisplay())[^1];
+
+    /// <summary>Half steps of the picture's size, so that all art pixels stay equal.</summary>
+    private static List<(int Width, int Height)> SizesOn(SDL_DisplayID display)
+    {
+        SDL_Rect area;
+        if (!SDL_GetDisplayUsableBounds(display, &area)) (area.w, area.h) = (Screen.Width, Screen.Height + TitleBar);
+        int halves = Math.Max(1, Math.Min(area.w * 2 / Screen.Width, (area.h - TitleBar) * 2 / Screen.Height));
+        return [.. Enumerable.Range(1, halves).Select(half => (Screen.Width * half / 2, Screen.Height * half / 2))];
+    }
+
+    public IReadOnlyList<(int Width, int Height)> Sizes => SizesOn(SDL_GetDisplayForWindow(window));
+
+    public (int Width, int Height) Size
+    {
+        get
+        {
+            int width, height;
+            SDL_GetWindowSize(window, &width, &height);
+            return (width, height);
+        }
+        set => SDL_SetWindowSize(window, value.Width, value.Height);
+    }
+
+    public void SetIcon(Picture icon)
+    {
+        fixed (uint* pixels = icon.Pixels)
+        {
+            var surface = SDL_CreateSurfaceFrom(icon.Width, icon.Height, SDL_PIXELFORMAT_RGBA32, (nint)pixels, icon.Width * 4);
+            SDL_SetWindowIcon(window, surface);
+            SDL_DestroySurface(surface);
+        }
+    }
+
+    /// <summary>From window coordinates to the game's screen, y up.</summary>
+    public (float X, float Y) ToScreen(float x, float y)
+    {
+        float density = SDL_GetWindowPixelDensity(window);
+        if (view.w <= 0) return (0, 0);
+        return ((x * density - view.x) * Screen.Width / view.w, Screen.Height - (y * density - view.y) * Screen.Height / view.h);
+    }
+
+    /// <summary>The surface that the game draws to on the graphics card.</summary>
+    public void Aim() => SDL_SetRenderTarget(renderer, Canvas(SDL_TextureAccess.SDL_TEXTUREACCESS_TARGET));
+
+    /// <summary>Takes over a picture that was drawn in memory.</summary>
+    public void Upload(Picture picture)
+    {
+        var texture = Canvas(SDL_TextureAccess.SDL_TEXTUREACCESS_STREAMING);
+        fixed (uint* pixels = picture.Pixels) SDL_UpdateTexture(texture, null, (nint)pixels, picture.Width * 4);
+    }
+
+    private SDL_Texture* Canvas(SDL_TextureAccess access)
+    {
+        if (canvas != null && canvasWidth == Screen.Width && canvasHeight == Screen.Height) return canvas;
+        if (canvas != null) SDL_DestroyTexture(canvas);
+        (canvasWidth, canvasHeight) = (Screen.Width, Screen.Height);
+        canvas = SDL_CreateTexture(renderer, SDL_PIXELFORMAT_RGBA32, access, canvasWidth, canvasHeight);
+        SDL_SetTextureBlendMode(canvas, SDL_BlendMode.SDL_BLENDMODE_NONE);
+        return canvas;
+    }
+
+    /// <summary>Shows the last picture; also when nothing new was drawn.</summary>
+    public void Present()
+    {
+        SDL_SetRenderTarget(renderer, null);
+        int width, height;
+        SDL_GetRenderOutputSize(renderer, &width, &height);
+        float scale = MathF.Min(width / (float)Screen.Width, height / (float)Screen.Height);
+        // Whole art pixels have two screen pixels, so half steps of the window still show equal ones.
+        if (scale >= 1) scale = MathF.Floor(scale * 2) / 2;
+        float w = MathF.Round(Screen.Width * scale), h = MathF.Round(Screen.Height * scale);
+        view = new() { x = MathF.Floor((width - w) / 2), y = MathF.Floor((height - h) / 2), w = w, h = h };
+        SDL_SetRenderDrawColor(renderer, 0x1a, 0x10, 0x20, 255);
+        SDL_RenderClear(renderer);
+        if (canvas != null)
+        {
+            SDL_SetTextureScaleMode(canvas, scale == MathF.Floor(scale) ? SDL_ScaleMode.SDL_SCALEMODE_NEAREST : SDL_ScaleMode.SDL_SCALEMODE_PIXELART);
+            fixed (SDL_FRect* to = &view) SDL_RenderTexture(renderer, canvas, null, to);
+        }
+        SDL_RenderPresent(renderer);
+    }
+
+    public void Dispose()
+    {
+        if (canvas != null) SDL_DestroyTexture(canvas);
+        SDL_DestroyRenderer(renderer);
+        SDL_DestroyWindow(window);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+}

@@ -1,0 +1,58 @@
+using System.Globalization;
+using System.Text.Json;
+
+namespace Engine;
+
+/// <summary>Small settings by key. They are kept at once; losing one is no reason to stop the game.</summary>
+public static class Prefs
+{
+    private const string FileName = "prefs.json";
+
+    private static Dictionary<string, string>? all;
+
+    static Prefs() => Host.OnReset(static () => all = null);
+
+    private static Dictionary<string, string> All => all ??= Load();
+
+    public static bool Has(string key) => All.ContainsKey(key);
+
+    public static string GetText(string key, string otherwise = "") => All.GetValueOrDefault(key, otherwise);
+
+    public static int GetInt(string key, int otherwise = 0) =>
+        int.TryParse(GetText(key), CultureInfo.InvariantCulture, out int value) ? value : otherwise;
+
+    public static float GetFloat(string key, float otherwise = 0) =>
+        float.TryParse(GetText(key), CultureInfo.InvariantCulture, out float value) ? value : otherwise;
+
+    public static void Set(string key, string value)
+    {
+        if (All.TryGetValue(key, out string? old) && old == value) return;
+        All[key] = value;
+        Save();
+    }
+
+    public static void Set(string key, int value) => Set(key, value.ToString(CultureInfo.InvariantCulture));
+
+    public static void Set(string key, float value) => Set(key, value.ToString(CultureInfo.InvariantCulture));
+
+    public static void Delete(string key)
+    {
+        if (All.Remove(key)) Save();
+    }
+
+    private static Dictionary<string, string> Load()
+    {
+        try { return Storage.ReadText(FileName) is { } text ? Json.Read<Dictionary<string, string>>(text) ?? [] : []; }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or JsonException)
+        {
+            Log.Warning($"The settings can't be read: {e.Message}");
+            return [];
+        }
+    }
+
+    private static void Save()
+    {
+        try { Storage.Write(FileName, Json.Write(All)); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Warning($"The settings can't be kept: {e.Message}"); }
+    }
+}

@@ -1,0 +1,46 @@
+using System.Reflection;
+using System.Text.Json;
+
+namespace Engine;
+
+/// <summary>The game's translated texts, by term.</summary>
+public static class Texts
+{
+    private const string Folder = "texts/";
+
+    private static readonly Dictionary<string, string> all = [];
+
+    /// <summary>Takes in every file that stands under "texts/" in an assembly: one JSON object of terms and texts each.</summary>
+    public static void Load(Assembly assembly)
+    {
+        foreach (string name in assembly.GetManifestResourceNames())
+        {
+            if (!name.StartsWith(Folder, StringComparison.Ordinal)) continue;
+            using var file = assembly.GetManifestResourceStream(name)!;
+            foreach (var (term, text) in JsonSerializer.Deserialize<Dictionary<string, string>>(file)!) Add(term, text);
+        }
+    }
+
+    public static void Add(string term, string text) => all[term] = text;
+
+    /// <summary>"" when there is no such text: callers have their own fallbacks.</summary>
+    public static string Get(string term) => all.GetValueOrDefault(term, "");
+
+    /// <summary>Puts the values in place of <c>{[name]}</c>.</summary>
+    public static string Get(string term, params ReadOnlySpan<(string Name, object Value)> values)
+    {
+        string text = Get(term);
+        foreach (var (name, value) in values) text = Fill(text, name, value);
+        return text;
+    }
+
+    /// <summary>Puts the values in place of <c>{[name]}</c>.</summary>
+    public static string Fill<T>(string text, IReadOnlyDictionary<string, T> values)
+    {
+        foreach (var (name, value) in values) text = Fill(text, name, value);
+        return text;
+    }
+
+    private static string Fill<T>(string text, string name, T value) =>
+        text.Replace("{[" + name + "]}", FormattableString.Invariant($"{value}"));
+}

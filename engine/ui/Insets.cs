@@ -1,0 +1,9 @@
+namespace Engine;
+
+/// <summary>Free space inside the edges of a layout group.</summary>
+public readonly record struct Insets(float Left, float Top, float Right, float Bottom)
+{
+    public Insets(float all) : this(all, all, all, all) { }
+
+    public Insets(float sides, float ends) : this(sides, ends, sides, ends) { }
+}

@@ -1,0 +1,42 @@
+namespace Vostle;
+
+/// <summary>One hit on its way from an attacker to a victim. Everything that shapes it changes it in place.</summary>
+public sealed class Damage
+{
+    public float amount;
+    public DamageType type;
+    public DamageElement element;
+    public float anti_resistance;
+    public float secondary_amount;
+    public DamageType secondary_type = DamageType.NONE;
+    public DamageElement secondary_element = DamageElement.NONE;
+    public float secondary_anti_resistance;
+    public bool is_unavoidable;
+    public List<TraitID> traits = [];
+
+    public Damage(float amount, DamageType type, DamageElement element)
+    {
+        this.amount = amount;
+        this.type = type;
+        this.element = element;
+    }
+
+    public Damage(Damage b)
+    {
+        amount = b.amount;
+        type = b.type;
+        element = b.element;
+        anti_resistance = b.anti_resistance;
+        secondary_amount = b.secondary_amount;
+        secondary_type = b.secondary_type;
+        secondary_element = b.secondary_element;
+        secondary_anti_resistance = b.secondary_anti_resistance;
+        is_unavoidable = b.is_unavoidable;
+        traits = [.. b.traits];
+    }
+
+    public float GetTotal() => amount + secondary_amount;
+
+    /// <summary>The number that floats above the victim.</summary>
+    public override string ToString() => NumberAbbreviator.Suffix((long)GetTotal(), 3);
+}

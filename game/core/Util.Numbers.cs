@@ -1,0 +1,37 @@
+namespace Vostle;
+
+public static partial class Util
+{
+    /// <summary>A straight ramp from 0 at <paramref name="min"/> to 1 at <paramref name="max"/>.</summary>
+    public static float SmoothStep(float min, float max, float val) =>
+        val < min ? 0 : val > max ? 1 : (val - min) / (max - min);
+
+    /// <summary>Degrees from <paramref name="v1"/> to <paramref name="v2"/> about the axis <paramref name="n"/>.</summary>
+    public static float AngleSigned(QV.Vector3 v1, QV.Vector3 v2, QV.Vector3 n) =>
+        MathF.Atan2(QV.Vector3.Dot(n, QV.Vector3.Cross(v1, v2)), QV.Vector3.Dot(v1, v2)) * 57.29578f;
+
+    /// <summary>A smooth curve through all points, here from <paramref name="p1"/> (0) to <paramref name="p2"/> (1).</summary>
+    public static QV.Vector3 CatmullRom(float t, QV.Vector3 p0, QV.Vector3 p1, QV.Vector3 p2, QV.Vector3 p3) =>
+        0.5f * (2 * p1 + (p2 - p0) * t + (2 * p0 - 5 * p1 + 4 * p2 - p3) * (t * t) + (-p0 + 3 * p1 - 3 * p2 + p3) * (t * t * t));
+
+    public static float MaxAbs(float a, float b) => Math.Abs(a) > Math.Abs(b) ? a : b;
+
+    /// <summary>Into <paramref name="min"/> to <paramref name="max"/>, both included; an empty range gives <paramref name="min"/>.</summary>
+    public static int Wrap(int val, int min, int max)
+    {
+        if (min == max + 1) return min;
+        int r = (val - min) % (max - min + 1);
+        return r < 0 ? r + max + 1 : r + min;
+    }
+
+    public static float Wrap(float val, float min, float max)
+    {
+        float d = max - min;
+        if (val > max) return val - max + min - d * MathF.Floor((val - max) / d);
+        if (val < min) return max - (min - val - d * MathF.Floor((min - val) / d));
+        return val;
+    }
+
+    public static bool IsInRange(double val, double min, double max, bool inclusive) =>
+        inclusive ? min <= val && val <= max : min < val && val < max;
+}

@@ -1,0 +1,84 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>A box of capsules drawn without putting them back, so that luck evens out over a whole box.</summary>
+public sealed class Gachapon(bool auto_reset)
+{
+    private const int AnyCapsule = -1;
+
+    public readonly List<Capsule> capsules = [];
+    public bool auto_reset = auto_reset;
+    public Action<int> on_pull = static _ => { };
+    public Action on_reset = static () => { };
+
+    public void Add(Capsule capsule) => capsules.Add(capsule);
+
+    public void Clear() => capsules.Clear();
+
+    public int GetNumPullsRemaining()
+    {
+        int n = 0;
+        foreach (var capsule in capsules) n += capsule.quantity;
+        return n;
+    }
+
+    public int GetNumRemainingOfID(int id)
+    {
+        int n = 0;
+        foreach (var capsule in capsules)
+            if (capsule.id == id) n += capsule.quantity;
+        return n;
+    }
+
+    /// <summary>Draws a capsule, or takes the kind <paramref name="forced_capsule"/> even when none of it is left.</summary>
+    public int Pull(RandomSource? rng = null, int forced_capsule = AnyCapsule)
+    {
+        int n = GetNumPullsRemaining();
+        if (n < 1)
+        {
+            if (!auto_reset) throw new InvalidOperationException("can't pull from empty box");
+            Reset();
+            n = GetNumPullsRemaining();
+        }
+        var pulled = forced_capsule == AnyCapsule
+            ? AtDraw((rng ?? EngineRandom.Source).Next(n))
+            : capsules.Find(capsule => capsule.id == forced_capsule);
+        if (pulled is null) throw new InvalidOperationException("invalid capsule chosen for pulling");
+        pulled.quantity--;
+        on_pull(pulled.id);
+        return pulled.id;
+    }
+
+    public void Reset()
+    {
+        foreach (var capsule in capsules) capsule.Reset();
+        on_reset();
+    }
+
+    /// <summary>Takes out what was drawn in earlier sessions. Attach the callbacks first: an emptied box refills and tells them.</summary>
+    public void Load(IReadOnlyList<GachaHistoryEntry> history)
+    {
+        int remaining = GetNumPullsRemaining();
+        foreach (var entry in history)
+        {
+            if (capsules.Find(capsule => capsule.id == entry.id) is { } drawn)
+            {
+                drawn.quantity -= entry.quantity;
+                remaining -= entry.quantity;
+            }
+            if (remaining >= 1) continue;
+            // Whoever hears of the refill may clear this very history, so the walk ends here.
+            if (auto_reset) Reset();
+            return;
+        }
+    }
+
+    private Capsule? AtDraw(int draw)
+    {
+        int sum = 0;
+        foreach (var capsule in capsules)
+            if (draw < (sum += capsule.quantity)) return capsule;
+        return null;
+    }
+}

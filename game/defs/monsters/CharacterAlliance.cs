@@ -1,0 +1,11 @@
+namespace Vostle;
+
+// The event world whose roster a kind belongs to; worlds are matched by these names.
+public enum CharacterAlliance
+{
+    NONE          = -1,
+    DARK_CARNIVAL = 0,
+    PIRATES_COVE  = 1,
+    BIZARRO_WORLD = 2,
+    DREAMWORLD_II = 3,
+}

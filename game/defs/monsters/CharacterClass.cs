@@ -1,0 +1,8 @@
+namespace Vostle;
+
+public enum CharacterClass
+{
+    NONE    = -1,
+    WARRIOR = 0,
+    MAGE    = 1,
+}

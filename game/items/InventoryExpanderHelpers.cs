@@ -1,0 +1,15 @@
+namespace Vostle;
+
+/// <summary>The levels by which the bag grows for gems.</summary>
+public static class InventoryExpanderHelpers
+{
+    private static readonly (int price, int extra_slots)[] levels = [(0, 0), (50, 3), (100, 4), (200, 5), (300, 6), (500, 7)];
+
+    public static int GetPrice(int level) => IsLevel(level) ? levels[level].price : 0;
+
+    public static int GetExtraSlotsForLevel(int level) => IsLevel(level) ? levels[level].extra_slots : 0;
+
+    public static bool IsMaxLevel(int level) => level >= levels.Length - 1;
+
+    private static bool IsLevel(int level) => level >= 0 && level < levels.Length;
+}

@@ -1,0 +1,25 @@
+using Engine;
+
+namespace Vostle;
+
+public sealed partial class VostleProfileModel
+{
+    public BuildingInstance? GetBuildingInstance(BuildingID building_id) => data.buildings.Find(building => building.id == building_id);
+
+    /// <summary>0 for what isn't built.</summary>
+    public int GetBuildingLevel(BuildingID building_id) => GetBuildingInstance(building_id)?.level ?? 0;
+
+    /// <summary>Who calls it has checked that the player can pay.</summary>
+    public void LevelBuilding(BuildingID building_id)
+    {
+        var building = GetBuildingInstance(building_id);
+        if (building is null) data.buildings.Add(building = new() { id = building_id });
+        if (building.level >= BuildingInstance.max_level) return;
+
+        long price = BuildingHelpers.GetGoldLevelPrice(building_id, building.level);
+        building.level++;
+        AddGold(-price, SourcesAndSinks.LEVEL_UP_BUILDINGS);
+        on_level_building.Raise(building);
+        VostleAnalytics.LevelUpBuilding(building);
+    }
+}

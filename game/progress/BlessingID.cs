@@ -1,0 +1,7 @@
+namespace Vostle;
+
+public enum BlessingID
+{
+    GOLD  = 0,
+    SPEED = 1,
+}

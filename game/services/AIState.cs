@@ -1,0 +1,7 @@
+namespace Vostle;
+
+public enum AIState
+{
+    HOME_WAIT  = 0,
+    TRAVELLING = 1,
+}

@@ -1,0 +1,23 @@
+namespace Vostle;
+
+/// <summary>What the local gateway remembers.</summary>
+internal sealed class GatewayState
+{
+    public Dictionary<string, string> user_by_session = [];
+    public HashSet<string> used_auth_codes = [];
+    public Dictionary<string, CloudSave> save_by_user = [];
+    public Dictionary<string, SaveTransfer> transfer_by_code = [];
+
+    internal sealed class CloudSave
+    {
+        public string save = "";
+        public string session_id = "";
+    }
+
+    internal sealed class SaveTransfer
+    {
+        public string save = "";
+        public string from_user = "";
+        public string to_user = "";
+    }
+}

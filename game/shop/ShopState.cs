@@ -1,0 +1,17 @@
+namespace Vostle;
+
+/// <summary>Saved: everything the shop remembers.</summary>
+public sealed partial class ShopState
+{
+    public double last_box_reset_time = -1;
+    public double last_creature_reset_time = -1;
+    public List<PurchaseHistoryEntry> purchase_history = [];
+    public List<ProductAvailability> product_availability = [];
+    public List<GachaHistoryEntry> low_box_history = [];
+    public List<GachaHistoryEntry> medium_box_history = [];
+    public List<GachaHistoryEntry> high_box_history = [];
+    public int singles_seed;
+    public int sets_seed;
+    public int gacha_seed;
+    public int num_packs_pulled;
+}

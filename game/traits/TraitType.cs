@@ -1,0 +1,7 @@
+namespace Vostle;
+
+public enum TraitType
+{
+    LEARNABLE = 0,
+    CORE      = 1,
+}

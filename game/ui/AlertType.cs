@@ -1,0 +1,8 @@
+namespace Vostle;
+
+public enum AlertType
+{
+    NONE         = -1,
+    NOTIFICATION = 0,
+    UPGRADE      = 1,
+}

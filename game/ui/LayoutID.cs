@@ -1,0 +1,7 @@
+namespace Vostle;
+
+public enum LayoutID
+{
+    PORTRAIT  = 0,
+    LANDSCAPE = 1,
+}

@@ -1,0 +1,6 @@
+namespace Vostle;
+
+public enum ChunkConditionID
+{
+    TRIBAL_DISADVANTAGE = 0,
+}

@@ -1,0 +1,8 @@
+namespace Vostle;
+
+public enum TravelMode
+{
+    NONE = -1,
+    PUSH = 0,
+    FARM = 1,
+}

@@ -1,0 +1,155 @@
+using System.Numerics;
+using Engine;
+
+namespace Tests;
+
+public sealed class PointingTests : IDisposable
+{
+    private readonly Stage stage = new();
+    private readonly List<string> notes = [];
+
+    public void Dispose() => stage.Dispose();
+
+    /// <summary>A point of the canvas, from the upper left in art pixels.</summary>
+    private static Vector2 At(float x, float y) => new(2 * x, 960 - 2 * y);
+
+    private SceneObject Box(string name, float x, float y, float width, float height, params Component[] parts)
+    {
+        var box = new SceneObject(name) { Rectangle.At(x, y, width, height), new Image() };
+        foreach (var part in parts) box.Add(part);
+        return box;
+    }
+
+    private string Notes()
+    {
+        stage.Host.Frame();
+        var all = string.Join(' ', notes);
+        notes.Clear();
+        return all;
+    }
+
+    [Fact]
+    public void A_click_is_down_and_up_on_the_same_receiver()
+    {
+        stage.Add(new SceneObject("screen")
+        {
+            Rectangle.Fill(),
+            new SceneObject("card") { Rectangle.At(0, 0, 100, 100), new Image(), new Listener("card", notes), Box("icon", 10, 10, 10, 10) },
+            Box("other", 100, 0, 100, 100, new Listener("other", notes)),
+        });
+        stage.Host.Tap("card/icon");
+        Assert.Equal("card enter, card down, card up, card click,".Replace(",", ""), Notes());
+        stage.Host.Press(At(50, 50));
+        stage.Host.Release(At(150, 50));
+        Assert.Equal("card down card up", Notes());
+        stage.Host.MovePointer(At(150, 50));
+        Assert.Equal("card exit other enter", Notes());
+        stage.Host.Press(At(150, 50), PointerButton.Secondary);
+        stage.Host.Release(At(150, 50), PointerButton.Secondary);
+        Assert.Equal("other down other up", Notes());
+        stage.Host.Press(At(150, 50));
+        stage.Host.Frame();
+        stage.Canvas.Child("other")!.Active = false;
+        stage.Host.Release(At(150, 50));
+        Assert.Equal("other down", Notes());
+    }
+
+    [Fact]
+    public void Ten_pixels_begin_a_drag_and_let_the_button_go()
+    {
+        stage.Add(new SceneObject("list") { Rectangle.At(0, 0, 100, 100), new Image(), new Dragged("list", notes), Box("button", 0, 0, 50, 50, new Listener("button", notes)) });
+        stage.Host.Press(At(20, 20));
+        stage.Host.MovePointer(At(24, 20));
+        stage.Host.Release(At(24, 20));
+        Assert.Equal("button enter button down button up button click", Notes());
+
+        stage.Host.Press(At(20, 20));
+        stage.Host.MovePointer(At(20, 25));
+        Assert.Equal("button down button up list begin list drag 0,-10", Notes());
+        stage.Host.MovePointer(At(200, 200));
+        stage.Host.Release(At(200, 200));
+        Assert.Equal("button exit list drag 360,-350 list end", Notes());
+    }
+
+    [Fact]
+    public void The_topmost_comes_first_and_what_takes_no_touches_lets_them_fall_through()
+    {
+        Templates.Place(new SceneObject("eye") { new Camera { IsMain = true } });
+        Templates.Place(new SceneObject("ground") { new TouchBox { Size = new(100) } }).Z = 1;
+        Templates.Place(new SceneObject("sticker") { new SpriteRenderer(), new TouchBox { Size = new(0.5f) } });
+        Templates.Place(new SceneObject("front") { new Canvas { Order = 5 }, Box("cover", 100, 200, 100, 100, new Listener("cover", notes)) });
+        var group = new Group();
+        var panel = stage.Add(new SceneObject("panel")
+        {
+            Rectangle.At(50, 200, 120, 100), group, new Image { TakesTouches = true, Color = Rgba.Clear },
+            Box("bar", 0, 0, 120, 100), Box("button", 0, 0, 120, 100, new Button()),
+        });
+        string Hits() => string.Join(' ', Ui.Hits(new(270, 480)).Select(hit => hit.Name));
+        Assert.Equal("cover button panel sticker ground", Hits());
+
+        using (group.BlockTouches())
+        {
+            using (group.BlockTouches()) Assert.Equal("cover sticker ground", Hits());
+            Assert.Equal("cover sticker ground", Hits());
+        }
+        panel.Get<Rectangle>()!.Clips = true;
+        panel.Get<Rectangle>()!.Width = 80;
+        Assert.Equal("cover sticker ground", Hits());
+        var wipe = Wipe.Start("wind");
+        Assert.Equal("", Hits());
+    }
+
+    [Fact]
+    public void A_touch_shorter_than_a_frame_is_seen_beginning_and_ending()
+    {
+        stage.Host.Tap(At(10, 10));
+        stage.Host.Frame();
+        var touch = Assert.Single(Input.Touches);
+        Assert.Equal((Input.Mouse, TouchPhase.Began, 1), (touch.Id, touch.Phase, touch.Taps));
+        stage.Host.Frame();
+        Assert.Equal(TouchPhase.Ended, touch.Phase);
+        stage.Host.Press(At(10, 10));
+        stage.Host.Frame();
+        touch = Assert.Single(Input.Touches);
+        Assert.Equal(2, touch.Taps);
+        stage.Host.MovePointer(At(15, 10));
+        stage.Host.Frame();
+        Assert.Equal((TouchPhase.Moved, new Vector2(10, 0)), (touch.Phase, touch.Movement));
+        Assert.Equal(At(15, 10), Input.Pointer);
+        stage.Host.Frame();
+        Assert.Equal(TouchPhase.Stationary, touch.Phase);
+    }
+
+    [Fact]
+    public void Keys_are_down_for_one_whole_frame_and_enter_presses_the_control_used_last()
+    {
+        int clicks = 0;
+        stage.Add(Box("button", 0, 0, 50, 50, new Button { OnClick = () => clicks++ }));
+        stage.Host.Tap("button");
+        stage.Host.Key(Key.Enter);
+        stage.Host.Frame();
+        Assert.Equal((true, 2), (Keys.Down(Key.Enter), clicks));
+        stage.Host.Frame();
+        Assert.False(Keys.Down(Key.Enter));
+        stage.Add(Box("dialog", 0, 0, 200, 200)).Get<Image>()!.TakesTouches = true;
+        stage.Host.Key(Key.Enter);
+        stage.Host.Frame();
+        Assert.Equal(2, clicks);
+    }
+
+    private class Listener(string name, List<string> notes) : Component, IDown, IUp, IClick, IEnter, IExit
+    {
+        public void Down(in PointerEvent e) => notes.Add(name + " down");
+        public void Up(in PointerEvent e) => notes.Add(name + " up");
+        public void Click(in PointerEvent e) => notes.Add(name + " click");
+        public void Enter(in PointerEvent e) => notes.Add(name + " enter");
+        public void Exit(in PointerEvent e) => notes.Add(name + " exit");
+    }
+
+    private sealed class Dragged(string name, List<string> notes) : Component, IDrag
+    {
+        public void DragBegin(in PointerEvent e) => notes.Add(name + " begin");
+        public void Drag(in PointerEvent e) => notes.Add($"{name} drag {e.Delta.X},{e.Delta.Y}");
+        public void DragEnd(in PointerEvent e) => notes.Add(name + " end");
+    }
+}

@@ -1,0 +1,93 @@
+using System.Text;
+using Engine;
+
+namespace Tests;
+
+public sealed class StorageTests : IDisposable
+{
+    private readonly string folder = Path.Combine(Path.GetTempPath(), "vostle-" + Guid.NewGuid().ToString("n"));
+
+    public void Dispose()
+    {
+        Storage.Files = new MemoryFiles();
+        if (Directory.Exists(folder)) Directory.Delete(folder, recursive: true);
+    }
+
+    /// <summary>Fails the disk at every single operation in turn, once and for good.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Either_the_old_or_the_new_content_is_there(bool staysBroken)
+    {
+        bool hasFailed = true;
+        for (int failing = 1; hasFailed; failing++)
+        {
+            var disk = new MemoryFiles { All = { ["save"] = "old"u8.ToArray(), ["save.bak"] = "older"u8.ToArray() } };
+            Storage.Files = disk;
+            (disk.FailsAt, disk.StaysBroken) = (failing, staysBroken);
+            hasFailed = Record.Exception(() => Storage.Write("save", "new!", backup: "save.bak")) != null;
+
+            string save = Encoding.UTF8.GetString(disk.All["save"]), backup = Encoding.UTF8.GetString(disk.All["save.bak"]);
+            Assert.Contains((save, backup), hasFailed ? [("old", "older"), ("old", "old")] : new[] { ("new!", "old") });
+            Assert.Equal(failing <= 7, hasFailed);
+        }
+    }
+
+    [Fact]
+    public void A_folder_keeps_files_for_its_user()
+    {
+        Storage.Files = new DiskFiles(folder);
+        Assert.Null(Storage.Read("deep/save"));
+        Storage.Write("deep/save", "one", backup: "save.bak");
+        Storage.Write("deep/save", "2", backup: "save.bak");
+        Assert.Equal(("2", "one"), (Storage.ReadText("deep/save"), Storage.ReadText("save.bak")));
+        Assert.Equal(2, Directory.GetFiles(folder, "*", SearchOption.AllDirectories).Length);
+        if (!OperatingSystem.IsWindows())
+            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Path.Combine(folder, "deep/save")));
+
+        Storage.Move("deep/save", "save.bak");
+        Storage.Delete("deep/save");
+        Assert.False(Storage.Exists("deep/save"));
+        Assert.Equal("2", Storage.ReadText("save.bak"));
+    }
+
+    [Fact]
+    public void Settings_outlive_the_game()
+    {
+        var disk = new MemoryFiles();
+        using (Start(disk))
+        {
+            Prefs.Set("volume", 0.25f);
+            Prefs.Set("width", 540);
+            Prefs.Set("name", "Ä\"");
+            Prefs.Set("gone", 1);
+            Prefs.Delete("gone");
+        }
+        using (Start(disk))
+        {
+            Assert.Equal((0.25f, 540, "Ä\""), (Prefs.GetFloat("volume"), Prefs.GetInt("width"), Prefs.GetText("name")));
+            Assert.Equal((false, 7), (Prefs.Has("gone"), Prefs.GetInt("gone", 7)));
+            Assert.Equal(7, Prefs.GetInt("name", 7));
+        }
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("{\"volume\":")]
+    [InlineData("[1]")]
+    [InlineData("null")]
+    public void Damaged_settings_are_forgotten(string text)
+    {
+        using var host = Start(new MemoryFiles { All = { ["prefs.json"] = Encoding.UTF8.GetBytes(text) } });
+        Assert.Equal(3, Prefs.GetInt("volume", 3));
+        Prefs.Set("volume", 4);
+        Assert.Equal(4, Prefs.GetInt("volume", 3));
+    }
+
+    private static Host Start(MemoryFiles disk)
+    {
+        var host = Host.Headless();
+        Storage.Files = disk;
+        return host;
+    }
+}

@@ -1,0 +1,70 @@
+using Engine;
+using Vostle;
+
+namespace Tests;
+
+public sealed class CoreComponentTests : IDisposable
+{
+    private readonly Host host = Host.Headless();
+
+    public void Dispose() => host.Dispose();
+
+    private static T Make<T>() where T : Component, new() => Templates.Place(new SceneObject("object") { new T() }).Get<T>()!;
+
+    [Fact]
+    public void Calls_wait_for_frames()
+    {
+        var calls = new List<int>();
+        var caller = Make<FrameDelayedCaller>();
+        caller.Call(0, () => calls.Add(0));
+        caller.Call(2, () => calls.Add(2));
+        Assert.Equal([0], calls);
+        host.Frame();
+        Assert.Equal([0], calls);
+        host.Frame();
+        Assert.Equal([0, 2], calls);
+    }
+
+    private sealed class Idle : State;
+    private sealed class Busy : State;
+
+    [Fact]
+    public void A_state_is_an_object_that_goes_with_it()
+    {
+        var machine = Make<StateMachine>();
+        var changes = new List<string>();
+        machine.OnChangeState += (now, old) => changes.Add($"{old}>{now}");
+        Assert.Equal("", machine.GetCurrentStateName());
+        machine.SetState<Idle>();
+        machine.SetState<Busy>();
+        Assert.Equal([">Idle", "Idle>Busy"], changes);
+        Assert.IsType<Busy>(machine.GetState());
+        Assert.Equal("Busy", Assert.Single(machine.Owner.Children).Name);
+    }
+
+    [Fact]
+    public void A_blackboard_keeps_types()
+    {
+        var board = Make<Blackboard>();
+        Assert.Equal(0, board.Get<float>("ttl", 0));
+        board.Set("ttl", 1.5f);
+        Assert.Equal(1.5f, board.Get<float>("ttl", 0));
+        Assert.Throws<InvalidCastException>(() => board.Get<double>("ttl"));
+        board.Unset("ttl");
+        Assert.False(board.Has("ttl"));
+    }
+
+    private sealed class Words : ThingProvider<string>
+    {
+        public Words() => things = ["apple", "pear", "avocado"];
+        protected override string NameOf(string thing) => thing[..1];
+    }
+
+    [Fact]
+    public void The_later_of_two_namesakes_counts()
+    {
+        var words = Make<Words>();
+        Assert.Equal(("avocado", "pear", null), (words.Find("a"), words.Get("p"), words.Find("x")));
+        Assert.Throws<KeyNotFoundException>(() => words.Get("x"));
+    }
+}

@@ -1,0 +1,35 @@
+using Engine;
+using Vostle;
+
+namespace Tests;
+
+/// <summary>A player with three empty parties, and a clock that stands still.</summary>
+public abstract class ProfileFixture : IDisposable
+{
+    protected readonly Host host = Host.Headless();
+    protected readonly VostleProfileModel profile = VostleUtil.GetProfile();
+
+    protected VostleProfileData Data => profile.data;
+
+    protected ProfileFixture()
+    {
+        Data.parties = [new(), new(), new()];
+        Data.character_reroll_accums = [new(CharacterRarity.COMMON, 4), new(CharacterRarity.RARE, 5)];
+    }
+
+    protected CharacterInstance Give(CharacterPersonality personality, long level = 1, params TraitID[] traits)
+    {
+        var character = profile.CreateCharacter(CharacterDefStore.Get(personality), is_clean: true, level, null);
+        character.traits.AddRange(traits.Select(trait => new TraitInstance(TraitDefStore.Get(trait), 1)));
+        profile.AddCharacterToInventory(character, CharacterSourcesAndSinks.IAP, ignore_limit: true);
+        return character;
+    }
+
+    protected void Build(BuildingID building, int level) => Data.buildings.Add(new() { id = building, level = level });
+
+    public void Dispose()
+    {
+        host.Dispose();
+        GC.SuppressFinalize(this);
+    }
+}
