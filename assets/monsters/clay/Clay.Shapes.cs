@@ -119,7 +119,7 @@ public sealed partial class Clay
                 {
                     bool reached = tinting == Tinting.Everything ? dot.Part != null : dot.Part == current;
                     if (!reached || dot.Fixed != 0) continue;
-                    dot.Ramp = ramp;
+                    dot.Material = material;
                     dot.Light += lighter;
                     continue;
                 }
@@ -127,7 +127,7 @@ public sealed partial class Clay
                 dot = new()
                 {
                     Part = current,
-                    Ramp = ramp,
+                    Material = material,
                     Light = evenLight ?? LightOn(relief) + lighter,
                     Height = relief.Height,
                     Melted = Square(x - joint.X) + Square(y - joint.Y) < Square(joint.Radius),

@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void Wyrm(Clay clay)
     {
         clay.Part(Tan).Clip(bottom: 0).Tube((-2, 1, 8), (-6, 10, 8), (-5, 20, 8.4), (4, 27, 9)); // body

@@ -5,6 +5,7 @@ using static Material;
 public static partial class Monsters
 {
     /// <summary>Mouths, hands and ears. No eyes at all.</summary>
+    [Fuses]
     public static void UnknownHorror(Clay clay)
     {
         Hand(7, 30, 14, 38, -.2);
@@ -21,7 +22,6 @@ public static partial class Monsters
         Hand(-8, 24, -16, 30, .1);
         Hand(-10, 8, -18, 14, .1);
         clay.Part(Crimson).Tube((4, 5, 1.8), (8, 2, 1.7), (14, 1.8, 1.3), (16, 4, .7)); // tongue
-        clay.Breathe(11);
 
         void Mouth(double x, double y, int width)
         {

@@ -23,7 +23,7 @@ public static partial class Monsters
         clay.Part(Red).Soft().Blob((-7, 8), (-2, 9.4), (5, 7.4), (8, 5), (3, 3), (-4, 3.4)); // collar
         Hand(12, 13);
         Hand(-8, 6);
-        clay.Hover(4).Breathe(7);
+        clay.Hover(4);
 
         void Hand(double x, double y)
         {

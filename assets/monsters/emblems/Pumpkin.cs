@@ -26,6 +26,5 @@ public static partial class Monsters
         clay.Patch(Purple).Clip(bottom: 18.6, top: 21).Oval(1, 20, 6.4, 4).Grid(1, 22, "YY/YY");
         clay.Part(Black, .15).Oval(1, 18.4, 11, 1.7, -3);
         clay.Part(Green).Tube((-11, 9, 1.4), (-16, 12, 1.3), (-18, 7, 1.1), (-15, 4, .8), (-14, 7, .5)).Oval(-18, 13, 2.2, 1.5, -30); // near vine
-        clay.Breathe(3);
     }
 }

@@ -17,6 +17,6 @@ public static partial class Monsters
         clay.Part(Steel, .1).Polygon((-3, 10), (15, 10.6), (20, 8.6), (15, 7), (-3, 7)).Tint(Steel, -.5).Clip(top: 8.6).Oval(8, 7, 14, 2); // dagger between the teeth
         clay.Part(Gold).Limb((-4, 5, .9), (-4, 12, .9)).Part(Leather).Limb((-6, 8.5, 1.2), (-11, 8.5, 1.2));
         clay.Grid(0, 11, "W.W.W.W.W.W").Grid(0, 8, "W.W.W.W.W");
-        clay.Hover(3).Breathe(4);
+        clay.Hover(3);
     }
 }

@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void Banshee(Clay clay)
     {
         clay.Part(White, -.2).Tube((-2, 27, 3), (-9, 30, 3), (-16, 28, 2.2), (-22, 31, .7)); // hair flying back
@@ -33,6 +34,6 @@ public static partial class Monsters
             ..4...4...4
             .4...4...4.
             """, Aqua).Glow(); // sound
-        clay.Hover(4).Breathe(9);
+        clay.Hover(4);
     }
 }

@@ -23,6 +23,6 @@ public static partial class Monsters
             """); // stars inside the face
         clay.Part(Gold, .3).Tube((3, 41, .7), (-1.4, 39.6, 1.7), (-2, 35.4, 1.8), (2.4, 34, .7)); // crescent moon
         clay.Part(Aqua, .05).Join(-6, 18, 3).Limb((-6, 18, 2.6), (-9, 11, 2.3)).Part(Aqua, .2).Oval(-9.4, 9.4, 1.8, 1.7); // near arm
-        clay.Hover(4).Breathe(10);
+        clay.Hover(4);
     }
 }

@@ -20,6 +20,6 @@ public static partial class Monsters
             """);
         clay.Part(Fire, .05).Join(-6, 12, 2.6).Tube((-6, 12, 2.5), (-13, 13, 2.4), (-15, 19, 1.7), (-12, 24, .5)); // near arm
         clay.Part(Fire, .1).Glow().Oval(-7, 29, 1.2, 1.4).Oval(10, 33, 1.1, 1.3).Oval(0, 35, .8, 1); // sparks
-        clay.Hover(4).Breathe(7);
+        clay.Hover(4);
     }
 }

@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void Ghost(Clay clay)
     {
         clay.Part(Snow, -.2).Limb((8, 16, 2), (13, 19, 1.8)); // far arm

@@ -17,6 +17,5 @@ public static partial class Monsters
         clay.Part(Black).Flat(-.3).Soft().Blob((0, 13), (4, 14), (9, 12.6), (8, 7), (4, 5.4), (1, 7.6));
         clay.Grid(2, 13, "3...3./3...3./3...../", Wood);
         clay.Part(Wood, -.1).Join(-8, 16, 3.4).Tube((-8, 16, 3.4), (-15, 13, 3), (-16, 6, 2.2)).Limb((-16, 6, 1.1), (-18, 1.6, .6)).Limb((-15, 6, 1), (-14, 1.8, .6)); // near arm
-        clay.Breathe(4);
     }
 }

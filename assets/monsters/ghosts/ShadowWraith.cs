@@ -21,6 +21,6 @@ public static partial class Monsters
         clay.Part(Black, .1).Join(-4, 23, 2.6).Tube((-4, 23, 2.1), (-11, 20, 1.7), (-12, 13, 1.1)); // near arm
         clay.Part(Black, .2).Limb((-12, 13, .9), (-16, 9, .5)).Limb((-12, 13, .9), (-12.6, 7.4, .5)).Limb((-12, 13, .9), (-9, 8.6, .5));
         clay.Part(Black).Glow().Oval(-9, 3, 1.3, 1.1).Oval(7, 7, 1.2, 1);
-        clay.Hover(4).Breathe(12);
+        clay.Hover(4);
     }
 }

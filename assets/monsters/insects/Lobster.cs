@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void Lobster(Clay clay)
     {
         foreach (double angle in (double[])[150, 180, 210]) // tail fan

@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void Tarantula(Clay clay)
     {
         void Leg(double x, double kx, double ky, double fx, double lighter)

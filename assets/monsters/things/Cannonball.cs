@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void Cannonball(Clay clay)
     {
         clay.Part(Steel, -.2).Limb((6, 4, 2), (7, 1.9, 1.9)).Limb((7, 1.7, 1.7), (11, 1.5, 1.5)); // steel boots
@@ -23,6 +24,5 @@ public static partial class Monsters
             WKWKWKWKW
             .WWWWWWW.
             """); // grin
-        clay.Breathe(4);
     }
 }

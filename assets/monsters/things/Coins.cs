@@ -9,25 +9,20 @@ public static partial class Monsters
     {
         clay.Part(Gold, -.2).Limb((12, 12, 1.3), (16, 16, 1.2)); // far arm
         Hand(17, 18, -.1);
-        Stack(11, 4, 5, -.1);
-        Stack(-11, 3, 5, 0);
-        Stack(0, 6, 6, .05);
+        Stack(11, 4, 5.4, -.1);
+        Stack(-11, 3, 5.4, 0);
+        Stack(0, 6, 6.4, .05);
         clay.Part(Gold, .15).Oval(0, 27, 7, 7).Part(White, .35).Soft().Oval(.8, 27, 4.8, 4.2).Tint(Green).Oval(1.8, 27, 2.7, 2.7); // top coin is an eye
         clay.Grid(2, 29, "KK/KK/KK/KK");
-        clay.Grid(-4, 14, "KKKKKKKKK/KWKWKWKWK/.KKKKKKK.");
+        clay.Grid(-4, 13, "KKKKKKKKK/KWKWKWKWK/.KKKKKKK.");
         clay.Part(Gold, .1).Limb((-12, 10, 1.3), (-17, 13, 1.2)); // greedy near arm
         Hand(-18, 15, .1);
-        clay.Breathe(8);
 
         void Stack(double x, int coins, double half, double lighter)
         {
             for (int i = 0; i < coins; i++)
-            {
-                double shift = i % 2 * .8 - .4;
-                clay.Part(Gold, lighter).Flat(.6 + lighter).Soft().Polygon((x - half + shift, i * 3 + 3), (x + half + shift, i * 3 + 3), (x + half + shift, i * 3), (x - half + shift, i * 3));
-                clay.Tint(Orange).Clip(left: x + half + shift - 2).Polygon((x, i * 3 + 3), (x + half + 1, i * 3 + 3), (x + half + 1, i * 3), (x, i * 3));
-            }
-            clay.Part(Gold, .2).Flat(.9).Soft().Oval(x + .4, coins * 3.0, half, 1.5);
+                clay.Part(Gold).Flat(.6 + i % 2 * .3 + lighter).Soft().Oval(x + i % 2 * .8 - .4, 2 + i * 2.8, half, 2.6);
+            clay.Part(Gold, .2).Flat(.9).Soft().Oval(x + .2, coins * 2.8 - .2, half - 1, 1.5);
         }
 
         void Hand(double x, double y, double lighter)

@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void Crown(Clay clay)
     {
         clay.Part(Red, -.3).Limb((6, 7, 2.6), (8, 2.4, 2)).Limb((8, 1.5, 1.5), (11, 1.3, 1.3)); // velvet legs
@@ -15,6 +16,5 @@ public static partial class Monsters
         clay.Part(Aqua, .15).Soft().Oval(-3.4, 15, 3, 2.6).Part(Aqua, .15).Soft().Oval(6, 15, 3, 2.6); // jewels as eyes
         clay.Grid(-7, 18, "000......000/.0000..0000./...00..00...", Gold);
         clay.Grid(-3, 16, "KK/KK").Grid(6, 16, "KK/KK").Grid(-2, 12, ".KKKKKK./K......K");
-        clay.Breathe(5);
     }
 }

@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void Gem(Clay clay)
     {
         clay.Part(Aqua).Flat(.6).Polygon((-9, 12), (0, -1), (9, 12));

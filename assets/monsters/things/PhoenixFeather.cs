@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void PhoenixFeather(Clay clay)
     {
         clay.Part(Gold, .1).Oval(0, 4, 4.2, 4); // cog at the foot
@@ -19,6 +20,5 @@ public static partial class Monsters
         clay.Part(Bone).Soft().Tube((0, 5, .9), (1, 14, .8), (3, 24, .6), (1, 34, .5)); // quill
         clay.Part(Blue).Soft().Oval(3, 26, 4.2, 4.4).Part(White, .3).Soft().Oval(3, 26, 2.8, 3).Grid(3, 28, "KK/KK/KK"); // the pattern is an eye
         clay.Grid(8, 16, "O./.O").Glow().Grid(-8, 35, "O/./Y").Glow();
-        clay.Breathe(12);
     }
 }
