@@ -4,7 +4,7 @@ namespace Assets;
 
 public sealed partial class Clay
 {
-    private static readonly int[] neighbours = [-1, 1, -Width, Width];
+    private static readonly int[] neighbours = [-1, 1, -Width, Width], outlineSources = [Width, -1, 1, -Width];
 
     /// <summary>The finished picture, cut to its size.</summary>
     public Sculpture Bake()
@@ -71,7 +71,7 @@ public sealed partial class Clay
         for (int i = Width; i < dots.Length - Width; i++)
         {
             if (dots[i].Part != null) continue;
-            foreach (int step in (int[])[Width, -1, 1, -Width])
+            foreach (int step in outlineSources)
             {
                 if (dots[i + step].Part is not { Glowing: false }) continue;
                 outlined[i] = Ramps.Of(dots[i + step].Material)[0];

@@ -21,7 +21,7 @@ public static partial class Monsters
         void Stack(double x, int coins, double half, double lighter)
         {
             for (int i = 0; i < coins; i++)
-                clay.Part(Gold).Flat(.6 + i % 2 * .3 + lighter).Soft().Oval(x + i % 2 * .8 - .4, 2 + i * 2.8, half, 2.6);
+                clay.Part(Gold).Flat(.6 + i % 2 * .3 + lighter).Oval(x + i % 2 * .8 - .4, 2 + i * 2.8, half, 2.6);
             clay.Part(Gold, .2).Flat(.9).Soft().Oval(x + .2, coins * 2.8 - .2, half - 1, 1.5);
         }
 
