@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void Tarantula(Clay clay)
     {
         Leg(6, 14, 15, 18, -.35);
