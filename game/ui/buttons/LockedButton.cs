@@ -1,0 +1,16 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Shows a lock over the button beside it, and the reason.</summary>
+public sealed class LockedButton : Component
+{
+    public Image lock_icon;
+    public Label? reason_label;
+
+    public void Init(bool is_locked) { }
+
+    public void Init(bool is_locked, string reason_str) { }
+
+    public bool IsLocked() => false;
+}
