@@ -25,7 +25,11 @@ internal sealed class Session(Options options)
         if (!Open()) return 2;
 
         if (options.Headless || reason != "") RunUnseen(host, isReplacement: reason != "");
-        else host.RunWindow(options.Seconds);
+        else
+        {
+            using var music = AudioClips.MakeMusic(Path.Combine(folder, "music"), "home", "forest");
+            host.RunWindow(options.Seconds);
+        }
         return host.Errors.Count > 0 ? 1 : 0;
     }
 

@@ -13,6 +13,7 @@ public static class Game
     {
         if (isPrepared) return;
         isPrepared = true;
+        Texts.Load(typeof(Game).Assembly);
         foreach (var type in typeof(Game).Assembly.GetTypes())
             if (type.GetCustomAttribute<ContentAttribute>() != null)
                 type.GetMethod("Register", BindingFlags.Public | BindingFlags.Static, [])!.Invoke(null, null);

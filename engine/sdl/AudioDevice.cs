@@ -19,16 +19,18 @@ public sealed unsafe class AudioDevice : ISpeaker, IDisposable
     {
         problem = "";
         var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Mixer.Rate };
-        SDL_AudioStream* stream = null;
-        if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
+        if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO) && !LacksCard)
         {
-            stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, null, 0);
+            var stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, null, 0);
             if (stream != null && SDL_ResumeAudioStreamDevice(stream)) return new AudioDevice(stream);
+            if (stream != null) SDL_DestroyAudioStream(stream);
         }
-        problem = SDL_GetError() is { Length: > 0 } reason ? reason : "no sound device";
-        if (stream != null) SDL_DestroyAudioStream(stream);
+        problem = SDL_GetError() is { Length: > 0 } reason ? reason : "no sound card";
         return null;
     }
+
+    /// <summary>Asked beforehand, since this system's sound library fills the terminal with complaints when there is none.</summary>
+    private static bool LacksCard => SDL_GetCurrentAudioDriver() == "alsa" && !Directory.Exists("/dev/snd");
 
     public int Wanted
     {

@@ -7,7 +7,12 @@ public static partial class VostleUtil
 {
     private static VostleProfileModel? profile;
 
-    static VostleUtil() => Host.OnReset(() => profile = null);
+    static VostleUtil() => Host.OnReset(() =>
+    {
+        profile = null;
+        vault = null;
+        services.Clear();
+    });
 
     public static VostleProfileModel GetProfile() => profile ??= new VostleProfileModel();
 

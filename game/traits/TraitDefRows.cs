@@ -143,7 +143,7 @@ static class TraitDefRows
         Hidden(BLOODTHIRSTY),
         Hidden(VOODOO),
         Hidden(PLUNDER),
-        Hidden(MBF),
+        Hidden(TraitID.MBF),
         Hidden(CONCUSSION),
         Hidden(POLAR),
         Hidden(LASER_VISION),

@@ -14,11 +14,15 @@ public sealed class ButtonsBench : SceneTest
             page.Add(Text.Caption(color.ToString()).At(4, y + 9, 30, 5));
             for (int state = 0; state < 4; state++)
             {
-                var button = Buttons.Make(color, "Level");
+                var button = Buttons.Make(new StillButton((ControlState)state), color, "Level");
                 page.Add(button.At(38 + state * 57, y, 52, 24));
-                if (state == 3) button.Interactable = false;
-                else button.Hold((ControlState)state);
             }
         }
+    }
+
+    /// <summary>Always looks as if it were in this state.</summary>
+    private sealed class StillButton(ControlState shown) : QVButton
+    {
+        protected override void StateChanged(ControlState state, bool instant) => base.StateChanged(shown, instant);
     }
 }

@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>The game's button: it clicks, sinks and dims.</summary>
 public class QVButton : Button
 {
-    private const float dimmed = 1 / 1.5f;
+    private const float dimmed = 1 / 1.5f, click_gain = 0.4f;
 
     private readonly Dictionary<Graphic, Rgba> dimmed_children = [];
     private ButtonFace? face;
@@ -40,6 +40,7 @@ public class QVButton : Button
     {
         if (!IsLive || !IsInteractable && !is_half_interactible) return;
         OnClick.Raise();
+        if (Objects.Find<AudioPlayer>() is { } player) player.PlayRaw(click_sfx, click_gain);
     }
 
     /// <summary>Pressed by a key, it shows for a moment that it was.</summary>

@@ -1,0 +1,36 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Runs the buildings that do something by themselves.</summary>
+public sealed class BuildingHost : Component, IFrame, IAppPause
+{
+    public readonly Dictionary<BuildingID, BuildingImpl> building_impls = [];
+    public Action<BuildingID>? on_unlock_building;
+
+    public void Init() { }
+
+    public void Frame(float dt)
+    {
+        foreach (var impl in building_impls.Values) impl.Step(dt);
+    }
+
+    public void Paused(bool paused)
+    {
+        foreach (var impl in building_impls.Values) impl.Pause(paused);
+    }
+
+    /// <summary>None while it isn't built.</summary>
+    public T? GetImpl<T>(BuildingID id) where T : BuildingImpl => (T?)building_impls.GetValueOrDefault(id);
+
+    public bool HasUnlockedBuildings() => false;
+
+    public WorldChunkIndex GetSystemUnlockRequirement() => default;
+
+    public bool CanUpgradeAnyBuilding() => false;
+
+    /// <summary>Starts the countdown of the starter pack.</summary>
+    public void StartNBP() { }
+
+    public bool HasStartedNBP() => false;
+}

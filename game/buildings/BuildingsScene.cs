@@ -1,0 +1,16 @@
+using Engine;
+
+namespace Vostle;
+
+public sealed class BuildingsScene : Component
+{
+    public WorkArea work_area;
+
+    public void Init(WorkArea work_area) => this.work_area = work_area;
+
+    public void OpenAltar() { }
+
+    public void OpenLab(CharacterInstance? slot_0, CharacterInstance? slot_1) { }
+
+    public void OpenRarifier(List<CharacterInstance> inputs) { }
+}

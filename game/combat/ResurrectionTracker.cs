@@ -1,0 +1,37 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Who is about to be revived, and who was how often since the party left home.</summary>
+public sealed class ResurrectionTracker : Component
+{
+    /// <summary>By monster id.</summary>
+    public readonly Dictionary<long, ResurrectionData> resurrections = [];
+    public World world;
+
+    public void Track(long id, long from_who)
+    {
+        if (!resurrections.TryGetValue(id, out var data)) resurrections[id] = data = new(id);
+        data.pending_resurrections.Add(from_who);
+    }
+
+    public void Cancel(long id, long from_who) => resurrections.GetValueOrDefault(id)?.pending_resurrections.Remove(from_who);
+
+    public void Fulfill(long id, long from_who)
+    {
+        if (resurrections.TryGetValue(id, out var data) && data.pending_resurrections.Remove(from_who))
+            data.completed_resurrections.Add(from_who);
+    }
+
+    public bool IsPendingResurrection(long id) => resurrections.GetValueOrDefault(id)?.pending_resurrections.Count > 0;
+
+    /// <summary>By anyone, for -1: then only completed ones count.</summary>
+    public int GetNumResurrections(long id, long from_who)
+    {
+        if (!resurrections.TryGetValue(id, out var data)) return 0;
+        if (from_who == -1) return data.completed_resurrections.Count;
+        return data.completed_resurrections.Count(who => who == from_who) + data.pending_resurrections.Count(who => who == from_who);
+    }
+
+    public void Clear() => resurrections.Clear();
+}

@@ -1,0 +1,10 @@
+namespace Vostle;
+
+/// <summary>The victim attacks its own party.</summary>
+public sealed class StuporEffect(double duration, WorldCharacter? damage_dealer, TraitID causative_trait)
+    : StatusEffect(StatusEffectType.DEBUFF, false, causative_trait)
+{
+    public readonly double duration = duration;
+    public readonly WorldCharacter? damage_dealer = damage_dealer;
+    public double elapsed;
+}

@@ -1,0 +1,25 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Stops game time for whoever asks, until all have released it.</summary>
+public sealed class Pauser : Component
+{
+    private static Pauser? current;
+
+    private readonly HashSet<string> tagged_pauses = [];
+    private bool is_paused;
+
+    public static Pauser instance => current.OrNone() ?? (current = Templates.Place(new SceneObject("pauser") { new Pauser() }).Get<Pauser>()!);
+
+    /// <summary>Without a tag it ends at the next release of any kind that finds no tag held.</summary>
+    public void Pause(bool val, string tag = "")
+    {
+        if (val && tag != "") tagged_pauses.Add(tag);
+        if (!val) tagged_pauses.Remove(tag);
+        is_paused = val || tagged_pauses.Count > 0;
+        Clock.Scale = is_paused ? 0 : 1;
+    }
+
+    public bool IsPaused() => is_paused;
+}

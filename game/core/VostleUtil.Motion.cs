@@ -1,0 +1,14 @@
+using System.Numerics;
+using Engine;
+
+namespace Vostle;
+
+public static partial class VostleUtil
+{
+    /// <summary>Hops for ever. Who asks for it ends it.</summary>
+    public static TweenSequence MakeBounceSequence(SceneObject rect, float magnitude, float period) =>
+        Tweens.Sequence().Append(rect.Jump(rect.Position, magnitude, period)).Gap(period).Loops(Tweens.Endless).Bind(rect);
+
+    public static TweenSequence MakePulseSequence(SceneObject rect, float magnitude, float period) =>
+        Tweens.Sequence().Append(rect.PunchScale(new Vector2(magnitude), period, vibrato: 5)).Gap(period).Loops(Tweens.Endless).Bind(rect);
+}

@@ -1,0 +1,7 @@
+namespace Vostle;
+
+public static class ChannelNames
+{
+    public const string sfx = "sfx";
+    public const string bgm = "bgm";
+}

@@ -1,0 +1,35 @@
+namespace Vostle;
+
+/// <summary>The members as they stand in the world.</summary>
+public partial class PartyInstance
+{
+    /// <summary>-1 for none.</summary>
+    public int GetFirstLiveIdx(World world) => members.FindIndex(id => world.GetCharacterInstance(id)?.hp > 0);
+
+    /// <summary>-1 when there are not that many.</summary>
+    public long GetIthLivingMember(int i, World world)
+    {
+        if (i < 0) return -1;
+        foreach (long id in members)
+            if (IsLiving(id, world) && i-- == 0) return id;
+        return -1;
+    }
+
+    public int GetNumLivingMembers(World world)
+    {
+        int count = 0;
+        foreach (long id in members)
+            if (IsLiving(id, world)) count++;
+        return count;
+    }
+
+    /// <summary>Heals everybody.</summary>
+    public void Respawn(World world)
+    {
+        foreach (long id in members)
+            if (world.GetCharacterInstance(id) is { } character) character.hp = character.max_hp;
+        Engine.Callbacks.Raise(on_respawn);
+    }
+
+    private static bool IsLiving(long id, World world) => world.GetWorldCharacter(id)?.IsAlive() == true;
+}

@@ -1,0 +1,6 @@
+namespace Vostle;
+
+public sealed class AetherLevelRewards
+{
+    public long tickets;
+}

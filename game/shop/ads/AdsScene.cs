@@ -1,0 +1,8 @@
+using Engine;
+
+namespace Vostle;
+
+public sealed class AdsScene : Component
+{
+    public void Init(WorkArea work_area) { }
+}

@@ -1,0 +1,8 @@
+namespace Vostle;
+
+public partial class TraitInstance
+{
+    public string GetLocalizedName() => TraitHelpers.GetLocalizedName(trait_id);
+
+    public string GetLocalizedDescription(CharacterInstance subject) => TraitHelpers.GetLocalizedDescription(trait_id, this, subject);
+}

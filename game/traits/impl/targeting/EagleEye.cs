@@ -1,0 +1,6 @@
+namespace Vostle;
+
+public sealed class EagleEye : PreferTarget
+{
+    public override float GetChance() => 0;
+}

@@ -1,0 +1,23 @@
+namespace Vostle;
+
+public abstract class BleederHelper : TraitInstanceHelper
+{
+    public virtual float GetBleedChance(TraitInstance instance) => 0.2f;
+
+    public virtual float GetBleedDuration(TraitInstance instance) => 10;
+
+    public virtual float GetBleedDamagePercent(TraitInstance instance) => 0.08f;
+
+    public virtual float GetBossBleedDamagePercent(TraitInstance instance) => 0.08f;
+
+    public virtual float GetSelfStabDamagePercent(TraitInstance instance) => 0.2f;
+
+    public override Dictionary<string, object> GetDescriptionParams(TraitInstance instance, CharacterInstance subject) => new()
+    {
+        ["bleed_chance"] = TraitDescriptionFormat.Percent(GetBleedChance(instance)),
+        ["bleed_damage_percent"] = TraitDescriptionFormat.Percent(GetBleedDamagePercent(instance)),
+        ["boss_bleed_damage_percent"] = TraitDescriptionFormat.Percent(GetBossBleedDamagePercent(instance)),
+        ["self_damage_percent"] = TraitDescriptionFormat.Percent(GetSelfStabDamagePercent(instance)),
+        ["bleed_duration"] = GetBleedDuration(instance).ToString(),
+    };
+}

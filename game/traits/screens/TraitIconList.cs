@@ -1,0 +1,11 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>All traits of a monster. It sorts the list that it is given.</summary>
+public sealed class TraitIconList : Component
+{
+    public void Init(List<TraitInstance> traits, CharacterInstance character, SceneObject super_parent) { }
+
+    public void Init(List<TraitInstance> traits, CharacterInstance character, Rgba slot_color, Rgba core_slot_color) { }
+}

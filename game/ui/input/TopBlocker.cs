@@ -1,0 +1,19 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Shields the upper bar, for tutorials.</summary>
+public sealed class TopBlocker : Component
+{
+    public SceneObject part_1;
+    public SceneObject part_2;
+    public Group conditional_icon_group;
+
+    public void SetBlocking(bool val)
+    {
+        part_1.Active = part_2.Active = val;
+        BlockConditionalIcons(val);
+    }
+
+    public void BlockConditionalIcons(bool val) => conditional_icon_group.TakesTouches = !val;
+}

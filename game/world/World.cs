@@ -1,0 +1,45 @@
+using System.Numerics;
+using Engine;
+
+namespace Vostle;
+
+/// <summary>The running world: one map at a time, and whoever and whatever is on it.</summary>
+public sealed partial class World : Component, IFrame
+{
+    public Template world_character_fab;
+    public Template world_chunk_fab;
+    public Template item_view_fab;
+
+    /// <summary>The new map, and the distance of the one before, or -1.</summary>
+    public Action<WorldChunk, int>? on_change_chunk;
+
+    // Potions add modifiers to these.
+    public readonly Cell atk_speed_multi = new(1);
+    public readonly Cell atk_multi = new(1);
+    public readonly Cell def_multi = new(1);
+    public readonly Cell avoid_multi = new(1);
+    /// <summary>While there is one, no effect takes hold of the player's monsters.</summary>
+    public int num_holy_water_blessings;
+
+    /// <summary>In order of arrival.</summary>
+    public readonly List<WorldCharacter> characters = [];
+    public readonly List<WorldItem> items = [];
+    public WorldChunk? current_chunk;
+    public readonly TraitImplFactory trait_factory = new();
+    public Vector2 bottom_pos;
+
+    public void Init(WorldChunkIndex starting_chunk_idx, Vector2 position, Vector2 bottom) { }
+
+    /// <summary>Direction: 1 into the map, 0 for the return home.</summary>
+    public void SetChunkIdx(WorldChunkIndex chunk_idx, int entry_direction, bool is_accursed) { }
+
+    public WorldChunk? GetCurrentChunk() => current_chunk;
+
+    /// <summary>The enemies of this map.</summary>
+    public List<WorldParty> GetParties() => current_chunk?.GetParties() ?? [];
+
+    public WorldSegmentDefStore? GetSegmentDefStore(WorldID world_id) => WorldSegmentDefStores.Get(world_id);
+
+    /// <summary>All monsters step and move here, in an order of their own.</summary>
+    public void Frame(float dt) { }
+}

@@ -1,0 +1,57 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>One visit to a map.</summary>
+public sealed partial class WorldChunk : Component, IFrame
+{
+    /// <summary>One unit of a map's length in the world.</summary>
+    public const float units_per_length = 4;
+
+    public WorldChunkIndex idx;
+    public WorldChunkDef def;
+    public World world;
+    public int seed;
+    /// <summary>1 into the map, 0 for the return home.</summary>
+    public int entry_direction;
+    public bool is_accursed;
+    /// <summary>Just beyond the last enemies; -1 without any.</summary>
+    public float furthest_enemy_x = -1;
+    public ChunkCondition? condition;
+    public GlobalStatusEffectsViewItem? condition_view_item;
+
+    public void Init(WorldChunkDef def, World world, WorldChunkIndex idx, int seed, int entry_direction, bool is_accursed)
+    {
+        this.def = def;
+        this.world = world;
+        this.idx = idx;
+        this.seed = seed;
+        this.entry_direction = entry_direction;
+        this.is_accursed = is_accursed;
+        GenerateCharacters();
+        GenerateScenery();
+    }
+
+    /// <summary>Ends the visit.</summary>
+    public void Destroy() { }
+
+    public void Frame(float dt) { }
+
+    public BiomeID GetBiome() => def.biome;
+    public bool IsOutpost() => def.is_outpost;
+    public bool IsAccursed() => is_accursed;
+
+    /// <summary>Beyond the furthest outpost that was claimed.</summary>
+    public bool IsUlterbrink() =>
+        VostleUtil.GetProfile().data.furthest_outpost_reached_idx.distance_idx is >= 1 and var outpost && outpost < idx.distance_idx;
+
+    public float GetLocalWidth() => def.length * units_per_length;
+
+    public float GetWorldWidth() => GetLocalWidth() * Owner.WorldScale.X;
+
+    public (float left, float right) GetLocalEdges() => default;
+
+    public (float left, float right) GetWorldEdges() => default;
+
+    public Damage ApplyConditionDamageFilter(Damage damage, CharacterInstance character) => condition?.DamageFilter(damage, character) ?? damage;
+}

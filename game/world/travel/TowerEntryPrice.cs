@@ -1,0 +1,9 @@
+namespace Vostle;
+
+public sealed class TowerEntryPrice
+{
+    /// <summary>1 or 0; then it costs gems.</summary>
+    public int keys;
+    public int gems;
+    public int min_dimension_reached;
+}

@@ -1,0 +1,25 @@
+using System.Numerics;
+using Engine;
+
+namespace Vostle;
+
+public sealed class Follower : Component, IPhysics
+{
+    public SceneObject? target;
+    public Vector2 x_bounds;
+    public Vector2 y_bounds;
+    public bool snap = true;
+    public float snap_threshold = 1;
+    /// <summary>The part of the way that it covers in one step.</summary>
+    public float factor;
+    public bool has_init;
+
+    public void Init(Vector2 x_bounds, Vector2 y_bounds)
+    {
+        this.x_bounds = x_bounds;
+        this.y_bounds = y_bounds;
+        has_init = true;
+    }
+
+    public void Step() { }
+}
