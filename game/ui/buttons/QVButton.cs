@@ -71,9 +71,10 @@ public class QVButton : Button
     private void Dim()
     {
         if (dimmed_children.Count > 0) return;
+        var own = Target ?? Get<Image>();
         foreach (var graphic in Owner.GetAllInChildren<Graphic>())
         {
-            if (graphic == (Target ?? Owner.Visual as Image)) continue;
+            if (graphic == own) continue;
             var color = dimmed_children[graphic] = graphic.Color;
             graphic.Color = new(color.R * dimmed, color.G * dimmed, color.B * dimmed, color.A);
         }
