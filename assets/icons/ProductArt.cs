@@ -2,7 +2,7 @@ using Engine;
 
 namespace Assets;
 
-/// <summary>What the shop sells. Amounts are real heaps of the same thing, levels are gold stars: the picture is the comparison.</summary>
+/// <summary>What the shop sells. Amounts are real stacks of the same thing, levels are gold stars: the picture is the comparison.</summary>
 public sealed class ProductArt : IArtSource
 {
     private static readonly string[] amounts = ["tiny", "small", "medium", "large", "massive"];
@@ -16,7 +16,6 @@ public sealed class ProductArt : IArtSource
         for (int i = 0; i < amounts.Length; i++)
         {
             int amount = i;
-            yield return Product("gems_" + amounts[i], () => Heap(amount + 1));
             yield return Product("tickets_" + amounts[i], () => Stacks(ticketStacks[amount]));
         }
         for (int i = 0; i < 3; i++)
@@ -42,16 +41,6 @@ public sealed class ProductArt : IArtSource
     }
 
     private static Art Product(string name, Func<Picture> draw) => new("gui_atlas", name, draw);
-
-    /// <summary>A pyramid of gems, the front row widest.</summary>
-    private static Picture Heap(int rows)
-    {
-        var gem = SignArt.Sign("gems");
-        var heap = new Picture((rows - 1) * 7 + 10, (rows - 1) * 5 + 9);
-        for (int row = 0; row < rows; row++)
-            for (int i = 0; i <= row; i++) heap.Lay(gem, (rows - 1 - row) * 7 / 2 + i * 7, row * 5);
-        return heap;
-    }
 
     private static Picture Stacks(int[] heights)
     {

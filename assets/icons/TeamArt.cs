@@ -32,7 +32,7 @@ public sealed class TeamArt : IArtSource
         for (int team = 0; team < 3; team++)
         {
             bool member = (teams >> team & 1) != 0;
-            var ramp = member ? colours[team][1..] : Palette.Grey;
+            var ramp = member ? colours[team][1..] : Palette.Grey[1..];
             badge.Grid(team * 6, 0, "21110/21110/21110/21110/21110/21.10/2...0", ramp);
             if (member) badge.Grid(team * 6 + 1, 1, digits[team]);
         }

@@ -5,6 +5,7 @@ namespace Assets;
 /// <summary>
 /// Every letter is a white picture called after its font and its character code: "font_body_65".
 /// The next letter stands one pixel to the right of it. "font_body_65_ring" is the ring around it, 1 larger on each side.
+/// Fonts are body, bold, small and large.
 /// </summary>
 public sealed class FontArt : IArtSource
 {
@@ -12,11 +13,11 @@ public sealed class FontArt : IArtSource
 
     private static readonly Dictionary<string, Dictionary<char, string[]>> fonts = ReadFonts();
 
-    public IEnumerable<Art> All() => fonts.SelectMany(font => font.Value.SelectMany(glyph => (Art[])
-    [
-        new("gui_atlas", $"font_{font.Key}_{(int)glyph.Key}", () => Letter(glyph.Value)),
-        new("gui_atlas", $"font_{font.Key}_{(int)glyph.Key}_ring", () => Ring(glyph.Value)),
-    ]));
+    public IEnumerable<Art> All() => fonts.SelectMany(font => font.Value.SelectMany(glyph => Glyph(font.Key, glyph.Key, () => Letter(glyph.Value))))
+        .Concat(fonts["body"].SelectMany(glyph => Glyph("large", glyph.Key, () => Large(glyph.Value))));
+
+    private static Art[] Glyph(string font, char letter, Func<Picture> draw) =>
+        [new("gui_atlas", $"font_{font}_{(int)letter}", draw), new("gui_atlas", $"font_{font}_{(int)letter}_ring", () => Ring(draw()))];
 
     /// <summary>A line of text as a picture, for drawings that carry writing.</summary>
     public static Picture Write(string font, string text, uint colour, uint shadow = 0)
@@ -60,10 +61,17 @@ public sealed class FontArt : IArtSource
         return letter;
     }
 
-    /// <summary>Only the ring: a fading text would show it through the letter.</summary>
-    private static Picture Ring(string[] rows)
+    /// <summary>Body letters at twice the size, one column wider so that their gaps grow with them.</summary>
+    private static Picture Large(string[] rows)
     {
-        var letter = Letter(rows);
+        var large = new Picture(rows[0].Length * 2 + 1, rows.Length * 2);
+        large.Put(Letter(rows).Doubled(), 0, 0);
+        return large;
+    }
+
+    /// <summary>Only the ring: a fading text would show it through the letter.</summary>
+    private static Picture Ring(Picture letter)
+    {
         var ring = letter.Ringed(uint.MaxValue, corners: true);
         for (int y = 0; y < letter.Height; y++)
             for (int x = 0; x < letter.Width; x++)

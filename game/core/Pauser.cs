@@ -10,6 +10,8 @@ public sealed class Pauser : Component
     private readonly HashSet<string> tagged_pauses = [];
     private bool is_paused;
 
+    static Pauser() => Host.OnReset(() => current = null);
+
     public static Pauser instance => current.OrNone() ?? (current = Templates.Place(new SceneObject("pauser") { new Pauser() }).Get<Pauser>()!);
 
     /// <summary>Without a tag it ends at the next release of any kind that finds no tag held.</summary>

@@ -7,6 +7,8 @@ public sealed class ABRunner : Component
 {
     private static ABRunner? current;
 
+    static ABRunner() => Host.OnReset(() => current = null);
+
     public static ABRunner instance
     {
         get

@@ -8,7 +8,11 @@ public static partial class VostleAnalytics
     /// <summary>The event's name and its fields, which nobody may change.</summary>
     public static Action<string, IReadOnlyDictionary<string, object>>? sink;
 
-    static VostleAnalytics() => Engine.Host.OnReset(() => sink = null);
+    static VostleAnalytics() => Engine.Host.OnReset(() =>
+    {
+        sink = null;
+        num_session_embarks = 0;
+    });
 
     private static void DuplicateEvent(string name, params ReadOnlySpan<(string key, object value)> fields)
     {

@@ -14,6 +14,13 @@ public class ContentTests
     [Fact]
     public void EveryBuildingHasItsPicture() => AreDrawn<BuildingID>("gui_atlas", name => "building_" + name);
 
+    [Fact]
+    public void EveryEventWorldHasItsSplash()
+    {
+        foreach (var world in Enum.GetValues<WorldID>().Except([WorldID.NONE, WorldID.REGULAR, WorldID.TOWER]))
+            Assert.Contains(("aether_splashes", world.ToString().ToLowerInvariant()), drawn);
+    }
+
     private static void AreDrawn<T>(string shelf, Func<string, string> picture) where T : struct, Enum
     {
         foreach (string name in Enum.GetNames<T>().Where(name => name != "NONE")) Assert.Contains((shelf, picture(name.ToLowerInvariant())), drawn);

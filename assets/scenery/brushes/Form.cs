@@ -69,6 +69,18 @@ public sealed class Form
         float middle = .42f, float gain = .42f, float grain = .18f, Func<float, float, float>? more = null) =>
         Paint(painting, ramp, (width, height), seed, middle, gain, grain, more);
 
+    /// <summary>Rock: shaded like rough things, but with a clean outline, since a stone has facets and no leaves.</summary>
+    public Painting PaintHewn(Painting painting, uint[] ramp, float width, float height, int seed, float middle = .42f, float gain = .44f, float grain = .18f)
+    {
+        var rough = new Painting(painting.Width, painting.Height);
+        Paint(rough, ramp, width, height, seed, middle, gain, grain);
+        var outline = PaintSmooth(new(painting.Width, painting.Height), ramp, middle, gain);
+        for (int y = 0; y < painting.Height; y++)
+            for (int x = 0; x < painting.Width; x++)
+                if (outline.Filled(x, y)) painting[x, y] = rough.Filled(x, y) ? rough[x, y] : outline[x, y];
+        return painting;
+    }
+
     private Painting Paint(Painting painting, uint[] ramp, (float Width, float Height)? cluster, int seed,
         float middle, float gain, float grain, Func<float, float, float>? more)
     {

@@ -1,9 +1,11 @@
+using Engine;
+
 namespace Assets;
 
 public sealed partial class Painting
 {
     /// <summary>What the player can peel off has a cut edge of cream and a ring of ink; its fixed doubles have neither.</summary>
-    public Painting Peelable() => Outlined(Shades.Cream, roundCorners: false).Outlined(Shades.Ink);
+    public Painting Peelable() => Outlined(Palette.Cream[3], roundCorners: false).Outlined(Palette.Outline);
 
     /// <summary>
     /// The same with its lower right corner lifted, so that it asks to be peeled. The corner is folded over:
@@ -11,8 +13,8 @@ public sealed partial class Painting
     /// </summary>
     public Painting Peelable(int lifted)
     {
-        var sticker = Outlined(Shades.Cream, roundCorners: false);
-        if (lifted == 0) return sticker.Outlined(Shades.Ink);
+        var sticker = Outlined(Palette.Cream[3], roundCorners: false);
+        if (lifted == 0) return sticker.Outlined(Palette.Outline);
         int corner = 0;
         for (int y = 0; y < sticker.Height; y++)
             for (int x = 0; x < sticker.Width; x++)
@@ -26,8 +28,8 @@ public sealed partial class Painting
                 if (x + y <= fold && !folded.Filled(x, y)) folded[x, y] = sticker[x, y];
                 if (x + y > fold && sticker.Filled(x, y)) folded[fold - y, fold - x] = x + y == fold + 1 ? paperEdge : paperBack;
             }
-        return folded.Outlined(Shades.Ink);
+        return folded.Outlined(Palette.Outline);
     }
 
-    private static readonly uint paperBack = Shades.Colour(0xc99f7d), paperEdge = Shades.Colour(0xf0d3a0);
+    private static readonly uint paperBack = Picture.Pixel(0xc99f7d), paperEdge = Picture.Pixel(0xf0d3a0);
 }

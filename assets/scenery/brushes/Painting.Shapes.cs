@@ -6,7 +6,7 @@ public sealed partial class Painting
     {
         uint alpha = colour >> 24;
         if (alpha == 255 || !Filled(x, y)) this[x, y] = alpha == 0 ? this[x, y] : colour;
-        else if (alpha != 0) this[x, y] = Shades.Mix(this[x, y], colour, alpha / 255f);
+        else if (alpha != 0) this[x, y] = Palette.Mix(this[x, y], colour, alpha / 255f);
     }
 
     public void Fill(int x, int y, int width, int height, uint colour)
@@ -71,7 +71,7 @@ public sealed partial class Painting
         foreach (char mark in rows)
         {
             if (mark == '/') { y++; column = 0; continue; }
-            if (mark != '.') this[x + column, y] = mark switch { 'K' => Shades.Ink, 'W' => Shades.Light, _ => ramp[mark - '0'] };
+            if (mark != '.') this[x + column, y] = mark switch { 'K' => Palette.Outline, 'W' => Palette.Text, _ => ramp[mark - '0'] };
             column++;
         }
     }
@@ -95,7 +95,7 @@ public sealed partial class Painting
         var edge = new List<(int X, int Y)>();
         for (int y = 0; y < Height; y++)
             for (int x = 0; x < Width; x++)
-                if (Filled(x, y) && (y < Height - 1 && !Filled(x, y + 1) || x < Width - 1 && !Filled(x + 1, y))) edge.Add((x, y));
+                if (Filled(x, y) && (y < Height - 1 && !Filled(x, y + 1) || x < Width - 1 && !Filled(x + 1, y) && Filled(x, y - 1))) edge.Add((x, y));
         foreach (var (x, y) in edge) this[x, y] = dark;
         return this;
     }

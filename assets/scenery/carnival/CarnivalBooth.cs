@@ -14,30 +14,30 @@ public static class CarnivalBooth
         Inside(stand, wood);
 
         int shelf = stand.Foot - 25;
-        stand.Picture.Row(6, shelf + 1, width - 12, wood[4]);
-        stand.Picture.Row(6, shelf + 2, width - 12, wood[1]);
+        stand.Painting.Row(6, shelf + 1, width - 12, wood[4]);
+        stand.Painting.Row(6, shelf + 2, width - 12, wood[1]);
         switch (game)
         {
-            case Game.Cans: Cans(stand.Picture, shelf, cloth, cream); break;
+            case Game.Cans: Cans(stand.Painting, shelf, cloth, cream); break;
             case Game.Balloons: Balloons(stand, shelf); break;
             case Game.Rings: Bottles(stand, shelf, cream); break;
             default:
-                stand.Picture.Fill(width / 2 - 10, shelf - 14, 20, 14, stand.Hazy(Shades.Warm[3]));
-                stand.Picture.Fill(width / 2 - 10, shelf - 14, 13, 7, stand.Hazy(Shades.Warm[4]));
+                stand.Painting.Fill(width / 2 - 10, shelf - 14, 20, 14, stand.Hazy(Palette.Gold[3]));
+                stand.Painting.Fill(width / 2 - 10, shelf - 14, 13, 7, stand.Hazy(Palette.Gold[4]));
                 break;
         }
         Counter(stand, wood, cloth, cream);
         Awning(stand, cloth, cream);
         Sign(stand, wood, cloth);
-        return stand.Picture;
+        return stand.Painting;
     }
 
     private static void Inside(CarnivalStand stand, uint[] wood)
     {
-        var picture = stand.Picture;
+        var picture = stand.Painting;
         int width = picture.Width, height = stand.Foot - Top;
-        uint dark = stand.Hazy(Shades.Warm[0]);
-        picture.Fill(5, Top, width - 10, height, stand.Hazy(Shades.Warm[1]));
+        uint dark = stand.Hazy(Palette.Gold[0]);
+        picture.Fill(5, Top, width - 10, height, stand.Hazy(Palette.Gold[1]));
         picture.Fill(5, Top, width - 10, 10, wood[1]);
         picture.Fill(5, Top + 10, width - 10, 4, dark);
         for (int x = 9; x < width - 6; x += 9) picture.Column(x, Top + 12, height - 12, dark);
@@ -57,15 +57,15 @@ public static class CarnivalBooth
 
     private static void Balloons(CarnivalStand stand, int shelf)
     {
-        uint[][] colours = [CarnivalColours.Red, Shades.Warm, CarnivalColours.Violet, CarnivalColours.Teal];
+        uint[][] colours = [CarnivalColours.Red, Palette.Gold, CarnivalColours.Violet, CarnivalColours.Teal];
         for (int k = 0; k < 18; k++)
             if (Grain.Chance(k, 3) >= .2f)
-                new Form().Ball(13 + k % 9 * 8 + k / 9 * 4, shelf - 16 + k / 9 * 9, 3.6f, 4.2f).PaintSmooth(stand.Picture, stand.Hazy(colours[k % 4]), .5f, .4f);
+                new Form().Ball(13 + k % 9 * 8 + k / 9 * 4, shelf - 16 + k / 9 * 9, 3.6f, 4.2f).PaintSmooth(stand.Painting, stand.Hazy(colours[k % 4]), .5f, .4f);
     }
 
     private static void Bottles(CarnivalStand stand, int shelf, uint[] cream)
     {
-        var picture = stand.Picture;
+        var picture = stand.Painting;
         for (int k = 0; k < 6; k++)
         {
             int x = 10 + k * 11;
@@ -73,14 +73,14 @@ public static class CarnivalBooth
             picture.Fill(x, shelf - 8, 4, 9, stand.Hazy(CarnivalColours.Teal[3]));
             picture.Column(x + 3, shelf - 8, 9, stand.Hazy(CarnivalColours.Teal[1]));
             if (k % 2 == 0) continue;
-            picture.Row(x - 2, shelf - 9, 8, stand.Hazy(Shades.Warm[3]));
-            picture.Row(x - 2, shelf - 8, 8, stand.Hazy(Shades.Warm[2]));
+            picture.Row(x - 2, shelf - 9, 8, stand.Hazy(Palette.Gold[3]));
+            picture.Row(x - 2, shelf - 8, 8, stand.Hazy(Palette.Gold[2]));
         }
     }
 
     private static void Counter(CarnivalStand stand, uint[] wood, uint[] cloth, uint[] cream)
     {
-        var picture = stand.Picture;
+        var picture = stand.Painting;
         int width = picture.Width, height = stand.Foot - Top, counter = stand.Foot - 16;
         picture.Fill(3, Top, 4, height, wood[2]);
         picture.Column(3, Top, height, wood[4]);
@@ -92,7 +92,7 @@ public static class CarnivalBooth
 
     private static void Awning(CarnivalStand stand, uint[] cloth, uint[] cream)
     {
-        int width = stand.Picture.Width, stripes = width / 9 | 1;
+        int width = stand.Painting.Width, stripes = width / 9 | 1;
         for (int y = 0; y < 13; y++)
         {
             int left = 6 - y / 2, right = width - 6 + y / 2;
@@ -101,17 +101,17 @@ public static class CarnivalBooth
                 float across = (x - left) / (float)(right - left), within = across * stripes - (int)(across * stripes);
                 if (y == 12 && (within < .2f || within > .8f)) continue;
                 int step = y > 10 ? 1 : y < 2 || across < .25f ? 3 : across < .7f ? 2 : 1;
-                stand.Picture[x, 12 + y] = ((int)(across * stripes) % 2 == 0 ? cloth : cream)[step];
+                stand.Painting[x, 12 + y] = ((int)(across * stripes) % 2 == 0 ? cloth : cream)[step];
             }
         }
     }
 
     private static void Sign(CarnivalStand stand, uint[] wood, uint[] cloth)
     {
-        int width = stand.Picture.Width, middle = width / 2;
-        stand.Picture.Fill(middle - 15, 2, 30, 11, wood[1]);
-        stand.Picture.Fill(middle - 14, 3, 28, 9, cloth[2]);
-        stand.Picture.Row(middle - 14, 3, 28, cloth[3]);
+        int width = stand.Painting.Width, middle = width / 2;
+        stand.Painting.Fill(middle - 15, 2, 30, 11, wood[1]);
+        stand.Painting.Fill(middle - 14, 3, 28, 9, cloth[2]);
+        stand.Painting.Row(middle - 14, 3, 28, cloth[3]);
         for (int x = middle - 12; x < middle + 12; x += 5) stand.Bulb(x, 6);
         for (int x = 4; x < width - 5; x += 7) stand.Bulb(x, 25);
     }

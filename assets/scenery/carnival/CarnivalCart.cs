@@ -6,14 +6,14 @@ public static class CarnivalCart
     public static Painting Paint(int width, int up, float haze, uint[] colours, bool popcorn)
     {
         var stand = new CarnivalStand(width, up, haze);
-        var picture = stand.Picture;
+        var picture = stand.Painting;
         uint[] cloth = stand.Hazy(colours), cream = stand.Hazy(CarnivalColours.Cream);
         int counter = up - 2, glass = counter - 25;
         CarnivalCloth.Drape(picture, 5, width - 5, counter, stand.Foot - 5, cloth, cream, 7);
-        picture.Fill(3, counter - 2, width - 6, 3, stand.Hazy(Shades.Warm[3]));
-        picture.Fill(8, glass, width - 16, 23, stand.Hazy(Shades.Warm[2]));
-        picture.Fill(8, glass, width / 2 - 8, 23, stand.Hazy(Shades.Warm[3]));
-        if (popcorn) Popcorn(picture, counter, [stand.Hazy(Shades.Warm[2]), cream[2], cream[3], cream[3]]);
+        picture.Fill(3, counter - 2, width - 6, 3, stand.Hazy(Palette.Gold[3]));
+        picture.Fill(8, glass, width - 16, 23, stand.Hazy(Palette.Gold[2]));
+        picture.Fill(8, glass, width / 2 - 8, 23, stand.Hazy(Palette.Gold[3]));
+        if (popcorn) Popcorn(picture, counter, [stand.Hazy(Palette.Gold[2]), cream[2], cream[3], cream[3]]);
         picture.Fill(7, glass, 2, 24, cloth[1]);
         picture.Fill(width - 9, glass, 2, 24, cloth[1]);
 

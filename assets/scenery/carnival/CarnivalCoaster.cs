@@ -11,7 +11,7 @@ public static class CarnivalCoaster
     public static Painting Paint(int part)
     {
         var stand = new CarnivalStand(Width, part == 2 ? 96 : 80, .35f);
-        int up = stand.Picture.Height / 2;
+        int up = stand.Painting.Height / 2;
         int Track(float x) => (int)(part switch
         {
             1 => up - 20 - (up - 40) * Sin(x / Width * 1.5708f),
@@ -22,18 +22,18 @@ public static class CarnivalCoaster
         Scaffold(stand, Track);
         for (int x = 0; x < Width; x++)
         {
-            stand.Picture.Stamp(x, Track(x), "4/3/3/0", wood);
+            stand.Painting.Stamp(x, Track(x), "4/3/3/0", wood);
             if (x % 16 == 8) stand.Bulb(x, Track(x) - 1);
         }
         if (part == 2)
-            for (int k = 0; k < 3; k++) Car(stand.Picture, 34 + k * 15, Track(40 + k * 15) - 8);
-        return stand.Picture;
+            for (int k = 0; k < 3; k++) Car(stand.Painting, 34 + k * 15, Track(40 + k * 15) - 8);
+        return stand.Painting;
     }
 
     private static void Scaffold(CarnivalStand stand, Func<float, int> track)
     {
         const int span = 13, storey = 26;
-        var picture = stand.Picture;
+        var picture = stand.Painting;
         for (int x = 2; x < Width; x += span)
         {
             int top = track(x);

@@ -7,12 +7,14 @@ public static class CarnivalHorizon
 {
     private static readonly uint[] sky = CarnivalColours.Sky, red = CarnivalColours.Red, cream = CarnivalColours.Cream, teal = CarnivalColours.Teal, violet = CarnivalColours.Violet;
 
+    private const string Horse = "...........33../..........3333./..........33.33/....22..333..../33333333333..../322222222222..../2.22222222211.../..22.....2211../..2.2....2..1../.2...2..2...1..";
+
     public static Painting Wheel()
     {
         const int middleX = 75, middleY = 78, radius = 64;
         var picture = new Painting(150, 176);
         var iron = violet.Towards(sky[5], .30f);
-        uint[][] cabins = [red, teal, Shades.Warm];
+        uint[][] cabins = [red, teal, Palette.Gold];
         (int X, int Y) At(float angle, float distance) => ((int)(middleX + Cos(angle) * distance), (int)(middleY + Sin(angle) * distance));
 
         picture.Line(middleX, middleY, 34, picture.Height - 20, 4, iron[1]);
@@ -36,7 +38,7 @@ public static class CarnivalHorizon
             CarnivalStand.Bulb(picture, x, y, .25f);
         }
         picture.Disc(middleX, middleY, 6, 6, iron[3]);
-        picture.Disc(middleX, middleY, 3, 3, Shades.Warm[3]);
+        picture.Disc(middleX, middleY, 3, 3, Palette.Gold[3]);
         return picture;
     }
 
@@ -91,8 +93,15 @@ public static class CarnivalHorizon
         picture.Fill(5, 46, 110, 8, cloth[1]);
         picture.Row(5, 46, 110, cloth[3]);
         for (int x = 8; x < 112; x += 8) CarnivalStand.Bulb(picture, x, 49, .3f);
-        picture.Fill(8, 54, 104, 76, Shades.Mix(Shades.Warm[1], sky[4], .45f));
-        for (int x = 14; x < 112; x += 18) picture.Fill(x, 54, 2, 76, light[3]);
+        picture.Fill(8, 54, 104, 76, cloth[0]);
+        for (int x = 10; x < 110; x += 10) picture.Fill(x, 58, 8, 30, Palette.Mix(Palette.Gold[2], sky[4], x is > 35 and < 80 ? .30f : .55f));
+        uint[][] coats = [light, red.Towards(sky[4], .40f), teal.Towards(sky[4], .40f)];
+        for (int k = 0; k < 5; k++)
+        {
+            int x = 12 + k * 20, y = 70 + k * 7 % 3 * 4;
+            picture.Column(x + 8, 54, 76, light[3]);
+            picture.Stamp(x, y, Horse, coats[k % 3]);
+        }
         picture.Column(middle, 4, 12, light[3]);
         picture.Polygon(cloth[3], (middle + 1, 4), (middle + 12, 7), (middle + 1, 10));
         return picture;

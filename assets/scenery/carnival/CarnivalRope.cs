@@ -3,10 +3,10 @@ namespace Assets;
 /// <summary>A red rope between dull brass posts, and the pennants overhead.</summary>
 public static class CarnivalRope
 {
-    private static readonly uint[] brass = Shades.Of("4a2a40 7a4a44 a8734c cf9f62 f0d090"), red = CarnivalColours.Red;
+    private static readonly uint[] brass = Palette.Ramp("4a2a40 7a4a44 a8734c cf9f62 f0d090"), red = CarnivalColours.Red;
     private static readonly uint[][] pennants =
     [
-        Shades.Of("4a1440 98274a c23a4c"), Shades.Of("6b4a60 a8808a d8b49c"), Shades.Of("17304e 22566a 358884"), Shades.Of("6b3320 a8601f d08a2c"),
+        Palette.Ramp("4a1440 98274a c23a4c"), Palette.Ramp("6b4a60 a8808a d8b49c"), Palette.Ramp("17304e 22566a 358884"), Palette.Ramp("6b3320 a8601f d08a2c"),
     ];
 
     public static Painting FirstPost()

@@ -37,8 +37,8 @@ public sealed class CarnivalScenery() : Scenery("dark_carnival", "dark_carnival"
             ("stanchion_middle", CarnivalRope.RopeAndPost),
             ("stanchion_end_right", CarnivalRope.RopeAndPost),
 
-            ("cotton_candy_blue", () => CarnivalSnacks.CottonCandy(Shades.Of("31579d 4a84c0 7cc2dc bfe8ea f4fbe8"))),
-            ("cotton_candy_pink", () => CarnivalSnacks.CottonCandy(Shades.Of("a2376b cc5580 ee88a0 ffbcb4 ffe8d8"))),
+            ("cotton_candy_blue", () => CarnivalSnacks.CottonCandy(Palette.Ramp("31579d 4a84c0 7cc2dc bfe8ea f4fbe8"))),
+            ("cotton_candy_pink", () => CarnivalSnacks.CottonCandy(Palette.Ramp("a2376b cc5580 ee88a0 ffbcb4 ffe8d8"))),
             ("corndog", CarnivalSnacks.Corndog),
             ("popcorn", CarnivalSnacks.Popcorn),
             ("teddy_bear", CarnivalSnacks.Teddy),

@@ -12,11 +12,11 @@ public static class CarnivalSky
         {
             int x = (int)(Grain.Chance(k, 1) * tile.Period), y = (int)(Grain.Chance(k, 2) * 150);
             if (k % 11 == 0) tile.Stamp(x - 1, y - 1, ".4./4.4/.4.", sky);
-            tile[x, y] = k % 4 == 0 ? Shades.Light : sky[5];
+            tile[x, y] = k % 4 == 0 ? Palette.Text : sky[5];
         }
         tile.Cloud(70, 150, 90, CarnivalColours.Cloud, 3);
         tile.Cloud(240, 128, 110, CarnivalColours.Cloud, 8);
-        tile.Disc(300, 92, 13, 13, Shades.Cream);
+        tile.Disc(300, 92, 13, 13, Palette.Cream[3]);
         tile.Disc(304, 89, 11, 11, sky[2]);
         return tile.Close();
     }

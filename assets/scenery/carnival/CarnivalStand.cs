@@ -10,18 +10,18 @@ public sealed class CarnivalStand(int width, int up, float haze)
 
     private static readonly uint[] sky = CarnivalColours.Sky;
 
-    public Painting Picture { get; } = new(width, 2 * up);
+    public Painting Painting { get; } = new(width, 2 * up);
     public int Foot { get; } = up + 16;
 
-    public uint Hazy(uint colour) => Shades.Mix(colour, sky[4], haze);
+    public uint Hazy(uint colour) => Palette.Mix(colour, sky[4], haze);
 
     public uint[] Hazy(uint[] colours) => colours.Towards(sky[4], haze);
 
-    public void Bulb(int x, int y) => Bulb(Picture, x, y, haze);
+    public void Bulb(int x, int y) => Bulb(Painting, x, y, haze);
 
     public static void Bulb(Painting picture, int x, int y, float haze)
     {
-        uint glow = Shades.Mix(Shades.Warm[4], sky[5], haze * .6f), edge = Shades.Mix(Shades.Warm[2], sky[4], haze * .6f);
+        uint glow = Palette.Mix(Palette.Gold[4], sky[5], haze * .6f), edge = Palette.Mix(Palette.Gold[2], sky[4], haze * .6f);
         picture.Stamp(x, y, "00/01", [glow, edge]);
     }
 }

@@ -6,7 +6,7 @@ public static class CarnivalTent
     public static Painting Paint(int width, int up, float haze, uint[] colours)
     {
         var stand = new CarnivalStand(width, up, haze);
-        var picture = stand.Picture;
+        var picture = stand.Painting;
         uint[] cloth = stand.Hazy(colours), cream = stand.Hazy(CarnivalColours.Cream);
         int middle = width / 2, eaves = up - 14;
         for (int y = 12; y < stand.Foot; y++)
@@ -21,7 +21,7 @@ public static class CarnivalTent
             picture.Column(middle + x, eaves, within is < 2 or > 6 ? 2 : 4, (x + 200) / 8 % 2 == 0 ? cream[3] : cloth[2]);
         }
         picture.Polygon(stand.Hazy(CarnivalColours.Wood[0]), (middle, eaves + 6), (middle - 10, stand.Foot), (middle + 10, stand.Foot));
-        picture.Polygon(stand.Hazy(Shades.Warm[2]), (middle, eaves + 13), (middle - 6, stand.Foot), (middle + 6, stand.Foot));
+        picture.Polygon(stand.Hazy(Palette.Gold[2]), (middle, eaves + 13), (middle - 6, stand.Foot), (middle + 6, stand.Foot));
         picture.Column(middle, 1, 12, stand.Hazy(CarnivalColours.Wood[4]));
         picture.Polygon(cloth[3], (middle + 1, 1), (middle + 12, 4), (middle + 1, 7));
         for (int x = 6; x < width - 6; x += 9) stand.Bulb(x, eaves - 2);

@@ -1,10 +1,12 @@
+using Engine;
+
 namespace Assets;
 
 /// <summary>Cables across the top of the view, with lamps or washing. They hang in the lower half, since the upper one is off the screen.</summary>
 public static class CityCable
 {
     private const int Width = 170, Height = 92, Top = 24, Sag = 46;
-    private static readonly uint cable = Shades.Colour(0x1f1a36);
+    private static readonly uint cable = Picture.Pixel(0x1f1a36);
 
     public static Painting Lamps()
     {
@@ -14,7 +16,7 @@ public static class CityCable
         {
             int y = Hang(x, Sag) + 2;
             picture.Fill(x - 1, y, 3, 2, cable);
-            picture.Stamp(x - 2, y + 2, "34432/34432/33332/22222/.222.", Shades.Warm);
+            picture.Stamp(x - 2, y + 2, "34432/34432/33332/22222/.222.", Palette.Gold);
         }
         return picture;
     }
@@ -22,9 +24,9 @@ public static class CityCable
     public static Painting Washing()
     {
         var picture = Cable();
-        Shirt(picture, 52, 12, Shades.Of("54183a 8a2c4c b2484c"));
-        Shirt(picture, 80, 14, Shades.Of("233062 31579d 3f7dbc"));
-        Shirt(picture, 110, 10, Shades.Of("6b5a6a a58f86 cdb596"));
+        Shirt(picture, 52, 12, Palette.Ramp("54183a 8a2c4c b2484c"));
+        Shirt(picture, 80, 14, Palette.Ramp("233062 31579d 3f7dbc"));
+        Shirt(picture, 110, 10, Palette.Ramp("6b5a6a a58f86 cdb596"));
         return picture;
     }
 

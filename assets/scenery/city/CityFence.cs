@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Assets;
 
 /// <summary>Boards above the wall. A strip of shadow below them joins the two.</summary>
@@ -21,8 +23,8 @@ public static class CityFence
             for (int y = top; y < Height - 1; y++)
             {
                 uint colour = Grain.Chance(board, 1, width) < .34f ? boards.Between(2, 1, .55f) : boards[2];
-                if (Grain.Cluster(x, y, 1.7f, 15, 0, 5 + board).Luck < .14f) colour = Shades.Mix(colour, boards[1], .6f);
-                if (x % Board == 0) colour = Shades.Mix(colour, boards[3], .7f);
+                if (Grain.Cluster(x, y, 1.7f, 15, 0, 5 + board).Luck < .14f) colour = Palette.Mix(colour, boards[1], .6f);
+                if (x % Board == 0) colour = Palette.Mix(colour, boards[3], .7f);
                 fence[x, y] = x % Board == 9 || y == Height - 2 ? boards[0] : y == top || x % Board == 4 && y is 11 or 37 ? boards[4] : colour;
             }
         }
@@ -41,7 +43,7 @@ public static class CityFence
     private static Painting WithShadow(Painting fence)
     {
         var picture = new Painting(fence.Width, Height + 4);
-        picture.Fill(0, Height - 1, fence.Width, 5, Shades.Colour(0x241a2e, 85));
+        picture.Fill(0, Height - 1, fence.Width, 5, Picture.Pixel(0x241a2e, 85));
         for (int y = 0; y < Height; y++)
             for (int x = 0; x < fence.Width; x++)
                 if (fence.Filled(x, y)) picture[x, y] = fence[x, y];

@@ -14,9 +14,9 @@ public static class CityFlyer
         return flyer;
     }
 
-    public static Painting Pair() => new Painting(34, 26).Lay(Fixed(Shades.Blue), 0, 3).Lay(Fixed(Shades.Green), 13, 0);
+    public static Painting Pair() => new Painting(34, 26).Lay(Fixed(Palette.Blue), 0, 3).Lay(Fixed(Palette.Green), 13, 0);
 
-    public static Painting Peeling() => Sheet(Shades.Warm).Peelable(lifted: 3);
+    public static Painting Peeling() => Sheet(Palette.Gold).Peelable(lifted: 3);
 
     private static Painting Sheet(uint[] colours)
     {

@@ -13,7 +13,7 @@ public sealed class CityScenery() : Scenery("city", "city")
         ("fence_middle", CityFence.Middle),
         ("fence_end_left", CityFence.LeftEnd),
         ("fence_end_right", CityFence.RightEnd),
-        ("flyer_sticker", () => CityFlyer.Fixed(Shades.Red)),
+        ("flyer_sticker", () => CityFlyer.Fixed(Palette.Red)),
         ("flyers", CityFlyer.Pair),
         ("peeling_flyer", CityFlyer.Peeling),
         ("drain", CityThings.Drain),

@@ -19,7 +19,7 @@ public static class CitySkyline
         tile.Cloud(40, 140, 64, land.Cloud, 8);
         tile.Cloud(150, 66, 100, land.Cloud, 5);
         tile.Cloud(330, 84, 80, land.Cloud, 11);
-        tile.Disc(128, 148, 21, 21, Shades.Mix(land.Sky[6], land.Sky[5], .35f));
+        tile.Disc(128, 148, 21, 21, Palette.Mix(land.Sky[6], land.Sky[5], .35f));
         tile.Disc(128, 148, 18, 18, land.Sky[6]);
         Towers(tile, land.Far.Towards(land.Sky[5], .50f));
         Houses(tile, land.Far.Towards(land.Sky[4], .16f));
@@ -32,7 +32,7 @@ public static class CitySkyline
         for (int k = 0, x = 0; x < tile.Period - 12; k++)
         {
             int width = Math.Min(18 + (int)(Grain.Chance(k, 1, 7) * 14), tile.Period - x), top = k is 3 or 10 ? 118 : (int)(146 + Grain.Chance(k, 2, 7) * 34);
-            Building(tile, x, width, top, shades, towerRoofs[Grain.Hash(k, 3, 7) % 5], 7, .20f, Shades.Mix(Shades.Warm[3], shades[3], .35f));
+            Building(tile, x, width, top, shades, towerRoofs[Grain.Hash(k, 3, 7) % 5], 7, .20f, Palette.Mix(Palette.Gold[3], shades[3], .35f));
             x += width + (Grain.Chance(k, 4, 7) < .3f ? 7 : 0);
         }
     }
@@ -43,7 +43,7 @@ public static class CitySkyline
         for (int k = 0, x = start; x < tile.Period + start - 8; k++)
         {
             int width = Math.Min(24 + (int)(Grain.Chance(k, 1, 9) * 16), tile.Period + start - x), top = (int)(166 + Grain.Chance(k, 2, 9) * 16);
-            Building(tile, x, width, top, shades, houseRoofs[Grain.Hash(k, 3, 9) % 5], 9, .46f, Shades.Mix(Shades.Warm[3], shades[3], .12f));
+            Building(tile, x, width, top, shades, houseRoofs[Grain.Hash(k, 3, 9) % 5], 9, .46f, Palette.Mix(Palette.Gold[3], shades[3], .12f));
             x += width;
         }
     }

@@ -6,7 +6,7 @@ namespace Assets;
 public static class CoveShip
 {
     private const int Width = 176, Ground = 172;
-    private static readonly uint[] wood = CoveColours.Wood.Under(.44f), sail = CoveColours.Sail.Under(.34f), lamp = Shades.Warm.Under(.30f);
+    private static readonly uint[] wood = CoveColours.Wood.Under(.44f), sail = CoveColours.Sail.Under(.34f), lamp = Palette.Gold.Under(.30f);
 
     /// <summary>The fore part, sinking to the right, with bowsprit, mast and a torn sail.</summary>
     public static Painting Bow()
@@ -51,22 +51,23 @@ public static class CoveShip
         return picture;
     }
 
-    /// <summary>The bare frame of another hull, farther off.</summary>
+    /// <summary>The bare frame of another hull, farther off: keel, stem and ribs, with a few planks left.</summary>
     public static Painting Ribs()
     {
         var picture = new Painting(Width, Ground);
         var frame = CoveColours.Wood.Under(.58f);
+        float Sheer(float x) => 74 + (x - 70) * (x - 70) * .0045f * (x > 70 ? -.6f : 1);
         for (int rib = 0; rib < 7; rib++)
         {
-            float top = 78 + Math.Abs(rib - 3) * 8 + Grain.Chance(rib, 2) * 10;
-            for (int k = 0; k < 60; k++)
-            {
-                float down = k / 59f;
-                int x = (int)(12 + rib * 22 + Sin(down * 2.8f) * 10), y = (int)(top + (Ground - top) * down);
-                for (int row = 0; row < 3; row++) picture.Stamp(x, y + row, "33221", frame);
-            }
+            float x = 16 + rib * 20, top = Sheer(x) + Grain.Chance(rib, 2) * 22;
+            new Form().Curve((x + 9, Ground + 2, 3.4f), (x - 1, Ground - 34, 3), (x - 4, (top + Ground) / 2 - 8, 2.6f), (x, top, 1.8f)).PaintSmooth(picture, frame, .46f);
         }
-        for (int x = 8; x < Width - 8; x++) picture.Stamp(x, Ground - 40, "4/2/2/2/0", frame);
+        new Form().Curve((138, Ground + 2, 4), (152, Ground - 40, 3.6f), (164, 92, 3), (171, 52, 2)).PaintSmooth(picture, frame, .46f);
+        for (int plank = 0; plank < 4; plank++)
+        {
+            int from = 8 + (int)(Grain.Chance(plank, 7) * 24), to = plank == 0 ? 166 : 70 + (int)(Grain.Chance(plank, 8) * 70);
+            for (int x = from; x < to; x++) picture.Stamp(x, (int)Sheer(x) + 26 + plank * 13, "4/3/2/2/1", frame);
+        }
         return picture;
     }
 
@@ -81,9 +82,9 @@ public static class CoveShip
                 float down = y + x * slope, across = (x - left) / (right - left), within = down - Floor(down / plank) * plank;
                 int row = (int)Floor(down / plank);
                 uint colour = wood[across < .14f ? 3 : across < .66f ? 2 : 1];
-                if (Grain.Chance(row, (x + row * 13) / 37, 5) < .25f) colour = Shades.Mix(colour, wood[1], .45f);
+                if (Grain.Chance(row, (x + row * 13) / 37, 5) < .25f) colour = Palette.Mix(colour, wood[1], .45f);
                 if (within < 1) colour = wood[across < .5f ? 1 : 0];
-                else if (within < 2 && across < .66f) colour = Shades.Mix(colour, wood[3], .4f);
+                else if (within < 2 && across < .66f) colour = Palette.Mix(colour, wood[3], .4f);
                 picture[x, y] = colour;
             }
     }

@@ -1,3 +1,4 @@
+using Engine;
 using static System.MathF;
 
 namespace Assets;
@@ -15,7 +16,7 @@ public static class CoveWater
             {
                 float left = beam * tile.Period / 7f + y * .34f, width = (8 + Grain.Chance(beam, 3) * 16) * (1 + y * .001f);
                 float strength = Floor(Math.Clamp((tile.Height - 40 - y) / 150f, 0, 1) * 4) / 4;
-                for (int x = (int)left; x < left + width; x++) tile[x, y] = Shades.Mix(tile[x, y], water[1], .17f * strength);
+                for (int x = (int)left; x < left + width; x++) tile[x, y] = Palette.Mix(tile[x, y], water[1], .17f * strength);
             }
         return tile.Close();
     }
@@ -48,7 +49,7 @@ public static class CoveWater
         var bubble = new Painting(radius * 2 + 1, radius * 2 + 1);
         bubble.Disc(middle, middle, middle, middle, water[1]);
         bubble.Disc(middle, middle, radius - .5f, radius - .5f, water[2]);
-        bubble.Row(radius - 1, radius - 1, size > 1 ? 2 : 1, Shades.Colour(0xfff8e4));
+        bubble.Row(radius - 1, radius - 1, size > 1 ? 2 : 1, Picture.Pixel(0xfff8e4));
         return bubble;
     }
 }

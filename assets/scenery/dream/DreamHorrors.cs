@@ -1,9 +1,11 @@
+using Engine;
+
 namespace Assets;
 
 /// <summary>Tiny horrors and staring bushes. They stand among the monsters, hence the outline.</summary>
 public static class DreamHorrors
 {
-    private static readonly uint[] violet = Shades.Of("2c2252 453670 6d58a0 a084c0 dcc0dc"), flesh = DreamColours.Flesh[1..6];
+    private static readonly uint[] violet = Palette.Ramp("2c2252 453670 6d58a0 a084c0 dcc0dc"), flesh = DreamColours.Flesh[1..6];
 
     /// <summary>An eye on tentacles.</summary>
     public static Painting Crawler()
@@ -34,8 +36,8 @@ public static class DreamHorrors
         {
             picture.Eye(10, 16, 3, DreamColours.VioletEye);
             picture.Eye(19, 16, 3, DreamColours.VioletEye);
-            picture.Fill(9, 21, 12, 3, Shades.Ink);
-            for (int x = 9; x < 21; x += 3) picture.Fill(x, 21, 2, 2, Shades.Colour(0xfff0dc));
+            picture.Fill(9, 21, 12, 3, Palette.Outline);
+            for (int x = 9; x < 21; x += 3) picture.Fill(x, 21, 2, 2, Picture.Pixel(0xfff0dc));
         });
 
     /// <summary>A hand that reaches out of the ground.</summary>

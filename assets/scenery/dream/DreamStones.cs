@@ -33,7 +33,7 @@ public static class DreamStones
                 < .7f => sky.Between(6, 5, .5f),
                 < 1.3f => sky[5],
                 < 2 => sky.Between(5, 4, .5f),
-                _ => Shades.Mix(sky[4], stone[4], .4f),
+                _ => Palette.Mix(sky[4], stone[4], .4f),
             };
         }).Close();
     }
@@ -57,7 +57,10 @@ public static class DreamStones
         StandingStone(picture, 88, 28, 74, near, 7);
         for (int y = 58; y < 74; y++)
             for (int x = 8; x < 112; x++)
-                picture[x, y] = near[(y < 61 ? 4 : y > 70 ? 1 : 3) - (Grain.Cluster(x, y, 9, 7, 0, 3).Luck < .2f ? 1 : 0)];
+            {
+                int step = y < 61 ? 4 : y > 70 ? 1 : 3;
+                picture[x, y] = near.Between(step, step - 1, Grain.Cluster(x, y, 9, 7, 0, 3).Luck < .2f ? .45f : 0);
+            }
         return picture;
     }
 
@@ -71,9 +74,9 @@ public static class DreamStones
             {
                 float across = (column - middle) / half;
                 int step = across < -.62f ? 4 : across < .28f ? 3 : across < .34f ? 4 : 1;
-                if (Grain.Cluster(column, y, 9, 11, picture.Period, seed).Luck < .18f) step--;
                 if (y - top < 3 + across * 2) step++;
-                picture[column, y] = shades.At(step);
+                bool worn = Grain.Cluster(column, y, 9, 11, picture.Period, seed).Luck < .18f;
+                picture[column, y] = shades.Between(step, step - 1, worn ? .45f : 0);
             }
         }
     }

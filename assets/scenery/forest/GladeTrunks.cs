@@ -12,7 +12,7 @@ public static class GladeTrunks
         tile.Clusters(9, 6, 3, (_, y, luck) =>
         {
             float deep = (height - y) / height * 1.15f + (luck - .5f) * .16f;
-            return Shades.Mix(land.Haze, land.Far[2], Math.Clamp(Floor(deep * 6) / 6, 0, 1));
+            return Palette.Mix(land.Haze, land.Far[2], Math.Clamp(Floor(deep * 6) / 6, 0, 1));
         });
         for (int row = 0; row < 3; row++)
         {
@@ -59,7 +59,7 @@ public static class GladeTrunks
             for (int y = 30; y < tile.Height - 16; y++)
             {
                 float left = (beam * .36f + .08f) * tile.Period + y * .42f, width = 9 + beam * 4 + y * .04f;
-                for (int x = (int)left; x < left + width; x++) tile[x, y] = Shades.Mix(tile[x, y], light, .16f);
+                for (int x = (int)left; x < left + width; x++) tile[x, y] = Palette.Mix(tile[x, y], light, .16f);
             }
     }
 }

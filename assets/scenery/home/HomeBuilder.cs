@@ -7,9 +7,9 @@ public sealed class HomeBuilder(uint[] roof, int seed)
 {
     public const int Middle = 74, Ground = 235;
 
-    public static readonly uint[] Stone = Shades.Steel, Wood = Shades.Wood, Plaster = Shades.Of("8f6a63 b98f79 d9b58e f0d3a0 fff0cc");
+    public static readonly uint[] Stone = Palette.Steel, Wood = Palette.Wood, Plaster = Palette.Ramp("8f6a63 b98f79 d9b58e f0d3a0 fff0cc");
 
-    public Painting Picture { get; } = new(150, 236);
+    public Painting Painting { get; } = new(150, 236);
 
     public void StoneWall(int left, int top, int width, int height)
     {
@@ -21,10 +21,10 @@ public sealed class HomeBuilder(uint[] roof, int seed)
                 float luck = Grain.Chance(shifted / 10, course, 40);
                 uint colour = luck < .26f ? Stone.Between(step, step - 1, .4f) : luck > .74f ? Stone.Between(step, step + 1, .4f) : Stone[step];
                 bool joint = shifted % 10 == 0 || (Ground - y) % 6 == 0;
-                if (joint && Grain.Smooth(shifted / 14f, course / 2f, 0, 7) < .55f) colour = Shades.Mix(colour, Stone.At(step - 1), .7f);
-                Picture[x, y] = colour;
+                if (joint && Grain.Smooth(shifted / 14f, course / 2f, 0, 7) < .55f) colour = Palette.Mix(colour, Stone.At(step - 1), .7f);
+                Painting[x, y] = colour;
             }
-        Picture.Row(left, top, width, Stone[1]);
+        Painting.Row(left, top, width, Stone[1]);
     }
 
     public void PlasterWall(int left, int top, int width, int height)
@@ -34,9 +34,9 @@ public sealed class HomeBuilder(uint[] roof, int seed)
             {
                 float across = (x - left) / (float)width;
                 int step = across < .10f ? 4 : across < .72f ? 3 : 2;
-                Picture[x, y] = Grain.Cluster(x - left, y, 13, 7, 0, 40).Luck < .2f ? Plaster.Between(step, step - 1, .5f) : Plaster[step];
+                Painting[x, y] = Grain.Cluster(x - left, y, 13, 7, 0, 40).Luck < .2f ? Plaster.Between(step, step - 1, .5f) : Plaster[step];
             }
-        Picture.Row(left, top, width, Plaster[1]);
+        Painting.Row(left, top, width, Plaster[1]);
     }
 
     /// <summary>A steep tiled roof that swings out at the eaves.</summary>
@@ -52,37 +52,37 @@ public sealed class HomeBuilder(uint[] roof, int seed)
                 int tile = (x + 100 + course % 2 * 4) / 8, step = across < -.35f ? 3 : across < .35f ? 2 : 1;
                 if (Grain.Chance(tile, course, seed) < .2f) step--;
                 if (down % 5 == 4) step--;
-                Picture[middle + x, top + down] = roof.At(step);
+                Painting[middle + x, top + down] = roof.At(step);
             }
         }
-        Picture.Row(middle - width / 2, top + height, width + 1, roof[0]);
-        Picture.Row(middle - width / 2 + 1, top + height + 1, width - 1, Wood[0]);
+        Painting.Row(middle - width / 2, top + height, width + 1, roof[0]);
+        Painting.Row(middle - width / 2 + 1, top + height + 1, width - 1, Wood[0]);
     }
 
-    public void Beam(int x, int y, int width, int height) => Picture.Block(x, y, width, height, Wood, 2);
+    public void Beam(int x, int y, int width, int height) => Painting.Block(x, y, width, height, Wood, 2);
 
     public void Window(int x, int y, int width, int height)
     {
-        Picture.Fill(x - 2, y - 2, width + 4, height + 4, Wood[1]);
-        Picture.Row(x - 2, y - 2, width + 4, Wood[3]);
-        Picture.Fill(x, y, width, height, Shades.Warm[3]);
-        Picture.Fill(x, y, width, height / 2, Shades.Warm[4]);
-        Picture.Column(x + width / 2, y, height, Wood[2]);
-        Picture.Row(x, y + height / 2, width, Wood[2]);
+        Painting.Fill(x - 2, y - 2, width + 4, height + 4, Wood[1]);
+        Painting.Row(x - 2, y - 2, width + 4, Wood[3]);
+        Painting.Fill(x, y, width, height, Palette.Gold[3]);
+        Painting.Fill(x, y, width, height / 2, Palette.Gold[4]);
+        Painting.Column(x + width / 2, y, height, Wood[2]);
+        Painting.Row(x, y + height / 2, width, Wood[2]);
     }
 
     public void Door()
     {
         const int left = Middle - 9;
-        Picture.Fill(left - 2, Ground - 29, 20, 30, Wood[0]);
-        Picture.Boards(left, Ground - 26, 16, 27, Wood, 2, 4, 3);
-        Picture.Row(left, Ground - 27, 16, Wood[0]);
-        Picture.Fill(left + 12, Ground - 13, 2, 2, Shades.Warm[3]);
+        Painting.Fill(left - 2, Ground - 29, 20, 30, Wood[0]);
+        Painting.Boards(left, Ground - 26, 16, 27, Wood, 2, 4, 3);
+        Painting.Row(left, Ground - 27, 16, Wood[0]);
+        Painting.Fill(left + 12, Ground - 13, 2, 2, Palette.Gold[3]);
 
-        Picture.Column(Middle + 14, Ground - 30, 5, Wood[0]);
-        Picture.Fill(Middle + 12, Ground - 26, 5, 6, Wood[1]);
-        Picture.Fill(Middle + 13, Ground - 25, 3, 4, Shades.Warm[3]);
-        Picture[Middle + 13, Ground - 25] = Shades.Warm[4];
+        Painting.Column(Middle + 14, Ground - 30, 5, Wood[0]);
+        Painting.Fill(Middle + 12, Ground - 26, 5, 6, Wood[1]);
+        Painting.Fill(Middle + 13, Ground - 25, 3, 4, Palette.Gold[3]);
+        Painting[Middle + 13, Ground - 25] = Palette.Gold[4];
     }
 
     /// <summary>Bushes and a creeper tie the house to the ground.</summary>
@@ -92,6 +92,6 @@ public sealed class HomeBuilder(uint[] roof, int seed)
         var garden = new Foliage();
         for (int k = 0; k < 5; k++) garden.Clump(left - 5 + Grain.Chance(k, 1, seed) * 6, Ground - 2 - k * 4, 5 - k * .5f);
         garden.Clump(right + 3, Ground - 3, 8).Clump(right - 8, Ground, 6).Clump(left - 8, Ground - 1, 8);
-        garden.Paint(Picture, leaf, 3.6f, 2.8f, 5, Ground - 40, Ground + 10);
+        garden.Paint(Painting, leaf, 3.6f, 2.8f, 5, Ground - 40, Ground + 10);
     }
 }

@@ -9,10 +9,10 @@ public static class HomeTower
 
     public static Painting Paint(int level)
     {
-        var home = new HomeBuilder(level == 2 ? Shades.Blue : Shades.Of("54183a 98274a c23f4a e86a50 ffb07c"), level);
+        var home = new HomeBuilder(level == 2 ? Palette.Blue : Palette.Ramp("54183a 98274a c23f4a e86a50 ffb07c"), level);
         int width = level == 0 ? 58 : 66, height = level == 0 ? 44 : 38, top = Ground - height;
         home.StoneWall(Middle - width / 2, top, width, height);
-        for (int x = 0; x < width + 8; x += 7) home.Picture.Block(Middle - width / 2 - 4 + x, Ground - 5, 7, 6, HomeBuilder.Stone, x < width / 2 ? 2 : 1);
+        for (int x = 0; x < width + 8; x += 7) home.Painting.Block(Middle - width / 2 - 4 + x, Ground - 5, 7, 6, HomeBuilder.Stone, x < width / 2 ? 2 : 1);
         home.Door();
 
         if (level == 0) HutRoof(home, top);
@@ -29,7 +29,7 @@ public static class HomeTower
             }
         }
         home.Garden(width, ForestColours.Forest.Middle);
-        return home.Picture;
+        return home.Painting;
     }
 
     private static void HutRoof(HomeBuilder home, int top)
@@ -37,7 +37,7 @@ public static class HomeTower
         home.Window(Middle - 24, Ground - 30, 8, 9);
         home.Roof(Middle, top - 46, 84, 46);
         home.Beam(Middle + 14, top - 38, 7, 16);
-        home.Picture.Fill(Middle + 13, top - 39, 9, 2, HomeBuilder.Stone[1]);
+        home.Painting.Fill(Middle + 13, top - 39, 9, 2, HomeBuilder.Stone[1]);
     }
 
     private static int TimberedStorey(HomeBuilder home, int floor, int height)
@@ -57,7 +57,7 @@ public static class HomeTower
     {
         const int height = 44;
         int top = floor - height;
-        var picture = home.Picture;
+        var picture = home.Painting;
         home.StoneWall(Middle - 28, top, 56, height);
         for (int x = 0; x < 70; x += 10) picture.Block(Middle - 35 + x, top - 9, 7, 9, HomeBuilder.Stone, x < 35 ? 3 : 2);
         picture.Block(Middle - 36, top, 72, 6, HomeBuilder.Stone, 2);
@@ -65,23 +65,23 @@ public static class HomeTower
         home.Roof(Middle, top - 71, 60, 58);
         foreach (int x in (ReadOnlySpan<int>)[Middle - 24, Middle + 13])
         {
-            picture.Fill(x, floor - 34, 11, 26, Shades.Warm[1]);
-            picture.Fill(x, floor - 34, 11, 2, Shades.Warm[3]);
-            picture.Fill(x + 1, floor - 32, 9, 20, Shades.Blue[2]);
-            picture.Fill(x + 1, floor - 32, 2, 20, Shades.Blue[3]);
-            picture.Fill(x + 4, floor - 26, 3, 6, Shades.Warm[3]);
+            picture.Fill(x, floor - 34, 11, 26, Palette.Gold[1]);
+            picture.Fill(x, floor - 34, 11, 2, Palette.Gold[3]);
+            picture.Fill(x + 1, floor - 32, 9, 20, Palette.Blue[2]);
+            picture.Fill(x + 1, floor - 32, 2, 20, Palette.Blue[3]);
+            picture.Fill(x + 4, floor - 26, 3, 6, Palette.Gold[3]);
         }
     }
 
     private static void SideTower(HomeBuilder home, int x)
     {
-        var picture = home.Picture;
+        var picture = home.Painting;
         home.StoneWall(x, Ground - 64, 19, 64);
         picture.Fill(x + 7, Ground - 50, 5, 11, HomeBuilder.Wood[0]);
-        picture.Fill(x + 8, Ground - 49, 3, 9, Shades.Warm[3]);
+        picture.Fill(x + 8, Ground - 49, 3, 9, Palette.Gold[3]);
         picture.Block(x - 2, Ground - 67, 23, 4, HomeBuilder.Stone, 2);
         home.Roof(x + 9, Ground - 100, 29, 30);
         picture.Column(x + 9, Ground - 108, 9, HomeBuilder.Wood[2]);
-        picture.Polygon(Shades.Blue[3], (x + 10, Ground - 108), (x + 19, Ground - 105), (x + 10, Ground - 102));
+        picture.Polygon(Palette.Red[2], (x + 10, Ground - 108), (x + 19, Ground - 105), (x + 10, Ground - 102));
     }
 }

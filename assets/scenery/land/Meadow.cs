@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Assets;
 
 /// <summary>The ground of a wood: a trodden path between grass, where the monsters walk.</summary>
@@ -7,8 +9,8 @@ public sealed class Meadow
 
     // 1: lit blades, 0: their shaded feet.
     private static readonly string[] tufts = ["..1..1/1.01.0/010.10/.0000.", "1..1/01.0/.000", ".1./10./001", "1...1/.1.10./.1000.", "..1/.10/00."];
-    private static readonly uint[] petals = Shades.Of("fff3dc ffd85e f79a97 c7b5f0");
-    private static readonly uint pollen = Shades.Colour(0xe79a2b);
+    private static readonly uint[] petals = Palette.Ramp("fff3dc ffd85e f79a97 c7b5f0");
+    private static readonly uint pollen = Picture.Pixel(0xe79a2b);
 
     private readonly Painting ground;
     private readonly uint[] grass, path;
@@ -80,7 +82,7 @@ public sealed class Meadow
             int x = (int)(Grain.Chance(k, 1, 201) * Period);
             int y = (int)(Grain.Chance(k, 3, 201) < .55f ? 14 + Grain.Chance(k, 2, 201) * 5 : pathBottom + 3 + Grain.Chance(k, 2, 201) * 26);
             uint petal = petals[Grain.Hash(k, 4, 201) % 4];
-            ground.Stamp(x - 1, y - 1, ".2./232/.1./.0.", [grass[1], Shades.Mix(petal, grass[1], .25f), petal, pollen]);
+            ground.Stamp(x - 1, y - 1, ".2./232/.1./.0.", [grass[1], Palette.Mix(petal, grass[1], .25f), petal, pollen]);
         }
     }
 

@@ -7,8 +7,8 @@ public static class Mushrooms
 {
     public sealed record Colours(uint[] Red, uint[] Blue, uint[] Yellow, uint[] Stem);
 
-    public static readonly Colours Friendly = new(Shades.Of("5d1838 9c2843 d84b45 f58153 ffc07a"), Shades.Of("26335e 34578f 4a8fbd 7dc9d3 c9f2dc"),
-        Shades.Of("6b3320 a8601f dd9a35 f8cf5e fff3ad"), Shades.Of("8c6a68 c9a68b f0dcb4 fff5d8"));
+    public static readonly Colours Friendly = new(Palette.Ramp("5d1838 9c2843 d84b45 f58153 ffc07a"), Palette.Ramp("26335e 34578f 4a8fbd 7dc9d3 c9f2dc"),
+        Palette.Ramp("6b3320 a8601f dd9a35 f8cf5e fff3ad"), Palette.Ramp("8c6a68 c9a68b f0dcb4 fff5d8"));
 
     public static Painting Paint(int group, Colours colours)
     {

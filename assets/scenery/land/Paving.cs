@@ -19,7 +19,7 @@ public static class Paving
                 float luck = Grain.Chance(shifted / slab % (period / slab), course, 5);
                 uint colour = luck < .24f ? stone.Between(2, 1, .4f) : luck > .72f ? stone.Between(2, 3, .4f) : stone[2];
                 if (shifted % slab == 0 || course > 0 && fromTop == 0) colour = stone.Between(2, 1, .8f);
-                else if (course > 0 && fromTop == 1) colour = Shades.Mix(colour, stone[3], .4f);
+                else if (course > 0 && fromTop == 1) colour = Palette.Mix(colour, stone[3], .4f);
                 tile[x, y] = y < 2 ? stone[0] : y < 5 ? stone[1] : colour;
             }
         }

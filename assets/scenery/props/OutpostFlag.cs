@@ -20,9 +20,9 @@ public static class OutpostFlag
     private static Painting Paint(int frame, float height, float open)
     {
         var flag = new Painting(46, 112);
-        flag.Block(6, 4, 3, Ground - 4, [Shades.Wood[1], Shades.Wood[2], Shades.Wood[4]], 1);
-        new Form().Ball(7.5f, 3.5f, 3.2f, 3.2f).PaintSmooth(flag, Shades.Warm, .55f);
-        flag.Block(2, Ground - 5, 12, 5, Shades.Steel, 2);
+        flag.Block(6, 4, 3, Ground - 4, [Palette.Wood[1], Palette.Wood[2], Palette.Wood[4]], 1);
+        new Form().Ball(7.5f, 3.5f, 3.2f, 3.2f).PaintSmooth(flag, Palette.Gold, .55f);
+        flag.Block(2, Ground - 5, 12, 5, Palette.Steel, 2);
 
         int top = (int)(10 + (1 - height) * 40);
         float Swing(float along) => Sin(along * .30f - frame * 1.571f) * (1 + along * .055f) * open + (1 - open) * along * .7f;
@@ -33,10 +33,10 @@ public static class OutpostFlag
             for (int y = 0; y < Width; y++)
             {
                 bool cutOut = along > 22 && Abs(y - 10) < (along - 22) * .9f;
-                if (!cutOut) flag[PoleRight + x, top + y + shift] = Shades.Red[step + (y == 0 ? 1 : y == Width - 1 ? -1 : 0)];
+                if (!cutOut) flag[PoleRight + x, top + y + shift] = Palette.Red[step + (y == 0 ? 1 : y == Width - 1 ? -1 : 0)];
             }
         }
-        if (open > .8f) flag.Stamp(PoleRight + 6, top + 5 + (int)Round(Swing(9)), Paw, [0, 0, 0, Shades.Cream]);
-        return flag.Outlined(Shades.Ink);
+        if (open > .8f) flag.Stamp(PoleRight + 6, top + 5 + (int)Round(Swing(9)), Paw, [0, 0, 0, Palette.Cream[3]]);
+        return flag.Outlined(Palette.Outline);
     }
 }

@@ -5,17 +5,17 @@ public static class ShadowForestColours
 {
     public static readonly Landscape Land = new()
     {
-        Sky = Shades.Of("1f4c66 2c6a7c 459093 6cb3a4 9acdb0 c8e3bd eef3cf"),
-        Cloud = Shades.Of("7dbcae b0dabb e6f2cf"),
-        Mountain = Shades.Of("5b6aa0 7480b2 929fc0 b3c3cd dfe9d3"),
-        Far = Shades.Of("5d5f9c 7876ab 9a93b8 b9b6c6"),
-        Middle = Shades.Of("3b2a66 563579 80498f b0699f d99ab0"),
-        Leaf = Shades.Of("24123e 43195a 6d2775 a23a88 cf5f96 f08fa2 ffcfae"),
-        Bark = Shades.Of("181634 28284e 3d416c 586289 7d92a4 aecabb"),
-        Grass = Shades.Of("2a1f55 41307a 624a9c 8c6fb6 b79ace e4cfe2"),
-        Path = Shades.Of("4a3a70 6f5a90 9c86ac c4b2c4 e8dcd8"),
+        Sky = Palette.Ramp("1f4c66 2c6a7c 459093 6cb3a4 9acdb0 c8e3bd eef3cf"),
+        Cloud = Palette.Ramp("7dbcae b0dabb e6f2cf"),
+        Mountain = Palette.Ramp("5b6aa0 7480b2 929fc0 b3c3cd dfe9d3"),
+        Far = Palette.Ramp("5d5f9c 7876ab 9a93b8 b9b6c6"),
+        Middle = Palette.Ramp("3b2a66 563579 80498f b0699f d99ab0"),
+        Leaf = Palette.Ramp("24123e 43195a 6d2775 a23a88 cf5f96 f08fa2 ffcfae"),
+        Bark = Palette.Ramp("181634 28284e 3d416c 586289 7d92a4 aecabb"),
+        Grass = Palette.Ramp("2a1f55 41307a 624a9c 8c6fb6 b79ace e4cfe2"),
+        Path = Palette.Ramp("4a3a70 6f5a90 9c86ac c4b2c4 e8dcd8"),
     };
 
-    public static readonly Mushrooms.Colours Mushrooms = new(Shades.Of("123a55 1f6a80 35a3a0 7fdcb4 e4ffd8"), Shades.Of("3c1a5e 6d2f8c a84fb0 e283c4 ffd0dc"),
-        Shades.Of("123a55 1f6a80 35a3a0 7fdcb4 e4ffd8"), Shades.Of("4a4a78 7c86a8 b4c6cc e4f0dc"));
+    public static readonly Mushrooms.Colours Mushrooms = new(Palette.Ramp("123a55 1f6a80 35a3a0 7fdcb4 e4ffd8"), Palette.Ramp("3c1a5e 6d2f8c a84fb0 e283c4 ffd0dc"),
+        Palette.Ramp("123a55 1f6a80 35a3a0 7fdcb4 e4ffd8"), Palette.Ramp("4a4a78 7c86a8 b4c6cc e4f0dc"));
 }

@@ -26,7 +26,7 @@ public static class ShadowForestCurls
                 float angle = j * .62f, radius = curl * (1 - j * .075f);
                 path.Add((x + side * (curl - Cos(angle) * radius) - side, y - Sin(angle) * radius, 3.6f - j * .2f));
             }
-            new Form().Curve(path).Paint(tile, shades, 2.2f, 2.2f, 120 + k, .48f, .42f, .08f);
+            new Form().Curve(path).PaintSmooth(tile, shades, .46f);
         }
     }
 }

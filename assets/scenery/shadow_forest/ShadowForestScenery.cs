@@ -30,5 +30,5 @@ public sealed class ShadowForestScenery() : Scenery("shadow_forest", "shadow_for
     }
 
     /// <summary>No second row covers this ground, so it carries its own dark front grass.</summary>
-    private static Painting Ground(Landscape land) => Meadow.Paint(land, 178).Lay(FrontGrass.Paint(land.Grass, 116), 0, 62);
+    private static Painting Ground(Landscape land) => Meadow.Paint(land, 178).Lay(FrontGrass.Paint(land.Grass, 116), 0, 62).Close();
 }

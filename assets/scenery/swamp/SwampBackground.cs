@@ -50,36 +50,37 @@ public static class SwampBackground
 
     private static void SunkenArch(Painting tile)
     {
-        const int spring = 216;
+        const int middle = 119, top = 188, spring = 214, inner = 15, outer = 25;
         var stone = SwampColours.Stone.Towards(land.Sky[4], .30f);
-        for (int y = 186; y < Water + 9; y++)
-            for (int x = 88; x < 150; x++)
+        for (int y = top; y < Water + 9; y++)
+            for (int x = middle - outer - 3; x <= middle + outer + 3; x++)
             {
-                float across = x - 119, up = Min(0, y - spring), fromMiddle = y < spring ? Sqrt(across * across + up * up) : Abs(across);
-                bool broken = y < 206 && across > 6 && across < 15 + Grain.Smooth(y / 3f, 1, 0, 5) * 5;
-                if (fromMiddle is < 14 or >= 24 || broken) continue;
-                int step = across < -20 || across > 0 && across < 17 ? 4 : across > 20 ? 1 : 2;
-                tile[x, y] = stone.At(Math.Min(4, step - (Grain.Cluster(x, y, 9, 6, 0, 8).Luck < .2f ? 1 : 0)));
+                float across = x - middle, up = Min(0, y - spring), fromMiddle = Sqrt(across * across + up * up);
+                bool capital = y is >= spring and < spring + 5, broken = across > 3 && y < spring - 4 - Grain.Smooth(across / 4f, 1, 0, 5) * 9;
+                if (fromMiddle < (capital ? inner - 2 : inner) || fromMiddle > (capital ? outer + 3 : outer) || broken) continue;
+                // Wedges around the arch, courses below it.
+                int block = y < spring ? (int)(Atan2(up, across) * 6) : y / 9, shade = across < -20 || across is > 0 and < 18 ? 4 : across is < -16 or > 21 ? 2 : 3;
+                tile[x, y] = stone[Math.Max(0, shade - (block % 2 == 0 ? 0 : 1) - (y == spring + 4 ? 1 : 0))];
             }
     }
 
     private static void Chapel(Painting tile)
     {
-        tile.Fill(98, 196, 24, 34, middle[2]);
-        tile.Fill(114, 196, 8, 34, middle[1]);
+        tile.Fill(98, 196, 24, 46, middle[2]);
+        tile.Fill(114, 196, 8, 46, middle[1]);
         tile.Polygon(middle[1], (94, 197), (110, 172), (126, 197));
         tile.Polygon(middle[2], (94, 197), (110, 172), (111, 197));
         tile.Fill(109, 162, 2, 11, middle[1]);
         tile.Fill(106, 165, 8, 2, middle[1]);
-        tile.Fill(105, 208, 5, 10, Shades.Warm[3]);
-        tile.Fill(105, 213, 5, 5, Shades.Warm[2]);
+        tile.Fill(105, 208, 5, 10, Palette.Gold[3]);
+        tile.Fill(105, 213, 5, 5, Palette.Gold[2]);
         tile[105, 208] = tile[109, 208] = middle[2];
         tile.Clusters(6, 4, 77, (x, y, luck) =>
         {
             float across = (x - 112) / 44f;
             if (Abs(across) > 1 || y > Water + 7) return 0;
             float edge = Water + 7 - 36 * Sqrt(1 - across * across) * (1 - .25f * Abs(across)) - (luck - .5f) * 4;
-            return y < edge ? 0 : middle[across < -.25f && y < edge + 9 ? 3 : across < .2f ? 2 : 1];
+            return y < edge ? 0 : middle[y < edge + 3 ? 2 : across < .1f ? 1 : 0];
         });
     }
 }

@@ -3,7 +3,7 @@ namespace Assets;
 /// <summary>A small lantern in the trees. One of two kinds can be peeled off.</summary>
 public static class SwampLantern
 {
-    private static readonly uint[] iron = Shades.Of("2c2038 4a3446 76605c a8927a");
+    private static readonly uint[] iron = Palette.Ramp("2c2038 4a3446 76605c a8927a");
 
     public static Painting Fixed() => Paint().Outlined(Shades.SoftInk);
 
@@ -17,12 +17,12 @@ public static class SwampLantern
         lantern.Row(5, 2, 6, iron[3]);
         lantern.Fill(2, 5, 12, 2, iron[1]);
         lantern.Row(2, 5, 12, iron[3]);
-        lantern.Fill(3, 7, 10, 11, Shades.Warm[2]);
-        lantern.Fill(3, 7, 7, 8, Shades.Warm[3]);
-        lantern.Fill(5, 9, 4, 5, Shades.Warm[4]);
+        lantern.Fill(3, 7, 10, 11, Palette.Gold[2]);
+        lantern.Fill(3, 7, 7, 8, Palette.Gold[3]);
+        lantern.Fill(5, 9, 4, 5, Palette.Gold[4]);
         lantern.Column(3, 7, 11, iron[1]);
         lantern.Column(12, 7, 11, iron[0]);
-        lantern.Column(8, 7, 11, Shades.Warm[1]);
+        lantern.Column(8, 7, 11, Palette.Gold[1]);
         lantern.Fill(2, 18, 12, 3, iron[1]);
         lantern.Row(2, 18, 12, iron[2]);
         return lantern;

@@ -31,7 +31,7 @@ public static class SwampStones
     {
         var stump = new Painting(38, 26);
         new Form().Limb((19, 8, 10), (19, 20, 11)).Limb((12, 19, 5), (3, 25, 2)).Limb((26, 19, 5), (35, 25, 2)).Limb((19, 20, 6), (20, 26, 4))
-            .Paint(stump, bark, 3, 9, 3, .46f, .42f, .26f);
+            .Paint(stump, bark, 2, 7, 3, .46f, .42f, .22f);
         for (int y = 0; y < 9; y++)
             for (int x = 0; x < stump.Width; x++)
             {
@@ -48,7 +48,7 @@ public static class SwampStones
         var rock = new Painting(width, height);
         var form = new Form().Ball(width * .42f, height * .62f, width * .40f, height * .6f);
         if (kind < 3) form.Ball(width * .74f, height * .76f, width * .25f, height * .42f, -.05f, 2);
-        form.Paint(rock, stone, 7, 5, kind * 3, .40f, .44f, .20f);
+        form.PaintHewn(rock, stone, 7, 5, kind * 3, .40f);
         Overgrow(rock, kind, height / 2);
         return rock.Grounded(stone[0]);
     }
@@ -83,8 +83,8 @@ public static class SwampStones
         Overgrow(tomb, 4, tomb.Height - 16);
         if (candle)
         {
-            tomb.Fill(2, tomb.Height - 8, 3, 7, Shades.Cream);
-            tomb.Stamp(2, tomb.Height - 12, ".4./333/333/333", Shades.Warm);
+            tomb.Fill(2, tomb.Height - 8, 3, 7, Palette.Cream[3]);
+            tomb.Stamp(2, tomb.Height - 12, ".4./333/333/333", Palette.Gold);
         }
         return tomb.Grounded(stone[0]);
     }

@@ -14,14 +14,14 @@ public static class SwampWater
 
     public static void Surface(Painting tile, int top) =>
         tile.Clusters(15, 1.7f, 41, (_, y, luck) =>
-            y < top ? 0 : Shades.Mix(land.Sky[Math.Clamp((int)(5.2f - (y - top) / 24f * 2.4f + (luck - .5f) * 1.7f), 1, 5)], land.Far[1], .22f));
+            y < top ? 0 : Palette.Mix(land.Sky[Math.Clamp((int)(5.2f - (y - top) / 24f * 2.4f + (luck - .5f) * 1.7f), 1, 5)], land.Far[1], .22f));
 
     /// <summary>The picture above the shore, every second row of it, sunk into the colour of the water.</summary>
     public static void Reflection(Painting tile, int top)
     {
         for (int y = top + 1; y < top + 26 && y < tile.Height; y++)
             for (int x = 0; x < tile.Period; x++)
-                if (Grain.Cluster(x, y, 11, 1.7f, tile.Period, 43).Luck >= .46f) tile[x, y] = Shades.Mix(tile[x, y], tile[x, top - (y - top) * 2], .42f);
+                if (Grain.Cluster(x, y, 11, 1.7f, tile.Period, 43).Luck >= .46f) tile[x, y] = Palette.Mix(tile[x, y], tile[x, top - (y - top) * 2], .42f);
     }
 
     public static void NearBank(Painting tile, int from, int to, int reeds, int bank, int hills)

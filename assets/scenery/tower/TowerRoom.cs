@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Assets;
 
 /// <summary>
@@ -9,7 +11,7 @@ public sealed class TowerRoom
 
     private const int Wainscot = 247, Floor = 286, Course = 13, BrickWidth = 25;
     private static readonly uint[] stone = TowerColours.Stone, wood = TowerColours.Wood, runner = TowerColours.Runner;
-    private static readonly uint torchlight = Shades.Colour(0xd8925a), goldThread = Shades.Colour(0xd79a45), goldShade = Shades.Colour(0xb87a36), goldDark = Shades.Colour(0xa8692f);
+    private static readonly uint torchlight = Picture.Pixel(0xd8925a), goldThread = Picture.Pixel(0xd79a45), goldShade = Picture.Pixel(0xb87a36), goldDark = Picture.Pixel(0xa8692f);
 
     private readonly int[] torches;
 
@@ -17,30 +19,31 @@ public sealed class TowerRoom
     public TowerRoom(int seed, params int[] torches)
     {
         this.torches = torches;
-        Picture = Painting.Seamless(250, 386);
+        Painting = Painting.Seamless(250, 386);
         Wall(seed);
         Pillar();
         Boards();
         Ground();
         foreach (int x in torches) Torch(x, 199);
+        Painting.Close();
     }
 
-    public Painting Picture { get; }
+    public Painting Painting { get; }
 
     private void Wall(int seed)
     {
         for (int y = 0; y < Wainscot; y++)
-            for (int x = 0; x < Picture.Period; x++)
+            for (int x = 0; x < Painting.Period; x++)
             {
-                int course = y / Course - 1, odd = course & 1, shifted = (x + odd * 12) % Picture.Period, brick = shifted / BrickWidth;
+                int course = y / Course - 1, odd = course & 1, shifted = (x + odd * 12) % Painting.Period, brick = shifted / BrickWidth;
                 float luck = Grain.Chance(brick, course, seed + 5);
                 uint colour = luck < .2f ? stone.Between(2, 1, .5f) : luck > .78f ? stone.Between(2, 3, .4f) : stone[2];
                 // Torches light whole bricks, in two steps: a transparent disc would show as a ring.
                 float light = Light((brick + .5f) * BrickWidth - odd * 12, course * Course + 19);
-                if (light > 0) colour = Shades.Mix(colour, torchlight, light);
+                if (light > 0) colour = Palette.Mix(colour, torchlight, light);
                 bool joint = shifted % BrickWidth == 0 || y % Course == 0;
-                if (joint && Grain.Smooth(brick / 2f, course * Course / 30f, 5, seed) < .6f) colour = Shades.Mix(colour, stone[1], .8f);
-                Picture[x, y] = y < 109 ? Shades.Mix(colour, stone[1], .5f) : colour;
+                if (joint && Grain.Smooth(brick / 2f, course * Course / 30f, 5, seed) < .6f) colour = Palette.Mix(colour, stone[1], .8f);
+                Painting[x, y] = y < 109 ? Palette.Mix(colour, stone[1], .5f) : colour;
             }
     }
 
@@ -61,15 +64,15 @@ public sealed class TowerRoom
         for (int y = 0; y < Wainscot; y++)
         {
             int band = (y % 26 == Course ? -1 : 0) + (y is > 237 or > 181 and < 187 ? 1 : 0);
-            for (int x = -9; x <= 9; x++) Picture[x, y] = stone[(x < -5 ? 4 : x < 2 ? 3 : x < 6 ? 2 : 1) + band];
-            if (y < 239) Picture[10, y] = stone[1];
+            for (int x = -9; x <= 9; x++) Painting[x, y] = stone[(x < -5 ? 4 : x < 2 ? 3 : x < 6 ? 2 : 1) + band];
+            if (y < 239) Painting[10, y] = stone[1];
         }
     }
 
     private void Boards()
     {
         for (int y = Wainscot; y < Floor; y++)
-            for (int x = 0; x < Picture.Period; x++)
+            for (int x = 0; x < Painting.Period; x++)
             {
                 int within = x % 50;
                 bool panel = within is > 6 and < 49 && y is > Wainscot + 5 and < Floor - 9;
@@ -79,20 +82,20 @@ public sealed class TowerRoom
                     : within < 6 ? within == 0 ? 3 : within == 5 ? 1 : 2
                     : within == 49 || y == Floor - 9 ? 2
                     : within == 6 || y == Wainscot + 5 ? 0 : 1;
-                Picture[x, y] = panel && Grain.Cluster(x, y, 1.7f, 15, Picture.Period, 9).Luck > .86f ? wood.Between(1, 2, .4f) : wood[step];
+                Painting[x, y] = panel && Grain.Cluster(x, y, 1.7f, 15, Painting.Period, 9).Luck > .86f ? wood.Between(1, 2, .4f) : wood[step];
             }
     }
 
     private void Ground()
     {
-        for (int down = 0; down < Picture.Height - Floor; down++)
-            for (int x = 0; x < Picture.Period; x++)
+        for (int down = 0; down < Painting.Height - Floor; down++)
+            for (int x = 0; x < Painting.Period; x++)
             {
-                int course = down < 8 ? 0 : down < 35 ? 1 : down < 50 ? 2 : down < 70 ? 3 : 4, shifted = (x + course % 2 * 25) % Picture.Period;
+                int course = down < 8 ? 0 : down < 35 ? 1 : down < 50 ? 2 : down < 70 ? 3 : 4, shifted = (x + course % 2 * 25) % Painting.Period;
                 float luck = Grain.Chance(shifted / 50, course, 3);
                 uint slab = luck < .3f ? stone.Between(2, 1, .5f) : luck > .75f ? stone.Between(2, 3, .35f) : stone[2];
                 if (shifted % 50 == 0 || down is 8 or 50 or 70) slab = stone[1];
-                Picture[x, Floor + down] = down < 3 ? stone[0] : down is >= 7 and < 35 ? Runner(x, down) : slab;
+                Painting[x, Floor + down] = down < 3 ? stone[0] : down is >= 7 and < 35 ? Runner(x, down) : slab;
             }
     }
 
@@ -113,10 +116,10 @@ public sealed class TowerRoom
 
     private void Torch(int x, int y)
     {
-        Picture.Fill(x, y, 5, 3, wood[4]);
-        Picture.Fill(x + 1, y + 3, 3, 11, wood[2]);
-        Picture.Column(x + 1, y + 3, 11, wood[4]);
-        Picture.Fill(x - 1, y + 6, 7, 2, stone[1]);
-        Picture.Stamp(x - 2, y - 9, "....3..../...33..../...343.../..3443.../..34443../.3445443./.3455543./.2455542./..24442..", [.. Shades.Warm, Shades.Colour(0xfff8d8)]);
+        Painting.Fill(x, y, 5, 3, wood[4]);
+        Painting.Fill(x + 1, y + 3, 3, 11, wood[2]);
+        Painting.Column(x + 1, y + 3, 11, wood[4]);
+        Painting.Fill(x - 1, y + 6, 7, 2, stone[1]);
+        Painting.Stamp(x - 2, y - 9, "....3..../...33..../...343.../..3443.../..34443../.3445443./.3455543./.2455542./..24442..", [.. Palette.Gold, Picture.Pixel(0xfff8d8)]);
     }
 }

@@ -6,7 +6,7 @@ namespace Assets;
 public static class UnderworldBoulders
 {
     private const int Ground = 50;
-    private static readonly uint[] rock = UnderworldColours.Rock, lava = UnderworldColours.Lava, dullBone = UnderworldColours.Bone.Towards(rock[3], .55f);
+    private static readonly uint[] rock = UnderworldColours.Rock, lava = UnderworldColours.Lava, dullBone = UnderworldColours.Bone.Towards(rock[3], .68f);
 
     /// <summary>The ledge in front, with cracks full of lava.</summary>
     public static Painting Front(int kind)
@@ -41,7 +41,7 @@ public static class UnderworldBoulders
     {
         var tile = Painting.Seamless(96, 64);
         Boulders(tile, kind);
-        uint edge = Shades.Mix(rock[5], lava[3], .45f), belowEdge = Shades.Mix(rock[4], lava[2], .30f);
+        uint edge = Palette.Mix(rock[5], lava[3], .45f), belowEdge = Palette.Mix(rock[4], lava[2], .30f);
         for (int x = 0; x < tile.Period; x++)
         {
             int top = 0;

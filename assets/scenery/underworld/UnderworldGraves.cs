@@ -41,11 +41,11 @@ public static class UnderworldGraves
         new Form().Ball(10.5f, 8.5f, 9.5f, 8.5f).Ball(10.5f, 15, 6, 4.4f, 0, 2).PaintSmooth(skull, shades, .56f);
         foreach (int x in (ReadOnlySpan<int>)[4, 12])
         {
-            skull.Fill(x, 8, 5, 5, Shades.Ink);
+            skull.Fill(x, 8, 5, 5, Palette.Outline);
             skull[x, 8] = shades[1];
             if (glow is { } eye) skull.Fill(x + 1, 9, 3, 3, eye);
         }
-        skull.Fill(10, 13, 2, 2, Shades.Ink);
+        skull.Fill(10, 13, 2, 2, Palette.Outline);
         for (int x = 6; x < 15; x += 2) skull.Column(x, 17, 2, shades[1]);
         return skull;
     }

@@ -41,7 +41,7 @@ public static class UnderworldHall
                 float part = within / (float)PatternHeight;
                 float flame = Grain.Smooth(column / 2.6f, within / 8f, 0, seed * 5) * (1 - part) + Grain.Smooth(column / 2.6f, within / 8f - 4, 0, seed * 5) * part;
                 int step = (int)(4.8f - Abs(column - middle) / half * 2.6f + (flame - .5f) * 2.4f);
-                tile[column, y] = Shades.Mix(lava[Math.Clamp(step, 1, 5)], sky[4], .34f);
+                tile[column, y] = Palette.Mix(lava[Math.Clamp(step, 1, 5)], sky[4], .34f);
             }
         }
     }

@@ -23,7 +23,7 @@ public static class UnderworldHanging
             if (y is < 70 or > 93) picture.Row(7, y, 26, iron[y is 66 or 94 ? 4 : 2]);
             else for (int x = 8; x < 32; x += 5) picture.Row(x, y, 2, iron[x < 18 ? 3 : 1]);
         }
-        picture.Stamp(16, 84, ".3333./333332/300302/.33321/.2121.", bone);
+        picture.Stamp(16, 89, ".3333./333332/300302/.33321/.2121.", bone);
         return picture;
     }
 
@@ -48,10 +48,10 @@ public static class UnderworldHanging
         var spikes = new Form();
         for (int k = 0; k < 9; k++)
         {
-            float x = 8 + k * 13, length = picture.Height * (.62f + .34f * Grain.Chance(k, 5)), half = 6 + Grain.Chance(k, 6) * 4;
-            spikes.Face(.25f, k, (x - half, 0), (x + half * .1f, 0), (x, length)).Face(-.35f, k, (x + half * .1f, 0), (x + half, 0), (x, length));
+            float x = 8 + k * 13, length = picture.Height * (.50f + .42f * Grain.Chance(k, 5)), radius = 6 + Grain.Chance(k, 6) * 4;
+            spikes.Curve(0, k % 2, (x, -2, radius), (x - 1, length * .3f, radius * .62f), (x + 1, length * .7f, radius * .3f), (x, length, .6f));
         }
-        return spikes.PaintSmooth(picture, iron[..4], .42f, .5f);
+        return spikes.PaintHewn(picture, [.. iron[..4], UnderworldColours.Rock[3]], 3, 9, 3, .34f);
     }
 
     private static void Chain(Painting picture, int x, int length)

@@ -14,9 +14,9 @@ public sealed class LoadingArt : IArtSource
         var land = ForestColours.Forest;
         var title = Lettering.Title("VOSTLE");
         return Vista.Forest(270, 480, 390, land)
-            .Stand(ForestMiddleTree.Paint(land), 190, 143)
-            .Stand(LeafyTree.Paint(land, seed: 21, trunkWidth: 17, crownBottom: 172), 4, 194)
-            .Stand(LeafyTree.Paint(land, seed: 57, trunkWidth: 19, crownBottom: 160), 268, 194)
+            .Stand(ForestMiddleTree.Paint(land).Picture, 190, 143)
+            .Stand(LeafyTree.Paint(land, seed: 21, trunkWidth: 17, crownBottom: 172).Picture, 4, 194)
+            .Stand(LeafyTree.Paint(land, seed: 57, trunkWidth: 19, crownBottom: 160).Picture, 268, 194)
             .Monster("snail", 44, 47)
             .Monster("wizard", 82, 38)
             .Monster("toad", 118, 47)

@@ -16,22 +16,22 @@ public sealed class Vista(int width, int height, int sill)
         var vista = new Vista(width, height, sill);
         vista.Picture.Fill(0, 0, width, height, land.Sky[0]);
         return vista
-            .Row(ForestSky.Paint(land), 150, shift + 30)
-            .Row(ForestMountains.Paint(land), 73, shift)
-            .Row(ForestConifers.Paint(land), 92, shift + 60)
-            .Row(Meadow.Paint(land, 130), 7, shift)
-            .Row(Hedge.Paint(land), 77, shift + 40);
+            .Row(ForestSky.Paint(land).Picture, 150, shift + 30)
+            .Row(ForestMountains.Paint(land).Picture, 73, shift)
+            .Row(ForestConifers.Paint(land).Picture, 92, shift + 60)
+            .Row(Meadow.Paint(land, 130).Picture, 7, shift)
+            .Row(Hedge.Paint(land).Picture, 77, shift + 40);
     }
 
     /// <summary>The same tile side by side; neighbours share a column.</summary>
-    public Vista Row(Painting tile, int centre, int shift = 0)
+    public Vista Row(Picture tile, int centre, int shift = 0)
     {
-        for (int x = -(shift % (tile.Width - 1)); x < Picture.Width; x += tile.Width - 1) Lay(tile.Picture, x, sill - centre - tile.Height / 2);
+        for (int x = -(shift % (tile.Width - 1)); x < Picture.Width; x += tile.Width - 1) Lay(tile, x, sill - centre - tile.Height / 2);
         return this;
     }
 
-    public Vista Stand(Painting thing, int x, int centre, bool mirrored = false) =>
-        Lay(thing.Picture, x - thing.Width / 2, sill - centre - thing.Height / 2, mirrored);
+    public Vista Stand(Picture thing, int x, int centre, bool mirrored = false) =>
+        Lay(thing, x - thing.Width / 2, sill - centre - thing.Height / 2, mirrored);
 
     public Vista Monster(string kind, int x, int feet, bool mirrored = false, IReadOnlyDictionary<Material, Material>? dyes = null)
     {

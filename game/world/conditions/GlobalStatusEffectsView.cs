@@ -9,7 +9,7 @@ public sealed class GlobalStatusEffectsView : Component
 
     public GlobalStatusEffectsViewItem AddChunkCondition(ChunkConditionID condition_id) => AddItem(AtlasProvider.Get("gui_atlas", "no_icon"), null);
 
-    public GlobalStatusEffectsViewItem AddItemEffect(ItemType item_type, IItemImpl item_impl) => AddItem(null, item_impl);
+    public GlobalStatusEffectsViewItem AddItemEffect(ItemType item_type, IItemImpl item_impl) => AddItem(ItemTypeHelpers.GetSprite(item_type), item_impl);
 
     public void Remove(GlobalStatusEffectsViewItem item) => item.PrettyDestroy();
 

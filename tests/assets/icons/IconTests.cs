@@ -34,8 +34,11 @@ public class IconTests
         {
             var tile = TraitArt.Tile(TraitFamily.Of(trait.Section), trait.Rows);
             bool Drawn(int x, int y) => x is >= 0 and < 10 && y is >= 0 and < 10 && trait.Rows[y][x] != '.';
-            var edges = from x in Enumerable.Range(0, 10) from y in Enumerable.Range(0, 10) where Drawn(x, y)
-                        from step in ((int X, int Y)[])[(1, 0), (-1, 0), (0, 1), (0, -1)] where !Drawn(x + step.X, y + step.Y)
+            var edges = from x in Enumerable.Range(0, 10)
+                        from y in Enumerable.Range(0, 10)
+                        where Drawn(x, y)
+                        from step in ((int X, int Y)[])[(1, 0), (-1, 0), (0, 1), (0, -1)]
+                        where !Drawn(x + step.X, y + step.Y)
                         select Math.Abs(Brightness(tile[x + 2, y + 2]) - Brightness(tile[x + 2 + step.X, y + 2 + step.Y]));
             Assert.True(edges.Average() >= Faintest, $"{trait.Name} can hardly be seen");
         }

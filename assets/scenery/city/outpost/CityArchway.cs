@@ -12,21 +12,21 @@ public static class CityArchway
     public static Painting Gate()
     {
         var house = Front(11, lit: false);
-        Opening(house.Picture, (x, y) =>
+        Opening(house.Painting, (x, y) =>
         {
             if (y > Ground - 9) return stone[y > Ground - 7 ? 1 : 0];
             var at = Grain.Cluster(x + 99, y, 6, 4, 0, 8);
             float fromLamp = Sqrt((at.X - 99) * (at.X - 99) + (at.Y - 206) * (at.Y - 206) * 1.3f);
-            return fromLamp < 15 ? Shades.Mix(brick[0], Shades.Warm[2], .40f) : fromLamp < 27 ? Shades.Mix(brick[0], Shades.Warm[1], .26f) : brick[0];
+            return fromLamp < 15 ? Palette.Mix(brick[0], Palette.Gold[2], .40f) : fromLamp < 27 ? Palette.Mix(brick[0], Palette.Gold[1], .26f) : brick[0];
         });
         house.Lamp(Width / 2, 200);
         for (int x = Width / 2 - Half + 3; x < Width / 2 + Half; x += 9)
         {
-            house.Picture.Fill(x, 214, 2, 36, iron[1]);
-            house.Picture[x, 213] = iron[3];
+            house.Painting.Fill(x, 214, 2, 36, iron[1]);
+            house.Painting[x, 213] = iron[3];
         }
-        foreach (int y in (ReadOnlySpan<int>)[222, 242]) house.Picture.Fill(Width / 2 - Half, y, Half * 2 + 1, 2, iron[1]);
-        return house.Picture;
+        foreach (int y in (ReadOnlySpan<int>)[222, 242]) house.Painting.Fill(Width / 2 - Half, y, Half * 2 + 1, 2, iron[1]);
+        return house.Painting;
     }
 
     /// <summary>Steps that lead up to a view over the roofs.</summary>
@@ -35,14 +35,14 @@ public static class CityArchway
         var house = Front(16, lit: true);
         var land = CityColours.Land;
         var roofs = land.Far.Towards(land.Sky[5], .35f);
-        Opening(house.Picture, (x, y) =>
+        Opening(house.Painting, (x, y) =>
         {
             int step = Ground - 1 - y;
             if (step < 24) return stone[5 - step % 6 is var fromTop && fromTop < 1 ? 4 : fromTop < 3 ? 3 : 1];
             int column = x + 99, roof = (int)(214 - Grain.Chance(column / 11, 2) * 18);
             return y < roof ? land.Sky.At((int)(2 + (y - 150) / 70f * 5)) : roofs[column % 11 < 7 ? 2 : 1];
         });
-        return house.Picture;
+        return house.Painting;
     }
 
     private static CityFacade Front(int seed, bool lit)
@@ -54,7 +54,7 @@ public static class CityArchway
                 for (int x = 0; x < 11; x++)
                 {
                     int step = x < 2 ? 3 : x < 8 ? 2 : x < 10 ? 1 : 0;
-                    house.Picture[left + x, y] = x == 10 ? brick[0] : y % 12 == 0 ? stone[1] : Shades.Mix(stone[step], brick[3], .35f);
+                    house.Painting[left + x, y] = x == 10 ? brick[0] : y % 12 == 0 ? stone[1] : Palette.Mix(stone[step], brick[3], .35f);
                 }
         return house;
     }

@@ -3,7 +3,7 @@ namespace Assets;
 /// <summary>What waits at the house fronts to be fetched.</summary>
 public static class CityBins
 {
-    private static readonly uint[] iron = CityColours.Iron, brown = Shades.Of("3a1d2b 642f3a 93483f c17247 e6a95c"), blue = Shades.Of("2a2450 3c3f74 55659a 7f97ba b4c8cf");
+    private static readonly uint[] iron = CityColours.Iron, brown = Palette.Ramp("3a1d2b 642f3a 93483f c17247 e6a95c"), blue = Palette.Ramp("2a2450 3c3f74 55659a 7f97ba b4c8cf");
 
     public static Painting Dumpster(int kind)
     {

@@ -4,25 +4,25 @@ namespace Assets;
 public static class CityShop
 {
     private static readonly uint[] brick = CityColours.Brick, stone = CityColours.Stone, boards = CityColours.Boards,
-        goods = Shades.Of("8a4a24 a86026"), red = Shades.Of("98274a c63f4a f78557"), cream = Shades.Of("c99f7d f0d3a0 fff0cc");
+        goods = Palette.Ramp("8a4a24 a86026"), red = Palette.Ramp("98274a c63f4a f78557"), cream = Palette.Ramp("c99f7d f0d3a0 fff0cc");
 
     public static Painting Paint()
     {
         var house = new CityFacade(193, 1);
         house.Window(28, 62, 18, 30, lit: true);
         house.Window(104, 62, 18, 30, lit: true);
-        ShopWindow(house.Picture);
-        Awning(house.Picture);
-        Door(house.Picture);
+        ShopWindow(house.Painting);
+        Awning(house.Painting);
+        Door(house.Painting);
         house.Lamp(136, 182);
-        return house.Picture;
+        return house.Painting;
     }
 
     private static void ShopWindow(Painting picture)
     {
         picture.Fill(14, 166, 70, 40, brick[0]);
         picture.Block(11, 204, 76, 6, stone, 3);
-        for (int y = 0; y < 34; y++) picture.Row(17, 169 + y, 64, Shades.Warm[y < 10 ? 4 : y < 22 ? 3 : 2]);
+        for (int y = 0; y < 34; y++) picture.Row(17, 169 + y, 64, Palette.Gold[y < 10 ? 4 : y < 22 ? 3 : 2]);
         picture.Fill(48, 169, 2, 35, brick[1]);
         foreach (var (x, width, height) in ((int, int, int)[])[(21, 7, 9), (30, 9, 13), (54, 5, 14), (62, 12, 7)])
         {
@@ -50,10 +50,10 @@ public static class CityShop
         picture.Row(98, 176, 28, stone[4]);
         picture.Fill(123, 178, 3, 72, stone[1]);
         picture.Boards(101, 181, 21, 69, boards, 2, 7, 3);
-        picture.Fill(105, 187, 13, 16, Shades.Warm[3]);
-        picture.Fill(105, 187, 13, 8, Shades.Warm[4]);
+        picture.Fill(105, 187, 13, 16, Palette.Gold[3]);
+        picture.Fill(105, 187, 13, 8, Palette.Gold[4]);
         picture.Column(111, 187, 16, boards[0]);
-        picture.Fill(118, 216, 2, 3, Shades.Warm[4]);
+        picture.Fill(118, 216, 2, 3, Palette.Gold[4]);
         picture.Block(95, 244, 34, 6, stone, 3);
     }
 }

@@ -39,8 +39,8 @@ public static class SwampVillage
 
         int window = x + width / 4, top = floor - height * 2 / 3;
         tile.Fill(window - 1, top - 1, 10, 11, wood[0]);
-        tile.Fill(window, top, 8, 9, Shades.Warm[3]);
-        tile.Fill(window, top, 5, 4, Shades.Warm[4]);
+        tile.Fill(window, top, 8, 9, Palette.Gold[3]);
+        tile.Fill(window, top, 5, 4, Palette.Gold[4]);
         tile.Column(window + 4, top, 9, wood[0]);
     }
 
@@ -73,8 +73,8 @@ public static class SwampVillage
     private static void Lamp(Painting tile, int x, int y)
     {
         tile.Fill(x, y, 2, 3, wood[0]);
-        tile.Stamp(x - 1, y + 3, "4433/3333/3333/3333/3332", Shades.Warm);
-        uint mirrored = Shades.Mix(Shades.Warm[3], land.Sky[4], .35f);
+        tile.Stamp(x - 1, y + 3, "4433/3333/3333/3333/3332", Palette.Gold);
+        uint mirrored = Palette.Mix(Palette.Gold[3], land.Sky[4], .35f);
         for (int k = 0; k < 5; k++) tile.Row(x - 1 + k % 2, Water + 6 + k * 3, k > 2 ? 2 : 4, mirrored);
     }
 }

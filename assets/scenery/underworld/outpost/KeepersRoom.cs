@@ -9,11 +9,11 @@ namespace Assets;
 public static class KeepersRoom
 {
     private const int Width = 263, Ground = 234, Middle = Width / 2;
-    private static readonly uint[] stone = Shades.Of("241a2e 3a2838 553a46 74505a 98706a c49a82"), lava = UnderworldColours.Lava,
-        shelf = Shades.Of("2a1830 4a2a38 713f40 9c5f4a c98a58");
+    private static readonly uint[] stone = Palette.Ramp("241a2e 3a2838 553a46 74505a 98706a c49a82"), lava = UnderworldColours.Lava,
+        shelf = Palette.Ramp("2a1830 4a2a38 713f40 9c5f4a c98a58");
     private static readonly uint[][] books =
     [
-        Shades.Of("54183a 7a2a46 a0444a"), Shades.Of("233052 2f4a78 446a90"), Shades.Of("4a3a2a 7a5a36 a8824a"), Shades.Of("1f3a3c 2c5a4c 46805a"),
+        Palette.Ramp("54183a 7a2a46 a0444a"), Palette.Ramp("233052 2f4a78 446a90"), Palette.Ramp("4a3a2a 7a5a36 a8824a"), Palette.Ramp("1f3a3c 2c5a4c 46805a"),
     ];
 
     public static Painting Hearth(int frame)
@@ -25,15 +25,15 @@ public static class KeepersRoom
         Fire(room, frame);
         for (int log = 0; log < 3; log++)
         {
-            room.Fill(Middle - 22 + log * 14, 226, 16, 5, Shades.Wood[0]);
+            room.Fill(Middle - 22 + log * 14, 226, 16, 5, Palette.Wood[0]);
             room.Row(Middle - 22 + log * 14, 226, 16, lava[1]);
         }
         foreach (int x in (ReadOnlySpan<int>)[Middle - 40, Middle + 36])
         {
             int flicker = frame % 2;
-            room.Fill(x, 136, 4, 8, Shades.Cream);
-            room.Fill(x, 132 - flicker, 4, 4, Shades.Warm[3]);
-            room[x + 1, 131 - flicker] = Shades.Warm[4];
+            room.Fill(x, 136, 4, 8, Palette.Cream[3]);
+            room.Fill(x, 132 - flicker, 4, 4, Palette.Gold[3]);
+            room[x + 1, 131 - flicker] = Palette.Gold[4];
         }
         return room;
     }
@@ -112,7 +112,7 @@ public static class KeepersRoom
 
     private static void Banner(Painting room, int x)
     {
-        room.Fill(x - 2, 132, 28, 3, Shades.Warm[1]);
+        room.Fill(x - 2, 132, 28, 3, Palette.Gold[1]);
         for (int y = 135; y < 196; y++)
             for (int across = 0; across < 24; across++)
                 if (y <= 184 || Abs(across - 11.5f) >= y - 184) room[x + across, y] = lava[across < 3 ? 2 : across > 20 ? 0 : 1];

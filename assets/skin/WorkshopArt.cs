@@ -1,0 +1,177 @@
+using Engine;
+
+namespace Assets;
+
+/// <summary>What moves or is filled on the screens of the home base: brews, machines, pipes, sockets.</summary>
+public sealed class WorkshopArt : IArtSource
+{
+    private static readonly uint[] ink = Palette.Ink, steel = Palette.Steel, green = Palette.Green, copper = Palette.Wood;
+
+    public string Texture => "main";
+
+    public IEnumerable<Art> All()
+    {
+        for (int i = 0; i < 8; i++)
+        {
+            int frame = i;
+            yield return new("gui_atlas", $"brewing_bottle_{frame}", () => Brewing(Potions.Draw("medium", "unknown"), frame, Palette.Green));
+            yield return new("gui_atlas", $"brewing_scroll_{frame}", () => Brewing(Scrolls.Draw(greater: true, "unknown"), frame, Palette.Violet));
+            if (frame < 4) yield return new("gui_atlas", $"merchant_on_{frame}", () => Scales(frame));
+        }
+        yield return new("gui_atlas", "merchant_off", () => Scales(-1));
+        yield return new("gui_atlas", "clickable_bottle", () => Brewing(Potions.Draw("medium", "hp"), -1, []));
+        yield return new("gui_atlas", "clickable_scroll", () => Brewing(Scrolls.Draw(greater: true, "banish"), -1, []));
+        foreach (string size in (string[])["small", "medium", "large", "mega"]) yield return new("gui_atlas", size + "_preview_icon", () => Potions.Draw(size, "unknown"));
+        yield return new("gui_atlas", "minor_preview_icon", () => Scrolls.Draw(greater: false, "unknown"));
+        yield return new("gui_atlas", "major_preview_icon", () => Scrolls.Draw(greater: true, "unknown"));
+        yield return new("gui_atlas", "socket_open", () => Socket(done: false));
+        yield return new("gui_atlas", "socket_done", () => Socket(done: true));
+        yield return new("gui_atlas", "pipe", Pipe) { Tiled = true };
+        yield return new("gui_atlas", "pipe_joint", Joint);
+        yield return new("gui_atlas", "pipe_disc", Disc);
+        yield return new("gui_atlas", "well_copper", CopperWell) { Border = 7 };
+        yield return new("gui_atlas", "tank", Tank);
+        yield return new("gui_atlas", "loader_stripe", () => Stripe()) { Tiled = true };
+        for (int i = 0; i < 4; i++)
+        {
+            int frame = i;
+            yield return new("gui_atlas", $"cloud_sync_{frame}", () => CloudSync(frame));
+        }
+    }
+
+    /// <summary>Sparks rise from it while it brews; a frame below 0 is the finished thing.</summary>
+    private static Picture Brewing(Picture thing, int frame, uint[] sparks)
+    {
+        var brew = new Picture(26, 25);
+        brew.Lay(thing, (26 - thing.Width) / 2, 25 - thing.Height);
+        for (int i = 0; frame >= 0 && i < 4; i++)
+        {
+            int life = (frame + i * 2) % 8;
+            brew.Spark(5 + i * 5 + life % 2, 18 - life * 2, life is 0 or > 5 ? 1 : 2, sparks);
+        }
+        return brew;
+    }
+
+    /// <summary>The merchant's scales swing while he buys; a frame below 0 is grey.</summary>
+    private static Picture Scales(int frame)
+    {
+        var metal = frame < 0 ? Palette.Grey : Palette.Gold;
+        int tilt = frame < 0 ? 0 : ((int[])[-2, 0, 2, 0])[frame];
+        var scales = new Picture(22, 18);
+        scales.Fill(10, 2, 2, 14, metal[2]);
+        scales.Column(10, 2, 14, metal[3]);
+        scales.Fill(7, 15, 8, 2, metal[2]);
+        for (int x = 2; x < 20; x++)
+        {
+            int y = 4 + (int)MathF.Round((x - 10.5f) / 9 * tilt);
+            scales.Dot(x, y, metal[4]);
+            scales.Dot(x, y + 1, metal[2]);
+        }
+        foreach (var (x, y) in ((int, int)[])[(2, 5 - tilt), (19, 5 + tilt)])
+        {
+            scales.Column(x, y, 5, metal[1]);
+            scales.Row(x - 2, y + 5, 5, metal[3]);
+            scales.Row(x - 1, y + 6, 3, metal[1]);
+        }
+        return scales.Outlined();
+    }
+
+    private static Picture Socket(bool done)
+    {
+        var socket = new Picture(22, 22);
+        socket.Stepped(0, 0, 22, 22, ink[0], 2, 1);
+        socket.Stepped(1, 1, 20, 20, done ? green[2] : ink[2], 1);
+        socket.Row(2, 1, 18, done ? green[3] : ink[1]);
+        return socket;
+    }
+
+    private static Picture Pipe()
+    {
+        var pipe = new Picture(8, 9);
+        foreach (var (y, colour) in ((int, uint)[])[(0, ink[0]), (1, copper[2]), (2, copper[5]), (3, copper[4]), (4, copper[3]), (5, copper[3]), (6, copper[2]), (7, copper[1]), (8, ink[0])])
+            pipe.Row(0, y, 8, colour);
+        return pipe;
+    }
+
+    private static Picture Joint()
+    {
+        var joint = new Picture(6, 13);
+        joint.Fill(0, 0, 6, 13, ink[0]);
+        joint.Fill(1, 1, 4, 11, copper[3]);
+        joint.Row(1, 1, 4, copper[5]);
+        joint.Row(1, 11, 4, copper[1]);
+        return joint;
+    }
+
+    /// <summary>Carries a plus or an arrow between two places on the pipe.</summary>
+    private static Picture Disc()
+    {
+        var disc = new Picture(20, 20);
+        disc.Stepped(0, 0, 20, 20, ink[0], 6, 4, 3, 2, 1, 1);
+        disc.Stepped(1, 1, 18, 18, copper[3], 5, 3, 2, 1, 1);
+        disc.Row(6, 1, 8, copper[5]);
+        disc.Stepped(3, 3, 14, 14, ink[1], 4, 2, 1, 1);
+        return disc;
+    }
+
+    private static Picture CopperWell()
+    {
+        var well = new Picture(18, 18);
+        well.Stepped(0, 0, 18, 18, ink[0], 2, 1);
+        well.Stepped(1, 1, 16, 16, copper[2], 1);
+        well.Row(2, 1, 14, copper[4]);
+        well.Stepped(4, 4, 10, 10, ink[0], 2, 1);
+        well.Fill(5, 5, 8, 8, ink[2]);
+        well.Row(6, 5, 6, ink[1]);
+        return well;
+    }
+
+    /// <summary>Green liquid between two steel lids; whoever grows in it is drawn over it.</summary>
+    private static Picture Tank()
+    {
+        const int width = 103, height = 71;
+        var liquid = Palette.Ramp("1b4a5a 23636b 2f8080 4aa38f 8fd3b4");
+        var tank = new Picture(width, height);
+        tank.Stepped(0, 0, width, height, ink[0], 3, 1, 1);
+        for (int y = 8; y < height - 10; y++)
+            for (int x = 3; x < width - 3; x++)
+                tank[x, y] = y < 13 ? Palette.Mix(liquid[0], ink[0], 0.5f)
+                    : y == 13 ? liquid[4]
+                    : liquid[Math.Clamp((int)(1.6f - MathF.Abs(x - width * 0.42f) / width * 3 + y / (float)height * 0.7f + WoodGrain.At(x, y, 5, 9, width, 4) * 0.5f), 0, 3)];
+        foreach (var (x, y) in ((int, int)[])[(12, 30), (16, 52), (width - 14, 24), (width - 18, 44), (width - 11, 56)])
+        {
+            tank.Fill(x, y, 2, 2, liquid[4]);
+            tank[x, y] = Palette.Text;
+        }
+        tank.Column(6, 15, height - 30, liquid[4]);
+        tank.Column(8, 15, 10, liquid[4]);
+        foreach (int y in (int[])[1, height - 11])
+        {
+            tank.Stepped(1, y, width - 2, 10, ink[0], 1);
+            tank.Fill(2, y + 1, width - 4, 8, steel[2]);
+            tank.Row(2, y + 1, width - 4, steel[4]);
+            tank.Row(2, y + 2, width - 4, steel[3]);
+            tank.Fill(2, y + 7, width - 4, 2, steel[1]);
+            for (int x = 8; x < width - 6; x += 14) tank.Fill(x, y + 4, 2, 2, steel[0]);
+        }
+        return tank;
+    }
+
+    private static Picture Stripe()
+    {
+        var stripe = new Picture(12, 6);
+        for (int y = 0; y < 6; y++)
+            for (int x = 0; x < 12; x++) stripe[x, y] = Palette.Gold[(x + y) % 12 < 6 ? 3 : 2];
+        return stripe;
+    }
+
+    /// <summary>The arrow of the cloud's icon rises out of it.</summary>
+    private static Picture CloudSync(int frame)
+    {
+        var rows = SignArt.Grids["cloud_sync"];
+        var cloud = new Picture(rows[0].Length, rows.Length);
+        cloud.Grid(0, 0, [.. rows.Select((row, y) => row.Replace('b', y < 8 ? 'w' : y < 10 ? 'N' : '.'))], Palette.Letter);
+        cloud.Grid(0, 1 - frame, rows, letter => letter == 'b' ? Palette.Blue[2] : 0);
+        return cloud.Outlined();
+    }
+}

@@ -1,0 +1,101 @@
+using Engine;
+
+namespace Assets;
+
+/// <summary>The opening story, told without words: a quiet evening, a falling star, what it did to the land, and the one who sets out.</summary>
+public sealed class StoryArt : IArtSource
+{
+    private const int Width = 270, Height = 480, Sill = 400;
+
+    private static readonly uint dusk = Palette.Ramp("2b2a5c")[0], night = Palette.Ramp("171536")[0], glow = Palette.Ramp("8e3a49")[0];
+
+    public string Texture => "story";
+
+    public IEnumerable<Art> All() =>
+    [
+        new("story", "story_0", () => Evening().Picture),
+        new("story", "story_1", FallingStar),
+        new("story", "story_2", Burning),
+        new("story", "story_3", SettingOut),
+    ];
+
+    private static Landscape Tinted(uint colour, float part, float sky)
+    {
+        var day = ForestColours.Forest;
+        return new()
+        {
+            Sky = day.Sky.Towards(colour, sky), Cloud = day.Cloud.Towards(colour, sky * 0.9f), Mountain = day.Mountain.Towards(colour, sky * 0.9f), Far = day.Far.Towards(colour, part * 1.1f),
+            Middle = day.Middle.Towards(colour, part), Leaf = day.Leaf.Towards(colour, part), Bark = day.Bark.Towards(colour, part), Grass = day.Grass.Towards(colour, part), Path = day.Path.Towards(colour, part),
+        };
+    }
+
+    private static Vista Framed(Landscape land, int shift) => Vista.Forest(Width, Height, Sill, land, shift)
+        .Stand(LeafyTree.Paint(land, seed: 21, trunkWidth: 17, crownBottom: 172).Picture, -2, 194)
+        .Stand(LeafyTree.Paint(land, seed: 57, trunkWidth: 19, crownBottom: 160).Picture, 274, 194);
+
+    private static Vista Evening()
+    {
+        var land = Tinted(dusk, 0.45f, 0.62f);
+        var vista = Stars(Framed(land, 20));
+        return vista.Lay(House(), 34, Sill - 55 - 66)
+            .Monster("wizard", 122, 47).Monster("snail", 76, 36).Monster("toad", 168, 37).Monster("ogre", 214, 47, mirrored: true)
+            .Foreground(land, Sill - 12);
+    }
+
+    private static Picture House()
+    {
+        var house = new Picture(92, 66);
+        house.Chimney(62, 4, 18);
+        house.House(46, 66, 62, 34, 26, Palette.Red, 3);
+        house.Door(20, 66, 19);
+        house.Pane(40, 39);
+        house.Pane(58, 39);
+        return house.Outlined();
+    }
+
+    private static Vista Stars(Vista vista)
+    {
+        for (int i = 0; i < 70; i++)
+        {
+            int x = (int)(WoodGrain.Chance(i, 1, 8) * Width), y = (int)(MathF.Pow(WoodGrain.Chance(i, 2, 8), 1.4f) * 230);
+            if (x > 60 && x < 205 || y < 60) vista.Picture.Spark(x, y, i % 9 == 0 ? 2 : 1, [0, 0, Palette.Violet[3], Palette.Violet[4], Palette.Text]);
+        }
+        return vista;
+    }
+
+    /// <summary>The same evening, a moment later: everybody looks up.</summary>
+    private static Picture FallingStar()
+    {
+        var picture = Evening().Picture;
+        const float headX = 150, headY = 158, slope = 0.62f;
+        for (int y = 0; y <= headY + 12; y++)
+            for (int x = 0; x < Width; x++)
+            {
+                float up = headY - y, across = (x - headX - up * slope) / MathF.Sqrt(1 + slope * slope), half = up < 0 ? MathF.Sqrt(Math.Max(0, 110 - up * up)) : 10.5f * (1 - up / 230);
+                float from = MathF.Abs(across) / Math.Max(half, 0.1f);
+                if (from < 1) picture[x, y] = from < 0.3f ? Palette.Text : from < 0.58f ? Palette.Gold[4] : from < 0.8f ? Palette.Blue[3] : Palette.Blue[2];
+            }
+        for (int i = 0; i < 14; i++) picture.Spark(headX - 34 + WoodGrain.Chance(i, 5, 2) * 90, headY - 20 + WoodGrain.Chance(i, 6, 2) * 60, 1 + i % 2, Palette.Blue);
+        return picture;
+    }
+
+    /// <summary>Red light behind the hills, and the neighbours have changed.</summary>
+    private static Picture Burning()
+    {
+        var land = Tinted(glow, 0.42f, 0.5f) with { Sky = Palette.Ramp("1a1636 2a1a3c 47203f 6e2b44 9c3c44 cb573f ee8345") };
+        return Framed(land with { Cloud = Palette.Ramp("5a2645 8e3a49 b04a48") }, 90)
+            .Monster("minotaur", 78, 45).Monster("cerberus", 146, 38).Monster("dark_one", 206, 47, mirrored: true)
+            .Foreground(land, Sill - 12).Picture;
+    }
+
+    /// <summary>Morning. The guide waits at the wayside, the way lies open.</summary>
+    private static Picture SettingOut()
+    {
+        var land = ForestColours.Forest with { Sky = Palette.Ramp("5f7fb8 86a0c9 b7b6cf e3c3bd f6d3a6 fbe3ac fff0cc") };
+        return Vista.Forest(Width, Height, Sill, land, 150)
+            .Stand(ForestMiddleTree.Paint(land).Picture, 60, 143)
+            .Stand(LeafyTree.Paint(land, seed: 57, trunkWidth: 19, crownBottom: 160).Picture, 274, 194)
+            .Monster("piranha", 78, 44).Monster("dog", 122, 38).Monster("scarlet_viper", 170, 44)
+            .Foreground(land, Sill - 12).Picture;
+    }
+}

@@ -1,0 +1,12 @@
+using Engine;
+
+namespace Vostle;
+
+public static partial class ItemTypeHelpers
+{
+    public static Sprite? GetSprite(ItemType item_type) =>
+        AtlasProvider.Get("characters_atlas", item_type.ToString().ToLowerInvariant()) ?? AtlasProvider.Get("characters_atlas", "no_icon");
+
+    public static string GetLocalizedName(ItemType item_type) =>
+        Texts.Get(item_type + "_NAME") is { Length: > 0 } text ? text : item_type.ToString();
+}

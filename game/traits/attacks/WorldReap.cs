@@ -1,0 +1,8 @@
+using Engine;
+
+namespace Vostle;
+
+public sealed class WorldReap : Component
+{
+    public void Init(WorldCharacter target_character, Action<WorldCharacter> on_impact) { }
+}

@@ -1,0 +1,6 @@
+namespace Vostle;
+
+public static class ChunkGeneratorFactory
+{
+    public static ChunkGenerator? Get(BiomeID biome) => null;
+}
