@@ -7,7 +7,7 @@ internal static class BenchPage
 {
     public static SceneObject Open()
     {
-        var camera = new Camera { Background = Rgba.Hex(0x3a2739) };
-        return Templates.Place(new("page") { new Canvas { Camera = camera }, new SceneObject("camera") { camera } });
+        var camera = new Camera();
+        return Templates.Place(new("page") { new Canvas { Camera = camera }, Skin.Fill(Rgba.Hex(0x3a2739)), new SceneObject("camera") { camera } });
     }
 }

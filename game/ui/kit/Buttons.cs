@@ -40,7 +40,11 @@ public static class Buttons
         var button = new QVButton { dim_children = false };
         var line = Rectangle.Fill();
         var inside = new SceneObject("content") { line, new Row { Spacing = 2, Align = Align.Centre, Insets = new(0, 1, 0, 0) } };
-        foreach (var piece in content) inside.Add(piece.Part.Free(""));
+        foreach (var piece in content)
+        {
+            if (piece.Part is Label label) (label.IsBold, label.Ring, label.Shadow) = (false, null, Tone.Outline);
+            inside.Add(piece.Part.Free(""));
+        }
         _ = new SceneObject { Paint(button, "tab"), button, new TabFace { content = line }, inside };
         return button;
     }

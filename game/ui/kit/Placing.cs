@@ -13,6 +13,16 @@ public static class Placing
     public static SceneObject At(this Component part, float x, float y, float w, float h, [CallerArgumentExpression(nameof(part))] string name = "") =>
         Place(part, Rectangle.At(x, y, w, h), name);
 
+    public static SceneObject At(this SceneObject x, float left, float top, float w, float h)
+    {
+        x.Add(Rectangle.At(left, top, w, h));
+        return x;
+    }
+
+    /// <summary>From a corner or an edge of the parent: 0 left or bottom, 1 right or top. The place is that of the same corner, y up.</summary>
+    public static SceneObject From(this Component part, float across, float up, float x, float y, float w, float h, [CallerArgumentExpression(nameof(part))] string name = "") =>
+        Place(part, new() { AnchorMin = new(across, up), AnchorMax = new(across, up), Pivot = new(across, up), Anchored = new(x, y), SizeOffset = new(w, h) }, name);
+
     /// <summary>As large as its picture or text, centred in this area.</summary>
     public static SceneObject In(this Component part, float x, float y, float w, float h, [CallerArgumentExpression(nameof(part))] string name = "") =>
         Place(part, new() { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Anchored = new(x + w / 2, -y - h / 2), Fit = Fit.Both }, name);

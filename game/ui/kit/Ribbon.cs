@@ -17,7 +17,7 @@ public sealed class Ribbon : Component
         var ribbon = new Ribbon { label = (Label)text.Part };
         _ = new SceneObject("heading")
         {
-            ribbon, Rectangle.Middle(118, 17),
+            ribbon,
             Tail(name, side: 0), Tail(name, side: 1),
             Skin.Of("ribbon_" + name).Fill(), ribbon.label.Fill(bottom: 1),
         };

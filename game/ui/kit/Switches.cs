@@ -18,7 +18,7 @@ public static class Switches
             on_spr = on, on_down_spr = Down(name + "_on") ?? on,
             off_spr = off, off_down_spr = Down(name + "_off") ?? off,
         };
-        _ = new SceneObject { Skin.Of(name + "_on"), new QVButton(), toggle, Reach.Beyond(reach) };
+        _ = new SceneObject { Skin.Of(name + "_on"), new QVButton { Faces = new(Pressed: toggle.on_down_spr) }, toggle, Reach.Beyond(reach) };
         return toggle;
     }
 
