@@ -1,0 +1,58 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Buttons by what they do. Their content is a line of words, icons and labels: <c>Buttons.Go("Level", Icon.Gold, price)</c>.</summary>
+public static class Buttons
+{
+    /// <summary>Done at once, and one gains.</summary>
+    public static QVButton Go(params ReadOnlySpan<Piece> content) => Make(ButtonColor.GREEN, content);
+
+    /// <summary>The one main answer of a screen.</summary>
+    public static QVButton Main(params ReadOnlySpan<Piece> content) => Make(ButtonColor.GOLD, content);
+
+    /// <summary>Changes what is shown, or what can be undone.</summary>
+    public static QVButton Tool(params ReadOnlySpan<Piece> content) => Make(ButtonColor.BLUE, content);
+
+    /// <summary>Something is gone for good; also closes.</summary>
+    public static QVButton Stop(params ReadOnlySpan<Piece> content) => Make(ButtonColor.RED, content);
+
+    /// <summary>Leads to another screen, or must not tempt.</summary>
+    public static QVButton Door(params ReadOnlySpan<Piece> content) => Make(ButtonColor.PLUM, content);
+
+    public static QVButton Gamble(params ReadOnlySpan<Piece> content) => Make(ButtonColor.VIOLET, content);
+
+    public static QVButton Make(ButtonColor color, params ReadOnlySpan<Piece> content) => Make(new QVButton(), color, content);
+
+    /// <summary>For buttons of a special kind, such as those that ask first.</summary>
+    public static T Make<T>(T button, ButtonColor color, params ReadOnlySpan<Piece> content) where T : QVButton
+    {
+        var line = RaisedFace.Place();
+        var inside = new SceneObject("content") { line, new Row { Spacing = 3, Align = Align.Centre } };
+        foreach (var piece in content) inside.Add(piece.Part.Free(""));
+        _ = new SceneObject { Paint(button, "button_" + color.ToString().ToLowerInvariant()), button, new RaisedFace { color = color, content = line }, inside };
+        return button;
+    }
+
+    /// <summary>The page it belongs to is shown while it can't be pressed.</summary>
+    public static QVButton Tab(params ReadOnlySpan<Piece> content)
+    {
+        var button = new QVButton { dim_children = false };
+        var line = Rectangle.Fill();
+        var inside = new SceneObject("content") { line, new Row { Spacing = 2, Align = Align.Centre, Insets = new(0, 1, 0, 0) } };
+        foreach (var piece in content)
+        {
+            if (piece.Part is Label label) (label.IsBold, label.Ring, label.Shadow) = (false, null, Tone.Outline);
+            inside.Add(piece.Part.Free(""));
+        }
+        _ = new SceneObject { Paint(button, "tab"), button, new TabFace { content = line }, inside };
+        return button;
+    }
+
+    /// <summary>The pictures of all states of "button_green", "tab" and the like.</summary>
+    private static Image Paint(QVButton button, string name)
+    {
+        button.Faces = new(Skin.Sprite(name + "_highlighted"), Skin.Sprite(name + "_pressed"), Skin.Sprite(name + "_disabled"));
+        return Skin.Of(name);
+    }
+}
