@@ -9,13 +9,13 @@ public sealed class OfflineProgress : Component, ILate, IAppPause
     public PlayScene play_scene;
     public NotificationHub notification_hub;
 
-    /// <summary>The first party of a run comes into the world here.</summary>
+    /// <summary>The first party of a run comes into the world here. A new player's sets out by itself, so that there is something to watch.</summary>
     public void Init(PlayScene play_scene, NotificationHub notification_hub)
     {
         this.play_scene = play_scene;
         this.notification_hub = notification_hub;
         play_scene.FullyHealAllParties();
-        if (GetFirstParty() is { } party) play_scene.SpawnPlayerParty(party, PlayScene.spawn_location, false);
+        if (GetFirstParty() is { } party) play_scene.SpawnPlayerParty(party, PlayScene.spawn_location, VostleUtil.GetProfile().data.total_num_maps_travelled == 0);
     }
 
     /// <summary>The active one, or another when nobody is in it.</summary>
