@@ -36,7 +36,7 @@ public static class BodyTemplates
 
     private static SceneObject HPBarTree()
     {
-        var fill = new Rectangle { AnchorMax = Vector2.One, Pivot = Vector2.Zero };
+        var fill = Rectangle.Fill();
         var icons = new SceneObject("icons") { Rectangle.At(0, -10, 26, 9), new Row { Spacing = 1 } };
         return new("")
         {
