@@ -27,7 +27,7 @@ internal static class PlayInterface
             new SceneObject("floating_text_container") { Rectangle.Fill() },
             new SceneObject("messages") { Rectangle.At(36, 56, 220, 60), new Column { Spacing = 2 }, new SystemMessages { system_message_line_fab = Templates.Get("world/system_message") } },
             new SceneObject("cover") { Rectangle.Fill(bottom: bottom_height), new TransitionOverlay { bg = cover }, new SceneObject("bg", active: false) { Rectangle.Fill(), cover } },
-            upper, bottom, lower,
+            upper, bottom, lower, NotificationTemplate.MakeView(),
             new SceneObject("fullscreen_overlay", active: false) { Rectangle.Fill(), new Image { Color = Rgba.Black } },
         };
         root.Add(gui);
