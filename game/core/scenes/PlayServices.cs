@@ -23,7 +23,7 @@ internal static class PlayServices
             new QVIAPCatalogHost(), new LayoutPlaces(),
             new PlayScene { bgm_clip = AudioClips.Get("forest"), interim_clip = AudioClips.Get("home") },
             new SpawnBoxSyncer(), new WorldGenerator(), new ResurrectionTracker(), new BlessingSystem(), new BuildingHost(),
-            new AetherEventHost(), new AccursedEventHost(), new GoldEventRunner(), new TutorialRunner(), new HouseAdRunner(), new ShopOverlayLauncher(),
+            new AetherEventHost(), new AccursedEventHost(), new GoldEventRunner(), new TutorialRunner(), new StalemateDetector(), new HouseAdRunner(), new ShopOverlayLauncher(),
             new NotificationHub(), new CloudSavior(), new BGMusic(), new BiomeSyncer(), new RoutineHost(), new OfflineProgress(),
         };
         foreach (var part in parts)
