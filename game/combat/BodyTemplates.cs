@@ -19,18 +19,18 @@ public static class BodyTemplates
     private static SceneObject BodyTree()
     {
         var shown = new SpriteRenderer();
-        var aura = new RarityFx();
+        var aura = EffectTemplates.Aura();
         return new("")
         {
             new WorldCharacter
             {
                 character_renderer = shown, rarity_fx = aura,
-                hp_bar_fab = Templates.Get("world/hp_bar"), damage_text_fab = Templates.Get("world/damage_text"),
+                hp_bar_fab = Templates.Get("world/hp_bar"), damage_text_fab = Templates.Get("world/damage_text"), resurrection_fx_fab = Templates.Get("world/resurrection_fx"),
                 damage_clip = AudioClips.Get("damage_clip"), damage_clip_1 = AudioClips.Get("damage_clip_1"),
             },
             new Box { Size = new(0.28f, 0.4f), Offset = new(0, 0.2f) },
             new Arc(),
-            new SceneObject("holder") { new SceneObject("aura") { aura }, new SceneObject("body") { shown } },
+            new SceneObject("holder") { aura.Owner, new SceneObject("body") { shown } },
         };
     }
 
