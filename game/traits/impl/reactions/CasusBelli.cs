@@ -39,8 +39,9 @@ public sealed class CasusBelli : TraitImpl
         foreach (var enemy in all)
         {
             // One blow goes through them all: each takes what the one before left of it.
+            returned = new(returned);
             enemy.TakeDamage(returned, false, false, null);
-            owner.OrNone()?.AttributeDamage(new(returned));
+            owner.OrNone()?.AttributeDamage(returned);
         }
     }
 
