@@ -9,7 +9,8 @@ public sealed partial class WorldCharacter : Component
     public static readonly float idle_duration = 1.15f;
     public static readonly CryptoRandom random = new();
 
-    private const float boss_size = 1.5f, lane_pull = 0.2f;
+    public const float boss_size = 1.5f;
+    private const float lane_pull = 0.2f;
 
     public Action? on_die;
     /// <summary>Who was killed, and the party it belonged to.</summary>
@@ -65,9 +66,9 @@ public sealed partial class WorldCharacter : Component
         instance.on_learn_trait += AddTrait;
         instance.on_unlearn_trait += RemoveTrait;
         instance.on_fuse += ShowKind;
-        CreateHPBar();
         locomotion = new(this, world);
         ShowKind();
+        CreateHPBar();
         rarity_fx.Init(this);
         state_machine.SetState(new SpawnState(this, state_machine, resurrection_fx_fab));
         float_cells["crit_chance"] = new(CharacterInstance.base_crit_chance);
@@ -90,8 +91,6 @@ public sealed partial class WorldCharacter : Component
 
     private void RemoveTrait(TraitInstance trait) => trait_impls.RemoveAll(impl => impl.instance == trait);
 
-    private void ShowKind() => character_renderer.Sprite = CharacterDataHelpers.GetSprite(instance.def.personality, instance.fusion_level);
-
     /// <summary>The world calls it every frame, in its own order.</summary>
     public void Step(float dt)
     {
@@ -104,6 +103,7 @@ public sealed partial class WorldCharacter : Component
             StepEffects(dt);
             SettleOnLane();
         }
+        StepLook(dt);
         StepNumbers(dt);
     }
 
@@ -112,9 +112,13 @@ public sealed partial class WorldCharacter : Component
         var holder = character_renderer.Owner.Parent!;
         float size = IsEnemyBoss() ? boss_size : 1;
         holder.Scale = new(actual_direction == 1 ? size : -size, size);
-        if (IsEnemyBoss()) holder.X = character_renderer.Sprite!.Width / 100f * 0.5f;
+        if (IsEnemyBoss()) holder.Position = new(plain!.Width / 100f * 0.5f, 0);
+        if (IsMoving()) return;
         // Lower on the screen is nearer.
-        if (!IsMoving()) character_renderer.Order = (int)((0.5f - Owner.Y) / 0.33f * 10);
+        int order = (int)((0.5f - Owner.Y) / 0.33f * 10);
+        if (order == character_renderer.Order) return;
+        character_renderer.Order = order;
+        rarity_fx.SetOrder(order);
     }
 
     private void SettleOnLane()
