@@ -7,6 +7,9 @@ public partial class WorldParty
 {
     private const int last_car = 4;
 
+    /// <summary>The train follows its hops.</summary>
+    private WorldCharacter? hop_leader;
+
     /// <summary>Makes a body for every living member that has none.</summary>
     public void SyncToInstance()
     {
@@ -52,7 +55,8 @@ public partial class WorldParty
 
         if (car == 0)
         {
-            if (character != og_leader) AssignLeadership(character, og_leader);
+            // While the front awaits its revival there is no leader, yet somebody may still walk ahead.
+            if (character != og_leader) AssignLeadership(character, og_leader ?? hop_leader);
             return;
         }
         StateModel state = og_leader?.state_machine.current_state is AttackState && target_party != null
@@ -78,13 +82,20 @@ public partial class WorldParty
         if (og_leader.Exists())
         {
             og_leader.state_machine.SetState(new FollowState(og_leader, og_leader.state_machine));
-            og_leader.locomotion.on_hop -= OnLeaderHopListener;
+            Unfollow(og_leader);
         }
         if (!new_leader.Exists()) return;
         var lead = GetCarIdx(0)?.Owner ?? (og_leader.OrNone() ?? new_leader).Owner;
         new_leader.locomotion.on_hop += OnLeaderHopListener;
+        hop_leader = new_leader;
         var state = new BecomeLeader(new_leader, new_leader.state_machine, world.GetNearestTileIdx(lead.Position), !party_is_moving);
         if (SetStateOnceSpawned(new_leader, state) && new_leader.allegiance == CharacterAllegiance.MONSTER) SyncGridTrain(true, new_leader);
+    }
+
+    private void Unfollow(WorldCharacter leader)
+    {
+        leader.locomotion.on_hop -= OnLeaderHopListener;
+        if (hop_leader == leader) hop_leader = null;
     }
 
     /// <summary>Takes a body out of the party; it stays in the world.</summary>
@@ -94,7 +105,7 @@ public partial class WorldParty
         if (!members.Contains(character)) return;
         if (leader == character)
         {
-            character.locomotion.on_hop -= OnLeaderHopListener;
+            Unfollow(character);
             if (members.Count > 1 && !IsPending(character.instance)) AssignLeadership(members[1], character);
         }
         character.SetParty(null);

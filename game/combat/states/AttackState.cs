@@ -80,7 +80,7 @@ public sealed class AttackState(WorldCharacter character_view, StateMachineModel
             return;
         }
         if (target_characters.Count == 0) return;
-        if (Timer.ttl > 0)
+        if (Timer.ttl > Clock.Due)
         {
             if (!character_view.IsMoving()) character_view.attack_timer = Timer with { ttl = Timer.ttl - dt };
             return;
