@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 
 namespace Vostle;
@@ -22,7 +21,7 @@ public static class NumberTemplates
 
     private static SceneObject HPBarTree()
     {
-        var (frame, fill, trail) = (new Group(), Share(), Share());
+        var (frame, fill, trail) = (new Group(), Rectangle.Fill(), Rectangle.Fill());
         var icons = new SceneObject("icons") { Rectangle.Middle(60, icon_size, 0, 11), new Row { Spacing = -1, Align = Align.Centre } };
         return new("")
         {
@@ -40,9 +39,6 @@ public static class NumberTemplates
             icons,
         };
     }
-
-    /// <summary>From the left edge of its parent to a part of its width.</summary>
-    private static Rectangle Share() => new() { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, Pivot = Vector2.Zero };
 
     private static SceneObject DamageTextTree()
     {

@@ -21,7 +21,7 @@ public static class PlaySceneFactory
         var travel = new TravelModifierControls { world = world, world_generator = generator };
         var cover = new Image { Color = Rgba.Hex(0x1a1020) };
         var overlay = generator.transition_overlay = new() { bg = cover };
-        var bottom = new Rectangle { AnchorMax = new(1, 0), Pivot = new(0.5f, 0), SizeOffset = new(0, 291) };
+        var bottom = new Rectangle { AnchorMin = new(0, 0), AnchorMax = new(1, 0), Pivot = new(0.5f, 0), SizeOffset = new(0, 291) };
         var scene = new PlayScene
         {
             world = world, world_generator = generator, controls = controls, travel_modifier_controls = travel,

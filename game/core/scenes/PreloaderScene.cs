@@ -16,7 +16,7 @@ public static class PreloaderScene
     {
         var camera = new Camera();
         var picture = new Image();
-        var fill = new Rectangle { Pivot = default };
+        var fill = Rectangle.Fill();
         var message = Text.Lines("", Align.Centre);
         var message_group = new Group { Alpha = 0 };
         var canvas = new Canvas { Order = 40, Camera = camera };

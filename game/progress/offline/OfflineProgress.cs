@@ -15,7 +15,9 @@ public sealed class OfflineProgress : Component, ILate, IAppPause
         this.play_scene = play_scene;
         this.notification_hub = notification_hub;
         play_scene.FullyHealAllParties();
-        if (GetFirstParty() is { } party) play_scene.SpawnPlayerParty(party, PlayScene.spawn_location, false);
+        // Who has never left home sees at once what this game is about.
+        bool is_first_walk = VostleUtil.GetProfile().data.furthest_map_reached_idx is { depth_idx: 0, distance_idx: 0 };
+        if (GetFirstParty() is { } party) play_scene.SpawnPlayerParty(party, PlayScene.spawn_location, is_first_walk);
     }
 
     /// <summary>The active one, or another when nobody is in it.</summary>
