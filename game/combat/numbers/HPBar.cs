@@ -17,8 +17,9 @@ public sealed class HPBar : Component, ILate
     public Rectangle fill;
     /// <summary>What was just lost stays to be seen for a moment.</summary>
     public Rectangle trail;
-    /// <summary>All that is seen of it.</summary>
     public Group frame;
+    /// <summary>Carries the bar, and the icons above it.</summary>
+    public Rectangle stand;
     public Template status_icon_fab;
     public SceneObject status_icon_container;
     public WorldCharacter character;
@@ -36,16 +37,17 @@ public sealed class HPBar : Component, ILate
             status_icon_container.Get<Row>()!.Spacing /= 2;
             status_icon_container.Get<Rectangle>()!.Y += 0.5f;
         }
-        PlaceFrame();
+        PlaceStand();
         Sync();
+        trail.AnchorMax = fill.AnchorMax;
     }
 
     /// <summary>Right above the head, however tall its monster is.</summary>
-    private void PlaceFrame()
+    private void PlaceStand()
     {
         if (character.character_renderer.Sprite is not { } body) return;
         float top = body.Height * (1 - body.Pivot.Y) * (character.IsBoss() ? WorldCharacter.boss_size : 1) + above_head;
-        frame.Get<Rectangle>()!.Y = character.IsBoss() ? (top - height - boss_offset.Y) / Owner.ScaleY : top - height;
+        stand.Y = character.IsBoss() ? (top - height - boss_offset.Y) / Owner.ScaleY : top - height;
     }
 
     public void Late(float dt)

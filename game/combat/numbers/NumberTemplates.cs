@@ -21,22 +21,29 @@ public static class NumberTemplates
 
     private static SceneObject HPBarTree()
     {
-        var (frame, fill, trail) = (new Group(), Rectangle.Fill(), Rectangle.Fill());
-        var icons = new SceneObject("icons") { Rectangle.Middle(60, icon_size, 0, 11), new Row { Spacing = -1, Align = Align.Centre } };
+        var (stand, frame, fill, trail) = (Rectangle.Middle(24, 4), new Group(), Rectangle.Fill(), Rectangle.Fill());
+        var icons = new SceneObject("icons") 
+        {
+            new Rectangle { Pivot = new(0.5f, 0), Anchored = new(0, 3), SizeOffset = new(60, icon_size) }, new Row { Spacing = -1, Align = Align.Bottom },
+        };
         return new("")
         {
             Rectangle.Middle(24, 4),
-            new HPBar { fill = fill, trail = trail, frame = frame, status_icon_fab = Templates.Get("world/status_icon"), status_icon_container = icons },
-            new SceneObject("frame")
+            new HPBar { stand = stand, fill = fill, trail = trail, frame = frame, status_icon_fab = Templates.Get("world/status_icon"), status_icon_container = icons },
+            new SceneObject("stand")
             {
-                Rectangle.Middle(24, 4), frame, Skin.Fill(Tone.Outline),
-                new SceneObject("inside")
+                stand,
+                new SceneObject("frame")
                 {
-                    Rectangle.Fill(1, 1, 1, 1),
-                    new SceneObject("trail") { trail, Skin.Fill(lost) }, new SceneObject("fill") { fill, Skin.Fill(health) },
+                    Rectangle.Fill(), frame, Skin.Fill(Tone.Outline),
+                    new SceneObject("inside")
+                    {
+                        Rectangle.Fill(1, 1, 1, 1),
+                        new SceneObject("trail") { trail, Skin.Fill(lost) }, new SceneObject("fill") { fill, Skin.Fill(health) },
+                    },
                 },
+                icons,
             },
-            icons,
         };
     }
 
