@@ -126,6 +126,8 @@ public partial class WorldParty
         if (body == null) return;
         RemoveMember(body);
         world.RemoveWorldCharacter(body);
+        // Only the fallen may be left; but a replacement comes within this very call.
+        if (members.Count == 0 && instance_members.Count > 0) Tweens.Later(0, DieIfWiped);
     }
 
     private void OnPartyMoveMember(int source_idx, int dest_idx)
