@@ -16,7 +16,7 @@ public partial class WorldCharacter
     /// <summary>Between the body and what carries its facing. Only the eye sees it move.</summary>
     public SceneObject lean;
 
-    private void ShowKind()
+    private void Instance_On_Fuse()
     {
         plain = character_renderer.Sprite = CharacterDataHelpers.GetSprite(instance.def.personality, instance.fusion_level);
         breath = Variant("_breath");

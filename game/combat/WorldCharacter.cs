@@ -61,13 +61,13 @@ public sealed partial class WorldCharacter : Component
     {
         this.world = world;
         this.instance = instance;
-        foreach (var trait in instance.traits) AddTrait(trait);
-        if (instance.ability is { } ability) AddTrait(ability);
-        instance.on_learn_trait += AddTrait;
-        instance.on_unlearn_trait += RemoveTrait;
-        instance.on_fuse += ShowKind;
+        foreach (var trait in instance.traits) Instance_On_Learn_Trait(trait);
+        if (instance.ability is { } ability) Instance_On_Learn_Trait(ability);
+        instance.on_learn_trait += Instance_On_Learn_Trait;
+        instance.on_unlearn_trait += Instance_On_Unlearn_Trait;
+        instance.on_fuse += Instance_On_Fuse;
         locomotion = new(this, world);
-        ShowKind();
+        Instance_On_Fuse();
         CreateHPBar();
         rarity_fx.Init(this);
         state_machine.SetState(new SpawnState(this, state_machine, resurrection_fx_fab));
@@ -79,17 +79,17 @@ public sealed partial class WorldCharacter : Component
         party?.RemoveMember(this);
         Destroy(hp_bar_go);
         if (instance == null) return;
-        instance.on_learn_trait -= AddTrait;
-        instance.on_unlearn_trait -= RemoveTrait;
-        instance.on_fuse -= ShowKind;
+        instance.on_learn_trait -= Instance_On_Learn_Trait;
+        instance.on_unlearn_trait -= Instance_On_Unlearn_Trait;
+        instance.on_fuse -= Instance_On_Fuse;
     }
 
-    private void AddTrait(TraitInstance trait)
+    private void Instance_On_Learn_Trait(TraitInstance trait)
     {
         if (world.trait_factory.CreateTrait(trait, instance, world) is { } impl) trait_impls.Add(impl);
     }
 
-    private void RemoveTrait(TraitInstance trait) => trait_impls.RemoveAll(impl => impl.instance == trait);
+    private void Instance_On_Unlearn_Trait(TraitInstance trait) => trait_impls.RemoveAll(impl => impl.instance == trait);
 
     /// <summary>The world calls it every frame, in its own order.</summary>
     public void Step(float dt)

@@ -38,13 +38,8 @@ public partial class WorldParty
     private void AddMember(WorldCharacter character, int idx)
     {
         var og_leader = GetLeader();
-        int car = 0, body = 0;
-        for (int i = 0; i < idx; i++)
-        {
-            if (instance_members[i].hp > 0) body++;
-            if (instance_members[i].hp > 0 || IsPending(instance_members[i])) car++;
-        }
-        members.Insert(Math.Min(body, members.Count), character);
+        int car = TranslateInstanceMemberIdx(idx, ignore_ressers: false);
+        members.Insert(Math.Min(TranslateInstanceMemberIdx(idx, ignore_ressers: true), members.Count), character);
         character.Owner.Position = grid_train_cars[Math.Min(last_car, car)].Owner.Position;
         character.SetParty(this);
         character.on_die += () => OnMemberDie(character);
@@ -63,6 +58,15 @@ public partial class WorldParty
             ? new AttackState(character, character.state_machine, target_party)
             : new FollowState(character, character.state_machine);
         SetStateOnceSpawned(character, state);
+    }
+
+    /// <summary>From the place in the saved party to the one in the train, or, without those who wait to be revived, among the bodies.</summary>
+    private int TranslateInstanceMemberIdx(int idx, bool ignore_ressers)
+    {
+        int place = 0;
+        for (int i = 0; i < idx; i++)
+            if (instance_members[i].hp > 0 || !ignore_ressers && IsPending(instance_members[i])) place++;
+        return place;
     }
 
     /// <summary>A body that is still appearing finishes that first.</summary>
@@ -115,8 +119,16 @@ public partial class WorldParty
     private void OnPartyAddMember(long character_id, int idx)
     {
         if (world.GetCharacterInstance(character_id) is not { } member) return;
-        instance_members.Insert(Math.Min(idx, instance_members.Count), member);
-        if (member.hp > 0 && HasGridTrain()) AddMember(world.AddWorldCharacter(member), idx);
+        instance_members.Add(member);
+        SortMembers();
+        if (member.hp > 0 && HasGridTrain()) AddMember(world.AddWorldCharacter(member), instance_members.IndexOf(member));
+    }
+
+    /// <summary>As in the saved party, which may name monsters that are no more.</summary>
+    private void SortMembers()
+    {
+        instance_members.StableSort(member => instance.members.IndexOf(member.id));
+        members.StableSort(member => instance.members.IndexOf(member.instance.id));
     }
 
     private void OnPartyRemoveMember(long character_id, int idx)
@@ -133,14 +145,7 @@ public partial class WorldParty
     private void OnPartyMoveMember(int source_idx, int dest_idx)
     {
         var og_front = GetFront();
-        var moved = instance_members[source_idx];
-        instance_members.RemoveAt(source_idx);
-        instance_members.Insert(dest_idx, moved);
-        if (GetBody(moved.id) is { } body)
-        {
-            members.Remove(body);
-            members.Insert(Math.Min(instance_members.Take(dest_idx).Count(member => member.hp > 0), members.Count), body);
-        }
+        SortMembers();
         var front = GetFront();
         if (front != null && og_front != null && front != og_front) AssignLeadership(GetBody(front.id), GetBody(og_front.id));
     }
