@@ -8,6 +8,8 @@ public sealed class ResurrectionTracker : Component
     /// <summary>By monster id.</summary>
     public readonly Dictionary<long, ResurrectionData> resurrections = [];
     public World world;
+    /// <summary>Nobody comes to revive this monster any more.</summary>
+    public Action<long>? on_cancel;
 
     public void Track(long id, long from_who)
     {
@@ -15,7 +17,10 @@ public sealed class ResurrectionTracker : Component
         data.pending_resurrections.Add(from_who);
     }
 
-    public void Cancel(long id, long from_who) => resurrections.GetValueOrDefault(id)?.pending_resurrections.Remove(from_who);
+    public void Cancel(long id, long from_who)
+    {
+        if (resurrections.GetValueOrDefault(id)?.pending_resurrections.Remove(from_who) == true) on_cancel.Raise(id);
+    }
 
     public void Fulfill(long id, long from_who)
     {
