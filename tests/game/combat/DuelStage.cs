@@ -38,6 +38,14 @@ public abstract class DuelStage : FightStage
     /// <summary>What the dice of traits show.</summary>
     protected static void Luck(params double[] draws) => EngineRandom.Source = new SteeredRandom(draws);
 
+    /// <summary>Every firing of a trait from now on.</summary>
+    protected static List<TraitID> Procs()
+    {
+        var procs = new List<TraitID>();
+        Hub.Subscribe<TraitProcMessage>(message => procs.Add(message.trait_id));
+        return procs;
+    }
+
     protected T Give<T>(WorldCharacter body, TraitID trait, int level = 1) where T : TraitImpl
     {
         var impl = (T)World.trait_factory.CreateTrait(new TraitInstance(TraitDefStore.Get(trait), level), body.instance, World)!;
