@@ -9,7 +9,6 @@ public sealed class Cleave : Bleeder<CleaveHelper>
     {
         base.Init(instance, character, world);
         var helper = GetHelper<CleaveHelper>();
-        condition = (_, _, _) => Roll(helper.GetBleedChance(instance));
         on_stab = stab =>
         {
             if (Body is { } owner) owner.Heal(owner, (long)(stab.GetTotal() * helper.GetHealMulti(instance)), TraitID.CLEAVE);
