@@ -40,6 +40,7 @@ public sealed partial class PlayScene : Component, IFrame
     {
         var profile = VostleUtil.GetProfile();
         notification_hub.Init();
+        Login();
         Get<SpawnBoxSyncer>()!.Init();
         PlaceWorld(profile);
         achievements = new();
