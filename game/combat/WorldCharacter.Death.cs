@@ -30,7 +30,7 @@ public partial class WorldCharacter
         {
             if (this.Exists() && world.Exists()) world.RemoveWorldCharacter(this);
         }).Real();
-        killer?.on_kill.Raise(this, og_party);
+        killer.OrNone()?.on_kill.Raise(this, og_party);
     }
 
     public void SpawnDrops(WorldParty killers_party)

@@ -142,6 +142,8 @@ public sealed partial class WorldCharacter : Component
     /// <summary>The bodies of its party, itself included, the front first.</summary>
     public IReadOnlyList<WorldCharacter> GetTeammates() => party?.GetViewMembers() ?? [this];
 
+    private TeamTraits AskTeam() => new(GetTeammates());
+
     public List<WorldCharacter> GetCharactersInRadius(float radius) => world.GetCharactersInRadius(this, radius);
 
     public List<WorldCharacter> GetCharactersInDirection(int direction, float distance) =>

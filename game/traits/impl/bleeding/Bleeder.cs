@@ -5,5 +5,21 @@ public abstract class Bleeder<H> : TraitImpl where H : BleederHelper
 {
     /// <summary>Of the struck monster, the hit, and whether it was critical. Set in <see cref="TraitImpl.Init"/>.</summary>
     public Func<CharacterInstance, Damage, bool, bool> condition;
+    /// <summary>Hears of every drop of blood.</summary>
     public Action<Damage>? on_stab;
+
+    public override void OnAttack(List<CharacterInstance> targets, Damage damage, bool is_critical, WorldCharacter.TakeDamageResponse? take_dmg_res)
+    {
+        if (take_dmg_res is not { did_avoid: false }) return;
+        var (helper, dealer) = (GetHelper<H>(), Body);
+        foreach (var target in targets)
+        {
+            if (!condition(target, damage, is_critical)) return;
+            NoteProc();
+            if (world.GetWorldCharacter(target.id) is not { } victim) continue;
+            float first = victim.IsBoss() ? helper.GetBossBleedDamagePercent(instance) : helper.GetBleedDamagePercent(instance);
+            float self = helper.GetSelfStabDamagePercent(instance);
+            victim.AddEffect(new BleedingEffect(helper.GetBleedDuration(instance), first, self, on_stab, dealer, instance.trait_id), dealer);
+        }
+    }
 }
