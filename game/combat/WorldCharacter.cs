@@ -113,12 +113,8 @@ public sealed partial class WorldCharacter : Component
         float size = IsEnemyBoss() ? boss_size : 1;
         holder.Scale = new(actual_direction == 1 ? size : -size, size);
         if (IsEnemyBoss()) holder.Position = new(plain!.Width / 100f * 0.5f, 0);
-        if (IsMoving()) return;
         // Lower on the screen is nearer.
-        int order = (int)((0.5f - Owner.Y) / 0.33f * 10);
-        if (order == character_renderer.Order) return;
-        character_renderer.Order = order;
-        rarity_fx.SetOrder(order);
+        if (!IsMoving()) character_renderer.Order = (int)((0.5f - Owner.Y) / 0.33f * 10);
     }
 
     private void SettleOnLane()

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>A pillar of light for somebody who returns. It goes back to the pool once its ring has spread.</summary>
+/// <summary>A ring of light and a column over whoever returns to life.</summary>
 public sealed class ResurrectionFx : Component, IPooled
 {
     public AnimatedSprite base_spr;
