@@ -15,7 +15,7 @@ internal static class PlayInterface
     {
         var cover = new Image { Color = Rgba.Hex(0x1a1020) };
         var upper = new SceneObject("upper") { Edge(1, height) };
-        var lower = new SceneObject("lower") { Edge(0, height) };
+        var lower = new SceneObject("lower") { Edge(0, height), Plates.Panel().At(1, 191, 268, 206) };
         var bottom = new SceneObject("bottom_gui_container") 
         {
             new Rectangle { AnchorMin = new(0, 0), AnchorMax = new(1, 0), Pivot = new(0.5f, 0), SizeOffset = new(0, bottom_height) }, Skin.Planks(),
