@@ -10,6 +10,7 @@ public static class PreloaderScene
     {
         Scenes.Register("preloader", Build);
         Scenes.Register("empty", () => []);
+        Scenes.Register("blank", () => [new SceneObject("blank_root", "scene_root") { new QVSM.Scene() }]);
     }
 
     private static IEnumerable<SceneObject> Build()
@@ -20,8 +21,9 @@ public static class PreloaderScene
         var message = Text.Lines("", Align.Centre);
         var message_group = new Group { Alpha = 0 };
         var canvas = new Canvas { Order = 40, Camera = camera };
-        yield return new SceneObject("preloader_root")
+        yield return new SceneObject("preloader_root", "scene_root")
         {
+            new QVSM.Scene(),
             new SceneObject("camera") { camera },
             new SceneObject("canvas")
             {
