@@ -67,4 +67,17 @@ public sealed class FabSceneManagerTests : UiFixture
         Go("ferns");
         Assert.Equal("ferns_scene", screens.current_scene!.Owner.Name);
     }
+
+    [Fact]
+    public void A_slide_pushes_the_old_screen_out()
+    {
+        Go("ferns");
+        var old = screens.current_scene!.Owner;
+        Go("rocks", new FabSceneTransitions.Slide(Direction.LEFT, 0.5f));
+        host.Run(0.25f);
+        var (leaving, coming) = (old.Get<Rectangle>()!, screens.next_scene!.Get<Rectangle>()!);
+        Assert.True(leaving.X > 0 && coming.X < 0 && coming.Y == 0);
+        host.Run(0.3f);
+        Assert.Equal((false, 0), (old.Exists(), screens.current_scene!.Get<Rectangle>()!.X));
+    }
 }
