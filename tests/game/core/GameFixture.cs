@@ -26,6 +26,14 @@ public abstract class GameFixture : IDisposable
         host.Run(seconds);
     }
 
+    /// <summary>Only a new player's party sets out by itself.</summary>
+    protected void PlayAtHome()
+    {
+        host.Frame();
+        Profile.data.furthest_map_reached_idx = new(0, 3, WorldID.REGULAR);
+        Play();
+    }
+
     public void Dispose()
     {
         host.Dispose();

@@ -42,8 +42,7 @@ public sealed class GameStartTests : GameFixture
     [Fact]
     public void The_back_key_ends_the_game_at_home_but_not_when_it_closes_a_dialog()
     {
-        Profile.data.furthest_map_reached_idx = new(0, 3, WorldID.REGULAR);
-        Play();
+        PlayAtHome();
         var dialog = new Dialog { content = new() };
         Templates.Place(new SceneObject("dialog") { dialog, new SceneObject("content") { dialog.content } }, EngineUtil.GetGUICanvas()!.Owner);
         host.Frame();

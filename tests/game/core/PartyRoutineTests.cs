@@ -8,8 +8,7 @@ public sealed class PartyRoutineTests : GameFixture
     /// <summary>A second party of one monster; everybody stands at home.</summary>
     private void GetSecondParty()
     {
-        Profile.data.furthest_map_reached_idx = new(0, 3, WorldID.REGULAR);
-        Play();
+        PlayAtHome();
         Profile.data.buildings.Add(new() { id = BuildingID.BARRACKS, level = 6 });
         var eagle = Profile.CreateCharacter(CharacterDefStore.Get(CharacterPersonality.EAGLE), true, 1, null);
         Profile.AddCharacterToInventory(eagle, CharacterSourcesAndSinks.STARTER, true);
