@@ -6,7 +6,7 @@ namespace Vostle;
 [HookOrder(HookOrderAttribute.Last)]
 public sealed partial class OfflineProgress : Component, ILate, IAppPause
 {
-    private const float shown_after_return = 60;
+    private const float shown_after_return = 60, rest_before_first_walk = 1;
 
     public PlayScene play_scene;
     public NotificationHub notification_hub;
@@ -23,9 +23,17 @@ public sealed partial class OfflineProgress : Component, ILate, IAppPause
         this.play_scene = play_scene;
         this.notification_hub = notification_hub;
         play_scene.FullyHealAllParties();
-        // Who has never left home sees at once what this game is about.
-        bool is_first_walk = Profile.data.furthest_map_reached_idx is { depth_idx: 0, distance_idx: 0 };
-        if (PlayScene.FindPartyToSpawn() is { } party) play_scene.SpawnPlayerParty(party, PlayScene.spawn_location, is_first_walk);
+        if (PlayScene.FindPartyToSpawn() is not { } party) return;
+        play_scene.SpawnPlayerParty(party, PlayScene.spawn_location, false);
+        if (Profile.data.furthest_map_reached_idx is { depth_idx: 0, distance_idx: 0 }) Run(SetOut());
+    }
+
+    /// <summary>Who has never left home shall see what this game is about, as soon as the loading picture has gone.</summary>
+    private IEnumerator<Wait> SetOut()
+    {
+        while (Scenes.Loaded.Count > 1 || play_scene.is_spawning) yield return Wait.Frame;
+        yield return Wait.Seconds(rest_before_first_walk);
+        if (play_scene.GetPlayerParty() is { party_is_moving: false } party && party.GetLeader() != null) party.Move(1);
     }
 
     public void Late(float dt)
