@@ -56,6 +56,25 @@ public sealed class GameStartTests : GameFixture
     }
 
     [Fact]
+    public void A_new_player_without_a_save_in_the_cloud_gets_a_backup()
+    {
+        Play();
+        Assert.True(host.RunUntil(static () => Profile.data.cloud_save_enabled, 5));
+        Assert.True(Profile.data.has_checked_for_initial_cloud_save);
+        Assert.Equal(LocalAccount.current.Name, Profile.data.last_username);
+    }
+
+    [Fact]
+    public void A_picture_of_the_screen_is_kept()
+    {
+        Play();
+        host.Key(Key.S);
+        host.Frame();
+        var picture = Png.Read(Storage.Read("screenshot.png"));
+        Assert.Equal((Screen.Width, Screen.Height), (picture.Width, picture.Height));
+    }
+
+    [Fact]
     public void The_back_key_does_nothing_on_the_way()
     {
         Play();
