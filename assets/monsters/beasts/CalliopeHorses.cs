@@ -9,7 +9,6 @@ public static partial class Monsters
     {
         Horse(10, 24, Blue, Gold, -.1);
         Horse(-9, 3, White, Red, 0);
-        clay.Breathe(30);
 
         void Horse(double x, double y, Material coat, Material saddle, double lighter)
         {

@@ -1,19 +1,73 @@
+using System.Numerics;
 using Engine;
 
 namespace Vostle;
 
-public sealed class HPBar : Component
+public sealed class HPBar : Component, ILate
 {
+    private const int most_icons = 3, most_boss_icons = 6;
+
+    private static SceneObject? container;
+
+    private readonly Dictionary<StatusEffect, SceneObject> effect_to_view_map = [];
+    private readonly Queue<StatusEffect> queued_effects = [];
+
     public Rectangle fill;
     public Template status_icon_fab;
     public SceneObject status_icon_container;
     public WorldCharacter character;
 
-    public void Init(WorldCharacter character) => this.character = character;
+    public void Init(WorldCharacter character)
+    {
+        this.character = character;
+        if (!container.Exists()) container = Objects.FindName("hp_bar_container");
+        Owner.SetParent(container);
+        character.on_add_effect += OnAddEffect;
+        character.on_remove_effect += OnRemoveEffect;
+        if (character.IsBoss())
+        {
+            Owner.Scale = new(2);
+            status_icon_container.Get<Row>()!.Spacing /= 2;
+            status_icon_container.Get<Rectangle>()!.Y += 0.5f;
+        }
+        Sync();
+    }
 
-    public void Sync() { }
+    public void Late(float dt) => Sync();
 
-    public void OnAddEffect(StatusEffect effect) { }
+    public void Sync()
+    {
+        if (!character.Exists() || EngineUtil.GetMainCamera() is not { } camera) return;
+        float share = character.instance.max_hp > 0 ? Math.Clamp(character.instance.hp / (float)character.instance.max_hp, 0, 1) : 1;
+        fill.AnchorMax = new(share, 1);
+        var above = new Vector2(0, 23.5f) + (character.IsBoss() ? new Vector2(32.5f, 46.5f) : Vector2.Zero);
+        Get<Rectangle>()!.Anchored = EngineUtil.WorldToCanvas(camera, Owner.Parent!.Get<Rectangle>()!, character.Owner.WorldPosition) + above;
+    }
 
-    public void OnRemoveEffect(StatusEffect effect) { }
+    /// <summary>One icon for each cause; who finds no room waits.</summary>
+    public void OnAddEffect(StatusEffect effect)
+    {
+        var cause = effect.GetCausativeTrait();
+        bool is_full = effect_to_view_map.Count >= (character.IsBoss() ? most_boss_icons : most_icons);
+        if (is_full || cause != TraitID.NONE && effect_to_view_map.Keys.Any(shown => shown.GetCausativeTrait() == cause))
+        {
+            queued_effects.Enqueue(effect);
+            return;
+        }
+        var icon = Templates.Make(status_icon_fab, status_icon_container);
+        icon.Get<Image>()!.Sprite = effect.GetIcon();
+        if (character.IsBoss()) icon.Get<Rectangle>()!.Size /= 2;
+        effect_to_view_map[effect] = icon;
+    }
+
+    public void OnRemoveEffect(StatusEffect effect)
+    {
+        if (effect_to_view_map.Remove(effect, out var icon)) Destroy(icon);
+        while (queued_effects.TryDequeue(out var next))
+            if (!next.IsFinished())
+            {
+                OnAddEffect(next);
+                return;
+            }
+    }
 }

@@ -10,4 +10,13 @@ internal static class BenchPage
         var camera = new Camera();
         return Templates.Place(new("page") { new Canvas { Camera = camera }, Skin.Fill(Rgba.Hex(0x3a2739)), new SceneObject("camera") { camera } });
     }
+
+    /// <summary>The whole game, without the picture before it.</summary>
+    public static void OpenGame()
+    {
+        var profile = VostleUtil.GetProfile();
+        if (profile.data.parties.Count == 0) profile.Reset();
+        FirstParty.Join(profile);
+        Scenes.LoadAlone("play");
+    }
 }
