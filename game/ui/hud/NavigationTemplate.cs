@@ -3,9 +3,12 @@ using Engine;
 namespace Vostle;
 
 /// <summary>Seven buttons, of which the party's is a little wider.</summary>
+[Content]
 public static class NavigationTemplate
 {
-    public static SceneObject Build()
+    public static void Register() => Templates.Register("hud/lower/main_nav", Build);
+
+    private static SceneObject Build()
     {
         var fill_meter = Text.Caption("0/0", Align.Bottom, Tone.Main);
         fill_meter.KeepsPixels = true;
@@ -16,7 +19,7 @@ public static class NavigationTemplate
         var buildings_button = Button("buildings", Caption("BASE"), Dot.Make(), can_be_locked: true);
         var quests_button = Button("quests", Caption("QUEST"), Dot.Make(), can_be_locked: true);
         var settings_button = Button("settings", Caption("SETUP"), Dot.Make());
-        return new SceneObject("main_nav")
+        return new("")
         {
             Rectangle.At(3, 432, 265, 44), new Row { Spacing = 6 },
             new MainNav
@@ -45,10 +48,13 @@ public static class NavigationTemplate
         return button;
     }
 
+    // Locked buttons are dimmed with all that is on them: this comes out as the grey of their face.
+    private static readonly Rgba cover = Rgba.Hex(0x8d6c81);
+
     /// <summary>"Buildings, map 13" is too long: below the picture of a house, the map is enough. It covers the caption.</summary>
     private static SceneObject LastLine(Label reason, int width) => new("reason")
     {
-        new Rectangle { SizeOffset = new(width - 4, 7), Anchored = new(0, -18), Clips = true }, Skin.Fill(Rgba.Hex(0x5e4856)),
+        new Rectangle { SizeOffset = new(width - 4, 7), Anchored = new(0, -18), Clips = true }, Skin.Fill(cover),
         reason.Fill(bottom: 1),
     };
 }
