@@ -60,9 +60,11 @@ internal sealed class Session(Options options)
         if (shots != null) Directory.CreateDirectory(shots);
         double next = ShotEvery;
         long begin = Stopwatch.GetTimestamp();
+        var walker = new Walker();
         for (long frame = 1; Clock.Now < seconds - Clock.Due && !App.IsQuitting; frame++)
         {
             host.Frame(step);
+            walker.Step();
             if (shots != null && Clock.Now >= next - Clock.Due)
             {
                 host.Shot().Save(Path.Combine(shots, $"{next:0000}.png"));

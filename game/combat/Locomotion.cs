@@ -17,6 +17,9 @@ public sealed class Locomotion(WorldCharacter world_character, World world)
     public bool is_moving;
     public float hop_ttl;
 
+    private Vector2 hop_start, hop_end;
+    private bool is_in_air;
+
     public void MoveTo(Vector2 dest)
     {
         has_destination = is_moving = true;
@@ -36,6 +39,7 @@ public sealed class Locomotion(WorldCharacter world_character, World world)
     {
         has_destination = is_moving = false;
         if (!halt) return;
+        is_in_air = false;
         Tweens.Kill(character.Owner);
         character.character_renderer.Owner.Scale = Vector2.One;
         character.AlignWithTile();
@@ -78,6 +82,7 @@ public sealed class Locomotion(WorldCharacter world_character, World world)
     /// <summary>Crouches, jumps and stretches again.</summary>
     public Tween JumpTween(Vector2 dest, float jump_power, float jump_time)
     {
+        (hop_start, hop_end, is_in_air) = (character.Owner.Position, dest, true);
         var display = character.character_renderer.Owner;
         const EaseKind soft = EaseKind.InOutSine;
         var jump = Tweens.Sequence()
@@ -92,8 +97,18 @@ public sealed class Locomotion(WorldCharacter world_character, World world)
         return jump;
     }
 
+    /// <summary>How far its feet are above the ground.</summary>
+    public float GetHeight()
+    {
+        float way = hop_end.X - hop_start.X;
+        if (!is_in_air || way == 0) return 0;
+        var place = character.Owner.Position;
+        return place.Y - float.Lerp(hop_start.Y, hop_end.Y, (place.X - hop_start.X) / way);
+    }
+
     private void EndHop()
     {
+        is_in_air = false;
         if (character.party is { } party) character.SetDesiredDirection(party.GetDirection());
         if (has_destination && world.GetNearestTileIdx(destination) == GetTileIdx()) is_moving = false;
     }

@@ -32,7 +32,8 @@ public partial class WorldCharacter
         var display = character_renderer.Owner;
         if (!Tweens.IsAnimating(display)) display.PunchScale(new(0, 0.1f), 0.25f);
 
-        foreach (var trait in trait_impls.ToArray()) trait.OnAttack([target.instance], hit, is_critical, response);
+        using (var traits = Snapshot.Of(trait_impls))
+            foreach (var trait in traits) trait.OnAttack([target.instance], hit, is_critical, response);
         using var effects = Snapshot.Of(active_effects);
         foreach (var effect in effects) effect.OnAttack(target, hit);
     }
@@ -40,18 +41,13 @@ public partial class WorldCharacter
     public Damage ApplyDamageFilter(Damage damage, CharacterInstance victim)
     {
         float boost = 1;
-        var teammates = GetTeammates();
-        for (int i = 0; i < teammates.Count; i++)
-        {
-            foreach (var trait in teammates[i].trait_impls) boost *= trait.GetDamageBoost(damage, instance, victim);
-            if (teammates[i].instance == victim) boost *= friendly_fire;
-        }
+        foreach (var trait in AskTeam()) boost *= trait.GetDamageBoost(damage, instance, victim);
+        if (IsTeammate(victim)) boost *= friendly_fire;
         foreach (var effect in active_effects) boost *= effect.GetDamageMultiplier();
         if (allegiance == CharacterAllegiance.PLAYER && VostleUtil.GetAdBoostSystem() is { } boosts) boost *= boosts.GetMilestoneAtkBoost(instance);
         Multiply(damage, boost);
 
-        for (int i = 0; i < teammates.Count; i++)
-            foreach (var trait in teammates[i].trait_impls) damage = trait.DamageFilter(damage, instance, victim);
+        foreach (var trait in AskTeam()) damage = trait.DamageFilter(damage, instance, victim);
         foreach (var effect in active_effects) damage = effect.DamageFilter(damage, instance, victim);
         if (allegiance != CharacterAllegiance.PLAYER) return damage;
 
@@ -65,6 +61,14 @@ public partial class WorldCharacter
         return damage;
     }
 
+    private bool IsTeammate(CharacterInstance other)
+    {
+        var teammates = GetTeammates();
+        for (int i = 0; i < teammates.Count; i++)
+            if (teammates[i].instance == other) return true;
+        return false;
+    }
+
     private static void Multiply(Damage damage, float factor)
     {
         damage.amount *= factor;
@@ -74,18 +78,14 @@ public partial class WorldCharacter
     public float ApplyTraitCritChance(float base_crit_rate)
     {
         float miss = 1 - base_crit_rate;
-        var teammates = GetTeammates();
-        for (int i = 0; i < teammates.Count; i++)
-            foreach (var trait in teammates[i].trait_impls) miss *= 1 - trait.GetCritChance(instance);
+        foreach (var trait in AskTeam()) miss *= 1 - trait.GetCritChance(instance);
         return 1 - miss;
     }
 
     /// <summary>The second part of a hit is never critical.</summary>
     public Damage ApplyTraitCritDamageFilter(Damage damage)
     {
-        var teammates = GetTeammates();
-        for (int i = 0; i < teammates.Count; i++)
-            foreach (var trait in teammates[i].trait_impls) damage = trait.CritDamageFilter(damage, instance);
+        foreach (var trait in AskTeam()) damage = trait.CritDamageFilter(damage, instance);
         if (allegiance != CharacterAllegiance.PLAYER || party == null) return damage;
         float tribute = 1;
         foreach (var effect in party.GetActiveTributeEffects().Values) tribute *= effect.GetCritDamageBoost(damage, instance);
@@ -103,9 +103,7 @@ public partial class WorldCharacter
     /// <summary>How strongly it draws attacks.</summary>
     public float ApplyTraitAggroFilter(float base_aggro)
     {
-        var teammates = GetTeammates();
-        for (int i = 0; i < teammates.Count; i++)
-            foreach (var trait in teammates[i].trait_impls) base_aggro = trait.AggroFilter(base_aggro, instance);
+        foreach (var trait in AskTeam()) base_aggro = trait.AggroFilter(base_aggro, instance);
         return base_aggro;
     }
 
@@ -113,19 +111,18 @@ public partial class WorldCharacter
     public float GetAttackSpeed()
     {
         float speed = (float)instance.atk_spd;
-        bool is_players = party != null && allegiance == CharacterAllegiance.PLAYER;
         if (party != null)
-            foreach (var member in party.members)
-                foreach (var trait in member.trait_impls) speed = trait.AttackSpeedFilter(speed, instance);
-        if (is_players && party!.altar_impl != null)
+            foreach (var trait in AskTeam()) speed = trait.AttackSpeedFilter(speed, instance);
+        if (party == null || allegiance != CharacterAllegiance.PLAYER) return ApplyStatusEffectAttackSpeedFilter(speed);
+
+        if (party.altar_impl != null)
         {
             float tribute = 1;
             foreach (var effect in party.GetActiveTributeEffects().Values) tribute = effect.AttackSpeedFilter(tribute, instance);
             speed *= tribute;
         }
         speed = ApplyStatusEffectAttackSpeedFilter(speed);
-        if (!is_players) return speed;
         if (world.atk_speed_multi.modifiers.Count > 0) speed *= BuildingBoosts.Apothecary(world.atk_speed_multi.GetValue());
-        return speed * (1 + party!.speed_bonus);
+        return speed * (1 + party.speed_bonus);
     }
 }

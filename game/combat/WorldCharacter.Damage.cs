@@ -8,7 +8,9 @@ public partial class WorldCharacter
     public TakeDamageResponse? TakeDamage(Damage damage, bool is_critical, bool is_miss, WorldCharacter? from_who)
     {
         if (!this.Exists() || instance.hp <= 0 || has_died || is_invulnerable || party?.IsInvulnerable() == true) return null;
-        foreach (var trait in trait_impls.ToArray()) trait.OnBeforeTakeDamage(new Damage(damage), from_who);
+        from_who = from_who.OrNone();
+        using (var traits = Snapshot.Of(trait_impls))
+            foreach (var trait in traits) trait.OnBeforeTakeDamage(new Damage(damage), from_who);
 
         damage.amount = ApplyBlocking(damage.type, damage.element, damage.amount, 1, damage.anti_resistance);
         damage.secondary_amount = ApplyBlocking(damage.secondary_type, damage.secondary_element, damage.secondary_amount, 0, damage.secondary_anti_resistance);
@@ -20,7 +22,8 @@ public partial class WorldCharacter
         QueueText(damage, did_avoid, is_critical, false, false, false, from_who);
         if (!did_avoid) LoseHP(damage, from_who);
 
-        foreach (var trait in trait_impls.ToArray()) trait.OnTakeDamage(damage, did_avoid, from_who);
+        using (var traits = Snapshot.Of(trait_impls))
+            foreach (var trait in traits) trait.OnTakeDamage(damage, did_avoid, from_who);
         using var effects = Snapshot.Of(active_effects);
         foreach (var effect in effects) effect.OnTakeDamage(damage, did_avoid, from_who);
         return new() { damage = damage, did_avoid = did_avoid };
@@ -30,8 +33,9 @@ public partial class WorldCharacter
     {
         audio_player?.Play(allegiance == CharacterAllegiance.MONSTER ? damage_clip : damage_clip_1);
         Flash();
-        instance.hp -= (long)((damage.amount + damage.secondary_amount) / GetTraitHPBoost());
-        if (instance.hp <= 0) PrettyDie(from_who);
+        // A trait that answered the blow may have brought its death already.
+        instance.hp = Math.Max(0, instance.hp - (long)((damage.amount + damage.secondary_amount) / GetTraitHPBoost()));
+        if (instance.hp == 0) PrettyDie(from_who);
         from_who?.AttributeDamage(damage);
     }
 
@@ -48,43 +52,33 @@ public partial class WorldCharacter
 
     public float ApplyPhysicalBlockingFilter(float base_blocking)
     {
-        var teammates = GetTeammates();
-        for (int i = 0; i < teammates.Count; i++)
-            foreach (var trait in teammates[i].trait_impls) base_blocking = trait.PhysicalBlockingFilter(base_blocking, instance);
+        foreach (var trait in AskTeam()) base_blocking = trait.PhysicalBlockingFilter(base_blocking, instance);
         return base_blocking * (1 + GetDefenseBonusFromTributes());
     }
 
     public float ApplyMagicalBlockingFilter(float base_blocking)
     {
-        var teammates = GetTeammates();
-        for (int i = 0; i < teammates.Count; i++)
-            foreach (var trait in teammates[i].trait_impls) base_blocking = trait.MagicalBlockingFilter(base_blocking, instance);
+        foreach (var trait in AskTeam()) base_blocking = trait.MagicalBlockingFilter(base_blocking, instance);
         return base_blocking * (1 + GetDefenseBonusFromTributes());
     }
 
     public Damage ApplyIncomingDamageFilter(Damage damage, WorldCharacter? attacker)
     {
-        var teammates = GetTeammates();
-        for (int i = 0; i < teammates.Count; i++)
-            foreach (var trait in teammates[i].trait_impls) damage = trait.IncomingDamageFilter(damage, instance, attacker?.instance);
+        foreach (var trait in AskTeam()) damage = trait.IncomingDamageFilter(damage, instance, attacker?.instance);
         foreach (var effect in active_effects) damage = effect.IncomingDamageFilter(damage, instance, attacker?.instance);
         return damage;
     }
 
     public Damage ApplyLateIncomingDamageFilter(Damage damage, WorldCharacter? attacker)
     {
-        using var teammates = Snapshot.Of(GetTeammates());
-        foreach (var teammate in teammates)
-            foreach (var trait in teammate.trait_impls) damage = trait.LateIncomingDamageFilter(damage, instance, attacker?.instance);
+        foreach (var trait in AskTeam()) damage = trait.LateIncomingDamageFilter(damage, instance, attacker?.instance);
         return damage;
     }
 
     public float ApplyTraitAvoidChance(float avoid_chance)
     {
         float hit = 1 - avoid_chance;
-        var teammates = GetTeammates();
-        for (int i = 0; i < teammates.Count; i++)
-            foreach (var trait in teammates[i].trait_impls) hit *= 1 - trait.GetAvoidChance(instance);
+        foreach (var trait in AskTeam()) hit *= 1 - trait.GetAvoidChance(instance);
         if (allegiance == CharacterAllegiance.PLAYER && world.avoid_multi.modifiers.Count > 0)
             hit *= BuildingBoosts.ApothecaryShield(world.avoid_multi.GetValue());
         return 1 - hit;
@@ -93,9 +87,7 @@ public partial class WorldCharacter
     public float GetTraitHPBoost()
     {
         float boost = 1;
-        var teammates = GetTeammates();
-        for (int i = 0; i < teammates.Count; i++)
-            foreach (var trait in teammates[i].trait_impls) boost *= trait.GetHPBoost(instance);
+        foreach (var trait in AskTeam()) boost *= trait.GetHPBoost(instance);
         return boost;
     }
 

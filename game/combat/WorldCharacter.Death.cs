@@ -22,8 +22,7 @@ public partial class WorldCharacter
 
         locomotion.StopMoving(true);
         Get<Arc>()?.Launch(new(EngineRandom.Range(1f, 3f) * -actual_direction, 3));
-        character_renderer.Owner.Parent!.Turn(actual_direction * 360, tumble_time).Relative();
-        character_renderer.Fade(0, tumble_time);
+        Tumble();
         if (hp_bar_go != null) hp_bar_go.Active = false;
         rarity_fx.Owner.Active = false;
         party?.RemoveMember(this);
@@ -31,7 +30,7 @@ public partial class WorldCharacter
         {
             if (this.Exists() && world.Exists()) world.RemoveWorldCharacter(this);
         }).Real();
-        killer?.on_kill.Raise(this, og_party);
+        killer.OrNone()?.on_kill.Raise(this, og_party);
     }
 
     public void SpawnDrops(WorldParty killers_party)

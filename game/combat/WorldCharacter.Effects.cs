@@ -26,10 +26,11 @@ public partial class WorldCharacter
     public void AddEffect(StatusEffect effect, WorldCharacter? from_who)
     {
         bool skip_for_stackability = !effect.IsStackable() && active_effects.Any(active => active.GetType() == effect.GetType());
-        bool skip_for_afflictability = !effect.CanAfflict(instance)
-            || trait_impls.Any(trait => !trait.GetCanBeAfflictedBy(effect))
-            || allegiance == CharacterAllegiance.PLAYER && world.num_holy_water_blessings > 0;
-        foreach (var trait in trait_impls.ToArray()) trait.OnAddEffect(effect, skip_for_stackability, skip_for_afflictability, from_who);
+        bool is_immune = trait_impls.Any(trait => !trait.GetCanBeAfflictedBy(effect));
+        bool is_blessed = allegiance == CharacterAllegiance.PLAYER && world.num_holy_water_blessings > 0;
+        bool skip_for_afflictability = is_immune || is_blessed || !effect.CanAfflict(instance);
+        using (var traits = Snapshot.Of(trait_impls))
+            foreach (var trait in traits) trait.OnAddEffect(effect, skip_for_stackability, skip_for_afflictability, from_who.OrNone());
         if (skip_for_stackability || skip_for_afflictability) return;
         effect.Init(this);
         active_effects.Add(effect);

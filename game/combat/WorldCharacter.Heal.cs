@@ -17,7 +17,7 @@ public partial class WorldCharacter
         var number = new Damage(shown, DamageType.NONE, DamageElement.NONE);
         if (causative_trait != TraitID.NONE) number.traits.Add(causative_trait);
         QueueText(number, false, false, true, false, false, from_who);
-        from_who?.AttributeHeal(restored);
+        from_who.OrNone()?.AttributeHeal(restored);
     }
 
     public long ApplyIncomingHealFilter(long heal)

@@ -46,9 +46,13 @@ public partial class WorldCharacter
 
     public void StopIdle(bool is_pretty)
     {
-        bool was_bouncing = idle_tween.IsPlaying && idle_tween.Position > 0;
+        var display = character_renderer.Owner;
+        if (idle_tween.IsAlive && display.Scale != Vector2.One)
+        {
+            if (is_pretty) display.ScaleTo(1, 0.125f);
+            else display.Scale = Vector2.One;
+        }
         idle_tween.Kill();
-        if (is_pretty && was_bouncing) character_renderer.Owner.ScaleTo(1, 0.125f);
         idle_start_time = next_bounce_pulse_time = -1;
     }
 

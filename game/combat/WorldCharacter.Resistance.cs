@@ -8,7 +8,11 @@ public partial class WorldCharacter
         float tributes = GetDefenseBonusFromTributes();
         float milestones = is_players ? VostleUtil.GetAdBoostSystem()?.GetMilestoneResistBoost(instance) ?? 0 : 0;
         float potion = is_players && world.def_multi.modifiers.Count > 0 ? BuildingBoosts.ApothecaryShield(world.def_multi.GetValue()) : 1;
-        float All(float resistance) => ApplyStatusEffectResistanceFilter(1 - (1 - resistance) * (1 - tributes) * (1 - milestones) * potion);
+        float All(float resistance)
+        {
+            resistance = 1 - (1 - resistance) * (1 - tributes) * (1 - milestones);
+            return ApplyStatusEffectResistanceFilter(1 - (1 - resistance) * potion);
+        }
 
         float physical = All(GetPhysicalResistance(attacker)), magical = All(GetMagicalResistance(attacker));
         float Of(DamageType type) => type == DamageType.PHYSICAL ? physical : magical;
@@ -23,18 +27,14 @@ public partial class WorldCharacter
     public float GetPhysicalResistance(WorldCharacter? attacker)
     {
         float gap = 1, weakness = 0;
-        var teammates = GetTeammates();
-        for (int i = 0; i < teammates.Count; i++)
-            foreach (var trait in teammates[i].trait_impls) Combine(trait.GetPhysicalResistance(instance, attacker?.instance), ref gap, ref weakness);
+        foreach (var trait in AskTeam()) Combine(trait.GetPhysicalResistance(instance, attacker?.instance), ref gap, ref weakness);
         return 1 - gap + weakness;
     }
 
     public float GetMagicalResistance(WorldCharacter? attacker)
     {
         float gap = 1, weakness = 0;
-        var teammates = GetTeammates();
-        for (int i = 0; i < teammates.Count; i++)
-            foreach (var trait in teammates[i].trait_impls) Combine(trait.GetMagicalResistance(instance, attacker?.instance), ref gap, ref weakness);
+        foreach (var trait in AskTeam()) Combine(trait.GetMagicalResistance(instance, attacker?.instance), ref gap, ref weakness);
         return 1 - gap + weakness;
     }
 

@@ -9,7 +9,8 @@ public sealed partial class WorldCharacter : Component
     public static readonly float idle_duration = 1.15f;
     public static readonly CryptoRandom random = new();
 
-    private const float boss_size = 1.5f, lane_pull = 0.2f;
+    public const float boss_size = 1.5f;
+    private const float lane_pull = 0.2f;
 
     public Action? on_die;
     /// <summary>Who was killed, and the party it belonged to.</summary>
@@ -60,14 +61,14 @@ public sealed partial class WorldCharacter : Component
     {
         this.world = world;
         this.instance = instance;
-        foreach (var trait in instance.traits) AddTrait(trait);
-        if (instance.ability is { } ability) AddTrait(ability);
-        instance.on_learn_trait += AddTrait;
-        instance.on_unlearn_trait += RemoveTrait;
-        instance.on_fuse += ShowKind;
-        CreateHPBar();
+        foreach (var trait in instance.traits) Instance_On_Learn_Trait(trait);
+        if (instance.ability is { } ability) Instance_On_Learn_Trait(ability);
+        instance.on_learn_trait += Instance_On_Learn_Trait;
+        instance.on_unlearn_trait += Instance_On_Unlearn_Trait;
+        instance.on_fuse += Instance_On_Fuse;
         locomotion = new(this, world);
-        ShowKind();
+        Instance_On_Fuse();
+        CreateHPBar();
         rarity_fx.Init(this);
         state_machine.SetState(new SpawnState(this, state_machine, resurrection_fx_fab));
         float_cells["crit_chance"] = new(CharacterInstance.base_crit_chance);
@@ -78,19 +79,17 @@ public sealed partial class WorldCharacter : Component
         party?.RemoveMember(this);
         Destroy(hp_bar_go);
         if (instance == null) return;
-        instance.on_learn_trait -= AddTrait;
-        instance.on_unlearn_trait -= RemoveTrait;
-        instance.on_fuse -= ShowKind;
+        instance.on_learn_trait -= Instance_On_Learn_Trait;
+        instance.on_unlearn_trait -= Instance_On_Unlearn_Trait;
+        instance.on_fuse -= Instance_On_Fuse;
     }
 
-    private void AddTrait(TraitInstance trait)
+    private void Instance_On_Learn_Trait(TraitInstance trait)
     {
         if (world.trait_factory.CreateTrait(trait, instance, world) is { } impl) trait_impls.Add(impl);
     }
 
-    private void RemoveTrait(TraitInstance trait) => trait_impls.RemoveAll(impl => impl.instance == trait);
-
-    private void ShowKind() => character_renderer.Sprite = CharacterDataHelpers.GetSprite(instance.def.personality, instance.fusion_level);
+    private void Instance_On_Unlearn_Trait(TraitInstance trait) => trait_impls.RemoveAll(impl => impl.instance == trait);
 
     /// <summary>The world calls it every frame, in its own order.</summary>
     public void Step(float dt)
@@ -104,6 +103,7 @@ public sealed partial class WorldCharacter : Component
             StepEffects(dt);
             SettleOnLane();
         }
+        StepLook(dt);
         StepNumbers(dt);
     }
 
@@ -112,7 +112,7 @@ public sealed partial class WorldCharacter : Component
         var holder = character_renderer.Owner.Parent!;
         float size = IsEnemyBoss() ? boss_size : 1;
         holder.Scale = new(actual_direction == 1 ? size : -size, size);
-        if (IsEnemyBoss()) holder.X = character_renderer.Sprite!.Width / 100f * 0.5f;
+        if (IsEnemyBoss()) holder.Position = new(plain!.Width / 100f * 0.5f, 0);
         // Lower on the screen is nearer.
         if (!IsMoving()) character_renderer.Order = (int)((0.5f - Owner.Y) / 0.33f * 10);
     }
@@ -141,6 +141,8 @@ public sealed partial class WorldCharacter : Component
 
     /// <summary>The bodies of its party, itself included, the front first.</summary>
     public IReadOnlyList<WorldCharacter> GetTeammates() => party?.GetViewMembers() ?? [this];
+
+    private TeamTraits AskTeam() => new(GetTeammates());
 
     public List<WorldCharacter> GetCharactersInRadius(float radius) => world.GetCharactersInRadius(this, radius);
 

@@ -16,8 +16,15 @@ public partial class WorldParty
         DieIfWiped();
     }
 
-    /// <summary>Again whenever a revival is called off: the last one may have fallen while it was pending.</summary>
-    public void DieIfWiped()
+    /// <summary>Whoever was awaited doesn't come: the party may be beaten by now, or need another leader.</summary>
+    private void OnRevivalCancelled(long id)
+    {
+        if (is_dead || !instance.members.Contains(id)) return;
+        DieIfWiped();
+        if (GetLeader() is { has_died: false } leader && leader != hop_leader) AssignLeadership(leader, null);
+    }
+
+    private void DieIfWiped()
     {
         if (is_dead || HasPending()) return;
         foreach (var member in members)

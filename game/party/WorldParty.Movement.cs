@@ -18,11 +18,11 @@ public partial class WorldParty
         for (int i = 0; i < all.Count; i++)
         {
             var member = all[i];
-            if (i > 0) member.state_machine.SetState(new FollowState(member, member.state_machine));
+            if (i > 0) SetStateOnceSpawned(member, new FollowState(member, member.state_machine));
             else
             {
                 member.SetDesiredDirection(direction);
-                member.state_machine.SetState(new MoveState(member, member.state_machine));
+                SetStateOnceSpawned(member, new MoveState(member, member.state_machine));
                 party_direction = direction;
             }
         }
@@ -33,7 +33,7 @@ public partial class WorldParty
         if (target.party is not { } enemies) return;
         target_party = enemies;
         using var all = Snapshot.Of(members);
-        foreach (var member in all) member.state_machine.SetState(new AttackState(member, member.state_machine, enemies));
+        foreach (var member in all) SetStateOnceSpawned(member, new AttackState(member, member.state_machine, enemies));
     }
 
     public void SetDirection(int direction)

@@ -53,8 +53,8 @@ public partial class WorldParty
             {
                 if (car.direction == (target >= tile ? 1 : -1)) car.Init(i, CentreOf(target), car.direction);
             }
-            // The party has turned: each car turns when the leader passes it.
-            else if (tile == lead_tile) car.Init(i, CentreOf(target), front.direction);
+            // The party has turned: each car turns when the leader passes it, or has done so before it turned back.
+            else if ((lead_tile - tile) * party_direction >= 0) car.Init(i, CentreOf(target), front.direction);
         }
     }
 
@@ -67,7 +67,9 @@ public partial class WorldParty
     /// <summary>The train goes on with its leader, but never into the front of the next party.</summary>
     private void OnLeaderHopListener(WorldCharacter leader)
     {
-        if (!HasGridTrain() || TileOf(leader) != GetTileIdxOfCarIdx(0) || party_direction != leader.actual_direction) return;
+        if (!HasGridTrain() || party_direction != leader.actual_direction) return;
+        // A leader that has got ahead of its train would else never be caught up with.
+        if ((TileOf(leader) - GetTileIdxOfCarIdx(0)) * party_direction < 0) return;
         int next = GetTileIdxOfCarIdx(0) + party_direction;
         foreach (var other in world.GetParties())
             if (other.HasGridTrain() && other.GetTileIdxOfCarIdx(0) == next) return;

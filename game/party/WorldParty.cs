@@ -50,6 +50,7 @@ public sealed partial class WorldParty
     {
         instance.on_add_member += OnPartyAddMember;
         instance.on_remove_member += OnPartyRemoveMember;
+        if (res_tracker != null) res_tracker.on_cancel += OnRevivalCancelled;
         SyncToInstance();
     }
 
@@ -66,6 +67,7 @@ public sealed partial class WorldParty
         instance.on_remove_member -= OnPartyRemoveMember;
         instance.on_move_member -= OnPartyMoveMember;
         instance.on_respawn -= OnPartyRespawn;
+        if (res_tracker != null) res_tracker.on_cancel -= OnRevivalCancelled;
         is_dead = true;
         ClearGridTrain();
     }
@@ -76,10 +78,11 @@ public sealed partial class WorldParty
     public WorldCharacter? GetLeader()
     {
         if (members.Count == 0) return null;
+        bool is_awaited = false;
         foreach (var member in instance_members)
         {
-            if (IsPending(member)) return null;
-            if (member.hp > 0) break;
+            is_awaited |= IsPending(member);
+            if (member.hp > 0) return is_awaited ? null : members[0];
         }
         return members[0];
     }

@@ -15,6 +15,11 @@ public abstract class TraitImpl
     /// <summary>The number on its icon.</summary>
     public int counter;
 
+    /// <summary>The owner's, while it is in the world.</summary>
+    protected WorldCharacter? Body => world.GetWorldCharacter(character.id);
+
+    protected static bool Roll(float chance) => EngineRandom.Value <= chance;
+
     /// <summary>Overrides call the base first.</summary>
     public virtual void Init(TraitInstance instance, CharacterInstance character, World world)
     {

@@ -26,6 +26,20 @@ public static class TraitImplUtils
         return targets;
     }
 
+    /// <summary>The living members at these places among the living. Fills <paramref name="party_idx_cache"/> with the chosen.</summary>
+    public static List<CharacterInstance> GetTargetsAt(
+        IEnumerable<int> places, PartyInstance party, Dictionary<long, int> party_idx_cache, World world)
+    {
+        var targets = new List<CharacterInstance>();
+        foreach (int place in places)
+        {
+            if (world.GetCharacterInstance(party.GetIthLivingMember(place, world)) is not { } target) continue;
+            targets.Add(target);
+            party_idx_cache[target.id] = place;
+        }
+        return targets;
+    }
+
     public static void AddEffect(long to_id, long from_id, Func<StatusEffect> effect_maker, World world) =>
         world.GetWorldCharacter(to_id)?.AddEffect(effect_maker(), world.GetWorldCharacter(from_id));
 

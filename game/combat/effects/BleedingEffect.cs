@@ -19,7 +19,11 @@ public sealed class BleedingEffect(
         if (!IsFinished()) Bleed(Math.Min(damage.GetTotal() * self_stab_multiplier, most_of_max_hp * world_character.GetMaxHP()));
     }
 
-    private void Bleed(float amount) => on_stab?.Invoke(Stab(amount, DamageType.NONE, DamageElement.BLEED, true, damage_dealer));
+    private void Bleed(float amount)
+    {
+        var stab = Stab(amount, DamageType.NONE, DamageElement.BLEED, true, damage_dealer);
+        on_stab?.Invoke(stab);
+    }
 
     /// <summary>Gored monsters rage: once, however many wounds they have.</summary>
     public override float AttackSpeedFilter(float attack_speed)

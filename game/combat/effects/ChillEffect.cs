@@ -7,6 +7,7 @@ public sealed class ChillEffect(float duration, float multiplier, TraitID causat
     : TimedEffect(duration, StatusEffectType.DEBUFF, false, causative_trait)
 {
     protected override TraitID FallbackIcon => TraitID.SLIME;
+    protected override bool EndsOnTime => true;
 
     public override float AttackSpeedFilter(float attack_speed) => IsFinished() ? attack_speed : attack_speed * multiplier;
 

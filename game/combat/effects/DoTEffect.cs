@@ -39,7 +39,8 @@ public sealed class DoTEffect : StatusEffect
     {
         if (IsFinished()) return;
         time_elapsed += dt;
-        if (time_elapsed > stab_interval) Stab();
+        if (time_elapsed <= stab_interval) return;
+        Stab();
         if (num_stabs_completed >= num_stabs) SetFinished(true);
     }
 

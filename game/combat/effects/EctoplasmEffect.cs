@@ -10,6 +10,7 @@ public sealed class EctoplasmEffect(
     private float next_stab_ttl;
 
     protected override TraitID FallbackIcon => TraitID.ECTOPLASM;
+    protected override bool EndsOnTime => true;
 
     public override float AttackSpeedFilter(float attack_speed) => IsFinished() ? attack_speed : attack_speed * speed_multi;
 

@@ -7,6 +7,7 @@ public sealed class StunEffect(float duration, TraitID causative_trait, Sprite? 
     : TimedEffect(duration, StatusEffectType.DEBUFF, false, causative_trait)
 {
     protected override TraitID FallbackIcon => TraitID.OVERWHELM;
+    protected override bool EndsOnTime => true;
 
     public override float AttackSpeedFilter(float attack_speed) => IsFinished() ? attack_speed : 0;
 

@@ -12,11 +12,14 @@ public abstract class TimedEffect(double duration, StatusEffectType type, bool i
     /// <summary>Shown when no trait is behind the effect.</summary>
     protected virtual TraitID FallbackIcon => TraitID.NONE;
 
+    /// <summary>Not only in the frame after.</summary>
+    protected virtual bool EndsOnTime => false;
+
     public override void Step(float dt)
     {
         if (IsFinished()) return;
         elapsed += dt;
-        if (elapsed >= duration) SetFinished(true);
+        if (elapsed > duration || EndsOnTime && elapsed == duration) SetFinished(true);
     }
 
     public override Sprite? GetIcon()

@@ -8,6 +8,7 @@ public sealed class DamageView : Component
 {
     private static readonly Rgba heal_color = new(0, 1, 0), element_color = Rgba.Bytes(208, 25, 70);
     private const int most_icons = 3;
+    private const float pop = 1.6f, critical_pop = 1.25f, pop_time = 0.18f;
 
     public Label text;
     /// <summary>Its first three children show the traits behind the hit.</summary>
@@ -25,7 +26,8 @@ public sealed class DamageView : Component
         Owner.Scale = Vector2.One;
         Init(damage_data, ttl, distance, on_complete);
         Owner.MoveY(distance, ttl).Relative().Additive();
-        Get<Group>()!.Fade(0, ttl).OnComplete(() =>
+        text.Owner.ScaleTo(1, pop_time).From(new Vector2(damage_data.is_critical ? critical_pop : pop)).Ease(EaseKind.OutBack);
+        Get<Group>()!.Fade(0, ttl).Ease(EaseKind.Linear).OnComplete(() =>
         {
             Pool.Return(Owner);
             this.on_complete.Raise();

@@ -6,6 +6,8 @@ namespace Vostle;
 public sealed class HPBar : Component, ILate
 {
     private const int most_icons = 3, most_boss_icons = 6;
+    private const float height = 23.5f, above_head = 4, trail_speed = 1.2f;
+    private static readonly Vector2 boss_offset = new(32.5f, 46.5f);
 
     private static SceneObject? container;
 
@@ -13,6 +15,11 @@ public sealed class HPBar : Component, ILate
     private readonly Queue<StatusEffect> queued_effects = [];
 
     public Rectangle fill;
+    /// <summary>What was just lost stays to be seen for a moment.</summary>
+    public Rectangle trail;
+    public Group frame;
+    /// <summary>Carries the bar, and the icons above it.</summary>
+    public Rectangle stand;
     public Template status_icon_fab;
     public SceneObject status_icon_container;
     public WorldCharacter character;
@@ -30,17 +37,33 @@ public sealed class HPBar : Component, ILate
             status_icon_container.Get<Row>()!.Spacing /= 2;
             status_icon_container.Get<Rectangle>()!.Y += 0.5f;
         }
+        PlaceStand();
         Sync();
+        trail.AnchorMax = fill.AnchorMax;
     }
 
-    public void Late(float dt) => Sync();
+    /// <summary>Right above the head, however tall its monster is.</summary>
+    private void PlaceStand()
+    {
+        if (character.character_renderer.Sprite is not { } body) return;
+        float top = body.Height * (1 - body.Pivot.Y) * (character.IsBoss() ? WorldCharacter.boss_size : 1) + above_head;
+        stand.Y = character.IsBoss() ? (top - height - boss_offset.Y) / Owner.ScaleY : top - height;
+    }
+
+    public void Late(float dt)
+    {
+        Sync();
+        trail.AnchorMax = new(Math.Max(fill.AnchorMax.X, trail.AnchorMax.X - trail_speed * dt), 1);
+        // Whoever is unhurt needs no bar.
+        frame.Alpha = trail.AnchorMax.X < 1 ? 1 : 0;
+    }
 
     public void Sync()
     {
         if (!character.Exists() || EngineUtil.GetMainCamera() is not { } camera) return;
         float share = character.instance.max_hp > 0 ? Math.Clamp(character.instance.hp / (float)character.instance.max_hp, 0, 1) : 1;
         fill.AnchorMax = new(share, 1);
-        var above = new Vector2(0, 23.5f) + (character.IsBoss() ? new Vector2(32.5f, 46.5f) : Vector2.Zero);
+        var above = new Vector2(0, height) + (character.IsBoss() ? boss_offset : Vector2.Zero);
         Get<Rectangle>()!.Anchored = EngineUtil.WorldToCanvas(camera, Owner.Parent!.Get<Rectangle>()!, character.Owner.WorldPosition) + above;
     }
 

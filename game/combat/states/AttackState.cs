@@ -80,7 +80,7 @@ public sealed class AttackState(WorldCharacter character_view, StateMachineModel
             return;
         }
         if (target_characters.Count == 0) return;
-        if (Timer.ttl > 0)
+        if (Timer.ttl > Clock.Due)
         {
             if (!character_view.IsMoving()) character_view.attack_timer = Timer with { ttl = Timer.ttl - dt };
             return;
@@ -116,6 +116,7 @@ public sealed class AttackState(WorldCharacter character_view, StateMachineModel
 
     private void Swing()
     {
+        character_view.Lunge();
         using var targets = Snapshot.Of(target_characters);
         foreach (var target in targets)
             if (target.Exists() && target.IsAlive()) character_view.Attack(target);

@@ -13,7 +13,7 @@ public static class EffectTemplates
         Templates.Register("floaty_text", FloatyTextTree);
         Templates.Register("world/bubble", BubbleTree);
         Templates.Register("world/resurrection_fx", ResurrectionTree);
-        Templates.Register("vertical_shutter", () => new("") { Rectangle.Fill(), Shade("top_shade", 1), Shade("bottom_shade", 0) , new VerticalShutterTransition() });
+        Templates.Register("vertical_shutter", () => new("") { Rectangle.Fill(), Shade("top_shade", 1), Shade("bottom_shade", 0), new VerticalShutterTransition() });
     }
 
     /// <summary>Stands beside a monster's picture: one part lies before it, one behind.</summary>

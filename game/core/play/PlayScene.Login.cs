@@ -6,6 +6,7 @@ public partial class PlayScene
 {
     private CloudSavior cloud_savior;
 
+    /// <summary>None: the question waits until there is one.</summary>
     public Template? cloud_conflict_overlay_fab;
 
     private void Login()
@@ -28,12 +29,11 @@ public partial class PlayScene
         if (data.has_checked_for_initial_cloud_save || data.cloud_save_enabled) return;
         cloud_savior.CheckSaveExists((save_exists, text) =>
         {
-            bool has_failed = !save_exists && text != "";
-            if (has_failed || !this.Exists() || data.has_checked_for_initial_cloud_save) return;
+            bool has_failed = !save_exists && text != "", is_answerable = !save_exists || cloud_conflict_overlay_fab != null;
+            if (has_failed || !is_answerable || !this.Exists() || data.has_checked_for_initial_cloud_save) return;
             data.has_checked_for_initial_cloud_save = true;
             if (!save_exists) cloud_savior.SetEnabled(true, CloudSaveStatus.NONE);
-            else if (text != "" && cloud_conflict_overlay_fab != null)
-                Templates.Make<CloudConflictScene>(cloud_conflict_overlay_fab, EngineUtil.GetRootCanvas()!.Owner.Child("misc")).Init(text, null, null);
+            else if (text != "") Templates.Make<CloudConflictScene>(cloud_conflict_overlay_fab!, EngineUtil.GetRootCanvas()!.Owner.Child("misc")).Init(text, null, null);
         });
     }
 }

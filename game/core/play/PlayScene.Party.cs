@@ -23,6 +23,14 @@ public partial class PlayScene
 
     public bool IsChangingPlayerParty() => is_changing;
 
+    /// <summary>The active one, or another when nobody is in it. None in a game without monsters.</summary>
+    public static PartyInstance? FindPartyToSpawn()
+    {
+        var profile = VostleUtil.GetProfile();
+        var active = profile.GetParty(profile.data.active_party_id);
+        return active.members.Count > 0 ? active : profile.GetUnlockedParties().FirstOrDefault(party => party.members.Count > 0);
+    }
+
     public void SpawnPlayerParty(PartyInstance party_instance, Vector2 spawn_loc, bool is_moving) =>
         Run(SpawnSteps(party_instance, spawn_loc, is_moving));
 
@@ -110,7 +118,7 @@ public partial class PlayScene
         var profile = VostleUtil.GetProfile();
         if (is_changing || is_spawning || is_respawning || !profile.IsPartyUnlocked(i)) yield break;
         is_changing = true;
-        var block = Owner.GetInAll<Group>()?.BlockTouches();
+        using var block = EngineUtil.GetGUICanvas()?.Get<Group>()?.BlockTouches();
         try
         {
             float og_x = player_party?.GetCarIdx(0)?.Owner.X ?? spawn_location.X;
@@ -123,11 +131,7 @@ public partial class PlayScene
             profile.SetActivePartyIdx(PartyIDHelpers.ToPartyID(i));
             profile.SaveLocal();
         }
-        finally
-        {
-            block?.Dispose();
-            is_changing = false;
-        }
+        finally { is_changing = false; }
     }
 
     /// <summary>The next party that still stands takes over; after the last one everybody goes home.</summary>
@@ -158,7 +162,7 @@ public partial class PlayScene
             yield return Wait.For(despawn);
             while (!has_arrived) yield return Wait.Frame;
             FullyHealAllParties();
-            yield return Wait.For(Run(SpawnSteps(profile.GetParty(profile.data.active_party_id), spawn_location, false)));
+            if (FindPartyToSpawn() is { } party) yield return Wait.For(Run(SpawnSteps(party, spawn_location, false)));
         }
         finally { is_respawning = false; }
     }

@@ -5,7 +5,7 @@ namespace Vostle;
 
 /// <summary>Starts the game's services and holds what they share.</summary>
 [HookOrder(6)]
-public sealed partial class PlayScene : Component, IFrame
+public sealed partial class PlayScene : Component, IFrame, ILate
 {
     private const float raised_at = 2.21f, most_raised = 0.4f;
 
@@ -88,6 +88,11 @@ public sealed partial class PlayScene : Component, IFrame
             Objects.Find<BGMusic>()?.FadeIn(bgm_clip, 8, ChannelNames.bgm, 0.3f);
         }
         ad_boost_system?.Step(dt);
+    }
+
+    /// <summary>The back key ends the game at home, unless it has closed or pressed something in this frame.</summary>
+    public void Late(float dt)
+    {
         if (Keys.Down(Key.Escape) && IsAtHome() && EngineUtil.GetRoot()?.Get<KeyEvents>()?.was_back_taken == false) App.Quit();
     }
 

@@ -15,14 +15,15 @@ internal static class PlayInterface
     {
         var cover = new Image { Color = Rgba.Hex(0x1a1020) };
         var upper = new SceneObject("upper") { Edge(1, height) };
-        var lower = new SceneObject("lower") { Edge(0, height) };
-        var bottom = new SceneObject("bottom_gui_container") 
+        var lower = new SceneObject("lower") { Edge(0, height), Plates.Panel().At(1, 191, 268, 206) };
+        var bottom = new SceneObject("bottom_gui_container")
         {
             new Rectangle { AnchorMin = new(0, 0), AnchorMax = new(1, 0), Pivot = new(0.5f, 0), SizeOffset = new(0, bottom_height) }, Skin.Planks(),
         };
+        var canvas = new Canvas { Order = 10 };
         var gui = new SceneObject("gui", "scene_canvas")
         {
-            new Rectangle(), new Canvas { Order = 10 }, new Group(),
+            new Rectangle(), canvas, new Group(), new FloatyTextSpawner { text_fab = Templates.Get("floaty_text"), canvas = canvas },
             new SceneObject("hp_bar_container") { Rectangle.Fill() },
             new SceneObject("floating_text_container") { Rectangle.Fill() },
             new SceneObject("messages") { Rectangle.At(36, 56, 220, 60), new Column { Spacing = 2 }, new SystemMessages { system_message_line_fab = Templates.Get("world/system_message") } },
@@ -33,6 +34,8 @@ internal static class PlayInterface
         root.Add(gui);
         foreach (var part in Templates.All.Where(part => part.Path.StartsWith("hud/"))) Templates.Make(part, part.Path.StartsWith("hud/upper/") ? upper : lower);
         AddWorkArea(lower);
+        upper.Add(BlockersTemplate.MakeTop(upper));
+        lower.Add(BlockersTemplate.MakeBottom(lower));
         return gui;
     }
 

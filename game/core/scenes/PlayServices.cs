@@ -12,7 +12,7 @@ internal static class PlayServices
         typeof(NotificationsView), typeof(SystemMessages), typeof(TransitionOverlay), typeof(DropMessages), typeof(QuickSlots), typeof(GlobalStatusEffectsView),
     ];
 
-    private static readonly Type[] others = [typeof(World), typeof(VostleCamera), typeof(MovementControls)];
+    private static readonly Type[] others = [typeof(World), typeof(VostleCamera), typeof(MovementControls), typeof(FloatyTextSpawner)];
 
     public static bool IsOne(Component component) => parts.Contains(component.GetType()) || others.Contains(component.GetType());
 
@@ -21,9 +21,13 @@ internal static class PlayServices
         var play = new SceneObject("play_root", "scene_root")
         {
             new QVIAPCatalogHost(), new LayoutPlaces(),
-            new PlayScene { bgm_clip = AudioClips.Get("forest"), interim_clip = AudioClips.Get("home") },
+            new PlayScene
+            {
+                bgm_clip = AudioClips.Get("forest"), interim_clip = AudioClips.Get("home"),
+                cloud_conflict_overlay_fab = Templates.Has("cloud_conflict_overlay") ? Templates.Get("cloud_conflict_overlay") : null,
+            },
             new SpawnBoxSyncer(), new WorldGenerator(), new ResurrectionTracker(), new BlessingSystem(), new BuildingHost(),
-            new AetherEventHost(), new AccursedEventHost(), new GoldEventRunner(), new TutorialRunner(), new StalemateDetector(), new HouseAdRunner(), new ShopOverlayLauncher(),
+            new AetherEventHost(), new AccursedEventHost(), new GoldEventRunner(), new TutorialRunner(), new StalemateDetector(), new HouseAdRunner(), new ShopOverlayLauncher(), new LockTracker(),
             new NotificationHub(), new CloudSavior(), new BGMusic(), new BiomeSyncer(), new RoutineHost(), new OfflineProgress(),
         };
         foreach (var part in parts)

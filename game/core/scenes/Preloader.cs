@@ -57,9 +57,10 @@ public sealed class Preloader : Component, IFrame
         Scenes.Unload("preloader");
     }
 
-    private void ShowError(Exception e)
+    internal void ShowError(Exception e)
     {
         Log.Warning($"The profile could not be loaded: {e.Message}");
+        error_text.Text = SaveCorruptionMessages.message;
         error_message_group.Fade(1, 0.5f);
         VostleAnalytics.ErrorDialog("load_fail");
     }

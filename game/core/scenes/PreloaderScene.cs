@@ -10,6 +10,7 @@ public static class PreloaderScene
     {
         Scenes.Register("preloader", Build);
         Scenes.Register("empty", () => []);
+        Scenes.Register("blank", () => [new SceneObject("blank_root", "scene_root") { new QVSM.Scene() }]);
     }
 
     private static IEnumerable<SceneObject> Build()
@@ -17,11 +18,12 @@ public static class PreloaderScene
         var camera = new Camera();
         var picture = new Image();
         var fill = Rectangle.Fill();
-        var message = Text.Lines("", Align.Centre);
+        var message = Text.Lines("", Align.Centre, Tone.Main);
         var message_group = new Group { Alpha = 0 };
         var canvas = new Canvas { Order = 40, Camera = camera };
-        yield return new SceneObject("preloader_root")
+        yield return new SceneObject("preloader_root", "scene_root")
         {
+            new QVSM.Scene(),
             new SceneObject("camera") { camera },
             new SceneObject("canvas")
             {
@@ -32,7 +34,11 @@ public static class PreloaderScene
                     new Rectangle { AnchorMin = new(0.2f, 0.09f), AnchorMax = new(0.8f, 0.09f), SizeOffset = new(0, 8) }, new Image { Color = Rgba.Hex(0x1a1020) },
                     new SceneObject("inside") { Rectangle.Fill(1, 1, 1, 1), new SceneObject("fill") { fill, new Image { Color = Rgba.Hex(0xe79a2b) } } },
                 },
-                new SceneObject("error") { new Rectangle { AnchorMin = new(0.1f, 0.2f), AnchorMax = new(0.9f, 0.8f) }, message_group, new SceneObject("text") { Rectangle.Fill(), message } },
+                new SceneObject("error")
+                {
+                    new Rectangle { AnchorMin = new(0.5f, 0.5f), AnchorMax = new(0.5f, 0.5f), SizeOffset = new(250, 250) }, message_group,
+                    Plates.Panel().At(0, 0, 250, 250), message.Fill(14, 16, 14, 14),
+                },
             },
             new Preloader { camera = camera, canvas = canvas, loader_bg_img = picture, fill = fill, error_message_group = message_group, error_text = message },
         };

@@ -10,7 +10,7 @@ public static class RootTemplate
         if (EngineUtil.GetRoot() is { } root) return root;
         root = Templates.Place(new SceneObject("root", "root")
         {
-            new KeyEvents(), new AudioPlayer(),
+            new QVSM.SceneManager { shutter_fab = Templates.Get("vertical_shutter") }, new KeyEvents(), new AudioPlayer(), new Screenshotter(),
             new SceneObject("root_canvas", "root_canvas") { new Rectangle(), new Canvas { Order = 20 }, new SceneObject("misc") { Rectangle.Fill() } },
         });
         root.KeepOverScenes();
