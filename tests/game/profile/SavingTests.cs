@@ -103,6 +103,7 @@ public sealed class SavingTests : IDisposable
         data.parties[0].members.AddRange([monster.id, 77]);
         data.furthest_map_reached_idx = new(-3, 5000, WorldID.REGULAR);
         data.active_party_id = PartyID.NONE;
+        Save(1);
         string text = ProfileJson.Write(data).Replace($"\"def_id\":{stranger.def_id}", "\"def_id\":-5");
         files.All[main] = [.. Encoding.UTF8.GetBytes(text).Select(static letter => (byte)(letter ^ 0x6b))];
         data = Restart().data;
