@@ -46,6 +46,7 @@ public sealed partial class WorldChunk : Component, IFrame
     protected override void Destroyed()
     {
         foreach (var party in parties.ToArray()) party.Destroy();
+        if (condition_view_item.Exists()) Objects.Find<GlobalStatusEffectsView>()?.Remove(condition_view_item);
     }
 
     public void Frame(float dt)

@@ -27,31 +27,31 @@ public partial class WorldGenerator
     private IEnumerator<Wait> DoTransition(WorldChunkIndex chunk_idx, bool is_accursed, Action on_after_fade_out, Action? on_before_fade_in, Action? on_complete)
     {
         is_transitioning = true;
-        yield return Wait.For(transition_overlay.Run(transition_overlay.FadeIn(is_accursed)));
+        // The generator runs the cover itself: the shop may put the interface to sleep.
+        yield return Wait.For(Run(transition_overlay.FadeIn(is_accursed)));
         VostleUtil.GetProfile().NoteMapReached(chunk_idx);
         if (is_accursed) accursed_event_host.NoteAccursedMapReached();
 
-        bool does_place = dir != 0 && CanPlace();
-        if (does_place)
-        {
-            // Nobody leads while the front monster waits to be revived; whoever falls for good meanwhile isn't placed.
-            yield return Wait.Frame;
-            while (CanPlace() && party.GetLeader() == null) yield return Wait.Frame;
-            if (CanPlace()) party.Teleport(far_away);
-        }
+        if (dir != 0)
+            do yield return Wait.Frame;
+            while (IsAwaited());
+        // Whoever fell under the cover stays where it is; the way home follows.
+        bool is_entering = dir != 0 && is_inited && !party.GetIsDead();
+        if (is_entering) party.Teleport(far_away);
         on_after_fade_out();
         world.SetChunkIdx(chunk_idx, dir, is_accursed);
-        if (does_place && CanPlace() && party.GetLeader() != null) Enter(world.GetCurrentChunk()!);
+        if (is_entering) Enter(world.GetCurrentChunk()!);
         on_before_fade_in.Raise();
 
         yield return Wait.RealSeconds(rest_before_uncovering);
-        yield return Wait.For(transition_overlay.Run(transition_overlay.FadeOut(is_accursed)));
+        yield return Wait.For(Run(transition_overlay.FadeOut(is_accursed)));
         is_transitioning = awaiting_ascension = false;
         on_complete.Raise();
     }
 
-    /// <summary>Asked anew each time: another party may have taken over under the cover.</summary>
-    private bool CanPlace() => is_inited && !party.GetIsDead();
+    /// <summary>Nobody leads while the front monster waits to be revived, or while another party takes over: both must arrive on the new map.</summary>
+    private bool IsAwaited() =>
+        VostleUtil.GetPlayScene()?.IsChangingPlayerParty() == true || is_inited && !party.GetIsDead() && party.GetLeader() == null;
 
     private void Enter(WorldChunk chunk)
     {

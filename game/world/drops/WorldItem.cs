@@ -40,7 +40,7 @@ public sealed class WorldItem : Component, IFrame, ITrigger
     public void Init(World world, FormationInstance instance, Vector2 position)
     {
         formation_instance = instance;
-        Appear(world, null, position);
+        Appear(world, FormationHelpers.GetSprite(FormationDefStore.Get(instance.formation_def_id)), position);
     }
 
     public void Init(World world, int gold_amount, Vector2 position)
@@ -101,6 +101,7 @@ public sealed class WorldItem : Component, IFrame, ITrigger
         }
         else if (item_instance != null) was_collected = profile.AddItemToInventory(item_instance, ItemSourcesAndSinks.DROP);
         else if (character_instance != null) was_collected = profile.AddCharacterToRerollInventory(character_instance, CharacterSourcesAndSinks.DROP, false);
+        else if (formation_instance != null) was_collected = profile.AddFormationToInventory(formation_instance);
         if (was_collected) Get<SpriteRenderer>()!.Fade(0, fade_time).Delay(fade_time).OnComplete(() => world.RemoveWorldItem(this));
     }
 
