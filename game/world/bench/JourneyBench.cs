@@ -20,30 +20,9 @@ public sealed class JourneyBench : SceneTest
         Until("its flag is raised", static () => VostleUtil.GetProfile().data.furthest_outpost_reached_idx.distance_idx == first_outpost, 200);
         Until("the next map is entered", static () => Place.distance_idx == first_outpost + 1, 30);
         Until("the player is told", static () => Objects.Find<SystemMessages>()!.Owner.Children.Count == 1, 2);
-        Step("use a potion", static () => Objects.Find<GlobalStatusEffectsView>()!.AddItemEffect(ItemType.MEDIUM_ATK_POTION, new Draught()));
         Until("two maps further", static () => Place.distance_idx == first_outpost + 3, 400);
     }
 
     private static void Travel(int distance) =>
         VostleUtil.GetPlayScene()!.world_generator.TransitionToChunkIdx(new(0, distance, WorldID.REGULAR), 1, null, null, null);
-
-    /// <summary>Works for half a minute.</summary>
-    private sealed class Draught : IItemImpl
-    {
-        private const float duration = 30;
-
-        private readonly double start = Clock.Now;
-
-        public void Activate(Action<bool> on_complete) => on_complete(true);
-
-        public bool IsDone() => GetTimeRemaining() <= 0;
-
-        public void Step(float dt) { }
-
-        public float GetTimeRemaining() => (float)(start + duration - Clock.Now);
-
-        public float GetRelativeTimeRemaining() => GetTimeRemaining() / duration;
-
-        public Dictionary<string, object> GetDescriptionParams() => [];
-    }
 }

@@ -12,10 +12,7 @@ public static class SceneryTemplates
         Templates.Register("world/chunk_resident", static () => new("") { new SpriteRenderer(), new ParallaxElement() });
         Templates.Register("world/outpost_flag", FlagTree);
         Templates.Register("world/forest/fabs/home_base_tower", static () => Still("forest_atlas", "home_base_tower_0"));
-        Templates.Register("world/forest/fabs/sticker_tree", StickerTree);
-        Templates.Register("world/forest/apple_sticker", static () => new("") { new SpriteRenderer { Sprite = Sprites.Get("forest_atlas", "apple_sticker") } });
-        Templates.Register("world/forest/peelable_apple", static () =>
-            new("") { new SpriteRenderer(), new AnimatedSprite { frames = Sprites.Frames("forest_atlas", "apple_peelable"), fps = 6 } });
+        Templates.Register("world/forest/fabs/sticker_tree", static () => Still("forest_atlas", "sticker_tree"));
         Templates.Register("world/city/peeling_flyer", static () => Still("city", "peeling_flyer"));
         Templates.Register("world/swamp/peelable_lantern", static () => Still("swamp", "peelable_lantern"));
         Templates.Register("world/underworld/animated_skull", static () => Moving("underworld", "animated_skull", 6));
@@ -35,16 +32,6 @@ public static class SceneryTemplates
 
     private static SceneObject Moving(string atlas, string name, float fps) =>
         new("") { new SpriteRenderer(), new ParallaxElement(), new WorldChunkReference(), new AnimatedSprite { frames = Sprites.Frames(atlas, name), fps = fps } };
-
-    private static SceneObject StickerTree() => new("")
-    {
-        new SpriteRenderer { Sprite = Sprites.Get("forest_atlas", "sticker_tree") }, new ParallaxElement(), new WorldChunkReference(),
-        new WorldStickerTree
-        {
-            peelable_sticker_fab = Templates.Get("world/forest/peelable_apple"), unpeelable_sticker_fab = Templates.Get("world/forest/apple_sticker"),
-            regular_sockets = [new(-0.22f, 0.14f), new(0.02f, 0.27f), new(0.2f, 0.2f), new(-0.05f, 0.05f), new(0.17f, 0.02f)],
-        },
-    };
 
     private static SceneObject FlagTree() => new("")
     {
