@@ -11,6 +11,8 @@ public sealed class HPBar : Component, ILate
 
     private static SceneObject? container;
 
+    static HPBar() => Host.OnReset(static () => container = null);
+
     private readonly Dictionary<StatusEffect, SceneObject> effect_to_view_map = [];
     private readonly Queue<StatusEffect> queued_effects = [];
 
