@@ -34,7 +34,7 @@ public static class DropCardTemplate
         var (rays, sparks) = (Moving("sunburst"), Moving("stage_sparks"));
         var burst = new SparkBurst { sparks = Sprites.Frames("gui_atlas", "sparkle") };
         var (old_rarity, new_rarity) = (Text.Ringed(), Text.Ringed());
-        var won = Answer("row_done", Text.Ringed("One rarity higher!"), Line.Of(old_rarity, Icon.Of("next"), new_rarity));
+        var won = Answer("button_green_pressed", Text.Ringed("One rarity higher!"), Line.Of(old_rarity, Icon.Of("next"), new_rarity));
         var lost = Answer("row", Text.Ringed("No luck this time"), Text.Body("The monster stays with you", Align.Centre, Tone.Quiet));
 
         var card = new RerollableDropItem
@@ -77,10 +77,11 @@ public static class DropCardTemplate
         var (price, label, confirm) = (Text.Ringed(), Text.Ringed("Reroll"), Text.Ringed("Really reroll?"));
         var price_tag = Line.Of(Icon.Gems, price);
         var offer = Line.Of(label, price_tag);
+        offer.Spacing = 6;
         var reroll = Buttons.Holding(ButtonColor.VIOLET, offer.Fill(), confirm.Fill().Hidden());
         var (chance, rarity, dice) = (Text.Body(), Icon.Picture("rarity_tab_rare"), Dice());
         var odds = Line.Of(chance, Text.Body("for"), rarity);
-        odds.Align = Align.Right;
+        (odds.Align, odds.Spacing) = (Align.Right, 4);
         card.reroll_button = reroll;
         card.reroll_button_label = label;
         card.reroll_label_and_price_container = offer.Owner;

@@ -15,7 +15,8 @@ public sealed partial class RerollableDropItem
     {
         panel.Owner.ScaleTo(1, 0.3f).From(new Vector2(0.7f)).Ease(EaseKind.OutBack).Real();
         drop_icon.Owner.ScaleTo(1, 0.45f).From(Vector2.Zero).Ease(EaseKind.OutBack).Delay(0.1f).Real();
-        flash.Fade(0, 0.4f).From(1).Delay(0.1f).Real();
+        flash.Color = Tone.Main;
+        flash.Fade(0, 0.4f).Delay(0.1f).Real();
         burst.Fire(Tone.Of(rarity), 8 * ((int)rarity + 1));
         Play(fanfares[(int)rarity]);
     }

@@ -46,6 +46,7 @@ public sealed partial class RerollableDropItem
         var rarity = character.def.rarity;
         drop_text.Text = CharacterDataHelpers.GetLocalizedString(character.def.personality);
         drop_icon.Init(character.def.personality, false, 0);
+        drop_icon.image.Sprite = Enlarged.Of(CharacterDataHelpers.GetSprite(character.def.personality, 0)!);
         ribbon.Rarity = rarity;
         stage.Sprite = Skin.Sprite("stage_" + Skin.NameOf(rarity));
         ShowRarity(rarity_text, rarity);
@@ -58,7 +59,7 @@ public sealed partial class RerollableDropItem
         reroll_button_container.Active = status != RerollStatus.ROLL_DISALLOWED;
         panel.Height = status == RerollStatus.ROLL_DISALLOWED ? height_without_offer : height;
         if (status == RerollStatus.ROLL_SUCCESS) ShowSuccess(rarity);
-        else if (status == RerollStatus.ROLL_FAIL) ShowRolls(failure_flag, character);
+        else if (status == RerollStatus.ROLL_FAIL) ShowRolls(failure_flag, GetAccum(character).num_rerolls);
         else if (status == RerollStatus.NONE)
         {
             roll_meter.Init(GetAccum(character).num_rerolls);
@@ -70,9 +71,10 @@ public sealed partial class RerollableDropItem
     {
         ShowRarity(old_rarity_text, rarity - 1);
         ShowRarity(new_rarity_text, rarity);
+        ShowRolls(success_flag, roll_meter.num_filled_slots);
     }
 
-    private static void ShowRolls(SceneObject flag, CharacterInstance character) => flag.GetInAll<RollMeter>()!.Init(GetAccum(character).num_rerolls);
+    private static void ShowRolls(SceneObject flag, int num_rolls) => flag.GetInAll<RollMeter>()!.Init(num_rolls);
 
     private static void ShowRarity(Label text, CharacterRarity rarity) => (text.Text, text.Color) = (rarity.ToString(), Tone.Of(rarity));
 
