@@ -12,7 +12,9 @@ public partial class PartyMembersListItem : IDrag
     private const float near = 0.4f;
 
     private readonly List<PartyMembersListItem> cached_siblings = [];
+    private readonly List<float> places = [];
     private Vector2 og_offset;
+    private IDisposable? touch_block;
 
     public bool is_dragging;
     public int drag_owner;
@@ -26,13 +28,17 @@ public partial class PartyMembersListItem : IDrag
     {
         if (!can_drag || is_dragging || e.Camera == null || EngineUtil.GetRootCanvas() is not { } canvas) return;
         og_parent = Owner.Parent!;
+        Gliding.Stop(og_parent);
         og_slot_idx = target_slot_idx = Owner.SiblingIndex;
+        places.Clear();
+        places.AddRange(og_parent.Children.Select(static column => column.WorldPosition.X));
         foreach (var other in og_parent.GetAllInChildren<PartyMembersListItem>())
             if (other != this && other.can_drag)
             {
                 other.can_drag = false;
                 cached_siblings.Add(other);
             }
+        touch_block = og_parent.Get<Group>()?.BlockTouches();
         og_offset = Owner.WorldPosition - e.Camera.ToWorld(e.Position);
         Owner.SetParent(canvas.Owner, keepWorld: true);
         filler_go = Templates.Make(filler_fab, og_parent);
@@ -50,19 +56,18 @@ public partial class PartyMembersListItem : IDrag
             return;
         }
         Owner.WorldPosition = e.Camera.ToWorld(e.Position) + og_offset;
-        target_slot_idx = FindTarget(og_parent, Owner.WorldPosition.X);
-        if (filler_go.SiblingIndex != target_slot_idx) filler_go.SiblingIndex = target_slot_idx;
+        target_slot_idx = FindTarget(Owner.WorldPosition.X);
+        if (filler_go.SiblingIndex != target_slot_idx) Gliding.Change(og_parent, () => filler_go.SiblingIndex = target_slot_idx);
     }
 
-    /// <summary>Between the nearest columns on both sides, and never among the empty ones.</summary>
-    private static int FindTarget(SceneObject row, float x)
+    /// <summary>Between the nearest places on both sides, and never among the empty columns.</summary>
+    private int FindTarget(float x)
     {
-        int first = 0;
-        while (first < row.Children.Count - 1 && row.Children[first].Get<FillablePartyMembersListItem>() != null) first++;
-        int below = row.Children.Count - 1, above = first;
-        while (below > first && row.Children[below].WorldPosition.X + near >= x) below--;
-        while (above < row.Children.Count && row.Children[above].WorldPosition.X - near <= x) above++;
-        if (above == row.Children.Count) above = max_members;
+        int first = 0, last = places.Count - 1;
+        while (first < last && og_parent!.Children[first].Get<FillablePartyMembersListItem>() != null) first++;
+        int below = last, above = first;
+        while (below > first && places[below] + near >= x) below--;
+        while (above <= last && places[above] - near <= x) above++;
         return (int)((above - below) * 0.5f + below);
     }
 
@@ -74,15 +79,24 @@ public partial class PartyMembersListItem : IDrag
             Discard();
             return;
         }
-        var (row, target) = (og_parent, target_slot_idx);
-        EndDrag();
-        Owner.SetParent(row, keepWorld: true);
-        Owner.SiblingIndex = target;
+        Drop(og_parent, target_slot_idx);
         SyncTraits();
-        if (target == og_slot_idx) return;
+        if (target_slot_idx == og_slot_idx) return;
         var (profile, members) = (VostleUtil.GetProfile(), VostleUtil.GetProfile().GetParty(party_id).members);
-        int from = members.IndexOf(character.id), to = Math.Min(max_members - 1 - target, members.Count - 1);
+        int from = members.IndexOf(character.id), to = Math.Min(max_members - 1 - target_slot_idx, members.Count - 1);
         if (from >= 0 && from != to) profile.MoveCharacterInParty(party_id, from, to);
+    }
+
+    private void Drop(SceneObject row, int place)
+    {
+        var dropped_at = Owner.WorldPosition;
+        Gliding.Change(row, () =>
+        {
+            EndDrag();
+            Owner.SetParent(row, keepWorld: true);
+            Owner.SiblingIndex = place;
+        });
+        Owner.GlideFrom(dropped_at);
     }
 
     private void Discard()
@@ -94,6 +108,8 @@ public partial class PartyMembersListItem : IDrag
     private void EndDrag()
     {
         is_dragging = false;
+        touch_block?.Dispose();
+        touch_block = null;
         foreach (var other in cached_siblings)
             if (other.Exists()) other.can_drag = true;
         cached_siblings.Clear();

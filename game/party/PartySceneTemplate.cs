@@ -17,7 +17,7 @@ public static class PartySceneTemplate
         var party_switch_text = Text.Body("This team is on the map");
         var party_switch_button = Buttons.Go(party_switch_text);
         var (two, three) = (Backs(2), Backs(3));
-        var columns = new SceneObject("columns") { Rectangle.At(22, 217, 239, 151), new Row { Spacing = 1 } };
+        var columns = new SceneObject("columns") { Rectangle.At(22, 217, 239, 151), new Row { Spacing = 1 }, new Group() };
         var numbers = Headings("headings_0", Icon.Of("str"), Icon.Of("vit"), Icon.Of("int"), Icon.Of("spd"));
         var forces = Headings("headings_1", Icon.Of("fus"), Text.Caption("DPS"), Text.Caption("HPS")).Hidden();
         return new("")
