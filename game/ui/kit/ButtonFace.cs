@@ -14,8 +14,19 @@ public sealed class RaisedFace : ButtonFace
     private const int lip = 3, sinks = 2;
 
     private ButtonColor color;
+    private string shape = "button";
 
     public Rectangle content = Rectangle.Fill(bottom: lip);
+
+    /// <summary>"button", or "sign" for one that points to the right.</summary>
+    public string Shape
+    {
+        set
+        {
+            shape = value;
+            Dress();
+        }
+    }
 
     /// <summary>Armed or current buttons change it.</summary>
     public ButtonColor Color
@@ -25,12 +36,17 @@ public sealed class RaisedFace : ButtonFace
         {
             if (color == value && Get<Image>() is { Sprite: not null }) return;
             color = value;
-            string name = "button_" + color.ToString().ToLowerInvariant();
-            var button = Get<QVButton>()!;
-            button.Faces = new(Skin.Sprite(name + "_highlighted"), Skin.Sprite(name + "_pressed"), Skin.Sprite(name + "_disabled"));
-            Get<Image>()!.Sprite = Skin.Sprite(name);
-            Show(button.State);
+            Dress();
         }
+    }
+
+    private void Dress()
+    {
+        string name = $"{shape}_{color.ToString().ToLowerInvariant()}";
+        var button = Get<QVButton>()!;
+        button.Faces = new(Skin.Sprite(name + "_highlighted"), Skin.Sprite(name + "_pressed"), Skin.Sprite(name + "_disabled"));
+        Get<Image>()!.Sprite = Skin.Sprite(name);
+        Show(button.State);
     }
 
     public override void Show(ControlState state)
@@ -56,4 +72,15 @@ public sealed class TabFace : ButtonFace
         content.Y = is_current ? 0 : -1;
         foreach (var label in content.Owner.GetAllInChildren<Label>()) label.Color = is_current ? Tone.Main : Tone.Off;
     }
+}
+
+/// <summary>For cards that can be tapped: a ring lights up under the pointer.</summary>
+public sealed class TouchRing : ButtonFace
+{
+    public SceneObject ring;
+
+    /// <summary>To be added to the card as its last child.</summary>
+    public static TouchRing Make() => new() { ring = new("touch_ring", active: false) { Rectangle.Fill(), Skin.Ring() } };
+
+    public override void Show(ControlState state) => ring.Active = state is ControlState.Highlighted or ControlState.Pressed;
 }

@@ -13,6 +13,11 @@ public static class Tone
     /// <summary>Good news and bad news in a sentence.</summary>
     public static readonly Rgba Good = Rgba.Hex(0x7cc950), Bad = Rgba.Hex(0xf78557);
 
+    private static readonly Rgba[] rarities = [Rgba.Hex(0xad7b8b), Rgba.Hex(0x72cbe2), Rgba.Hex(0xae7ad4), Rgba.Hex(0xffd04f), Rgba.Hex(0xf78557)];
+
+    /// <summary>The name of a rarity, and what glitters in its honour.</summary>
+    public static Rgba Of(CharacterRarity rarity) => rarity == CharacterRarity.NONE ? Quiet : rarities[(int)rarity];
+
     /// <summary>Plain fields on a panel: behind tabs, and under the numbers of a table in turns.</summary>
     public static readonly Rgba Sunk = Rgba.Hex(0x281a2c), Row = Rgba.Hex(0x513749), RowDark = Rgba.Hex(0x402b3d);
 
