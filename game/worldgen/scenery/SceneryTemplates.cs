@@ -13,7 +13,6 @@ public static class SceneryTemplates
         Templates.Register("world/outpost_flag", FlagTree);
         Templates.Register("world/forest/fabs/home_base_tower", static () =>
             new("", "tower") { new SpriteRenderer(), new ParallaxElement(), new WorldChunkReference(), new WorldTower() });
-        Templates.Register("world/forest/fabs/sticker_tree", static () => Still("forest_atlas", "sticker_tree"));
         Templates.Register("world/city/peeling_flyer", static () => Still("city", "peeling_flyer"));
         Templates.Register("world/swamp/peelable_lantern", static () => Still("swamp", "peelable_lantern"));
         Templates.Register("world/underworld/animated_skull", static () => Moving("underworld", "animated_skull", 6));
