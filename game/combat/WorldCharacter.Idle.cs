@@ -23,7 +23,7 @@ public partial class WorldCharacter
         idle_tween = Tweens.Sequence()
             .Append(display.ScaleYTo(1.15f, 0.43f * s).Ease(soft)).Insert(0, display.ScaleXTo(0.9f, 0.347f * s).Ease(soft))
             .Insert(0.43f * s, display.ScaleYTo(0.9f, 0.565f * s).Ease(soft)).Insert((0.43f + 0.086f) * s, display.ScaleXTo(1.1f, 0.478f * s).Ease(soft))
-            .Loops(Tweens.Endless, LoopMode.BackAndForth).Held();
+            .Loops(Tweens.Endless, LoopMode.BackAndForth).Held().Bind(this);
     }
 
     private void SyncIdle()
