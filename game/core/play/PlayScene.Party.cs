@@ -51,13 +51,7 @@ public partial class PlayScene
         if (is_spawning) throw new InvalidOperationException("can't call SpawnPlayerParty while is_spawning is true");
         is_spawning = true;
         var party = player_party = new WorldParty(world, party_instance, spawn_loc);
-        bool was_wiped = false;
-        party.on_die += () =>
-        {
-            // A party that falls while it still appears is followed by the next one only when this spawn has ended.
-            if (is_spawning || is_changing) was_wiped = true;
-            else OnWipe();
-        };
+        party.on_die += () => Run(FollowFallen(party));
         try
         {
             if (is_moving && party.GetLeader() is { } first)
@@ -66,7 +60,7 @@ public partial class PlayScene
                 party.party_is_moving = true;
             }
             party.SetInvulnerable(true);
-            while (!party.GetIsDead() && party.GetLeader() is not { state_machine.current_state: not SpawnState }) yield return Wait.Frame;
+            while (!IsGone(party) && party.GetLeader() is not { state_machine.current_state: not SpawnState }) yield return Wait.Frame;
         }
         finally { is_spawning = false; }
         if (party.GetLeader() is { } leader)
@@ -75,13 +69,17 @@ public partial class PlayScene
             BindParty(party);
         }
         party.SetInvulnerable(false);
-        if (was_wiped) Run(OnWipeLater());
+        // Its last member fell between the order to appear and the appearance.
+        if (IsGone(party) && !party.GetIsDead()) Run(FollowFallen(party));
     }
 
-    private IEnumerator<Wait> OnWipeLater()
+    private static bool IsGone(WorldParty party) => party.GetIsDead() || party.GetViewMembers().Count == 0 && !party.HasPending();
+
+    /// <summary>A party may fall while it appears, or while it is already being replaced.</summary>
+    private IEnumerator<Wait> FollowFallen(WorldParty party)
     {
-        while (is_changing || is_spawning) yield return Wait.Frame;
-        OnWipe();
+        while (is_changing || is_spawning || is_respawning) yield return Wait.Frame;
+        if (party == player_party && !world_generator.awaiting_ascension) OnWipe();
     }
 
     private void BindParty(WorldParty party)
@@ -107,16 +105,13 @@ public partial class PlayScene
         finally { is_spawning = false; }
     }
 
-    private static bool HasVanished(WorldParty party) =>
-        party.GetIsDead()
-        || party.GetLeader() is { state_machine.current_state: not DespawnState }
-        || party.GetViewMembers().Count == 0 && !party.HasPending();
+    private static bool HasVanished(WorldParty party) => IsGone(party) || party.GetLeader() is { state_machine.current_state: not DespawnState };
 
     /// <summary>Another saved party takes the place of the one on the map.</summary>
     public IEnumerator<Wait> ChangePlayerParty_(int i, Action<WorldParty>? after_despawn, Action? after_respawn)
     {
         var profile = VostleUtil.GetProfile();
-        if (is_changing || is_spawning || is_respawning || !profile.IsPartyUnlocked(i)) yield break;
+        if (is_changing || is_spawning || is_respawning || !profile.IsPartyUnlocked(i) || profile.GetParty(i).GetFirstLiveIdx(world) < 0) yield break;
         is_changing = true;
         using var block = EngineUtil.GetGUICanvas()?.Get<Group>()?.BlockTouches();
         try
