@@ -17,7 +17,7 @@ public class QVButton : Button
     public Action? onDisabled;
     public Action? onEnabled;
     public bool dim_children = true;
-    public AudioClip? click_sfx;
+    public AudioClip? click_sfx = AudioClips.Get("click_sfx");
 
     /// <summary>Clicks even while it looks disabled, to explain why.</summary>
     public bool is_half_interactible;

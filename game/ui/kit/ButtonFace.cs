@@ -13,17 +13,35 @@ public sealed class RaisedFace : ButtonFace
 {
     private const int lip = 3, sinks = 2;
 
-    public ButtonColor color;
-    public Rectangle content;
+    private ButtonColor color;
 
-    public static Rectangle Place() => Rectangle.Fill(bottom: lip);
+    public Rectangle content = Rectangle.Fill(bottom: lip);
+
+    /// <summary>Armed or current buttons change it.</summary>
+    public ButtonColor Color
+    {
+        get => color;
+        set
+        {
+            if (color == value && Get<Image>() is { Sprite: not null }) return;
+            color = value;
+            string name = "button_" + color.ToString().ToLowerInvariant();
+            var button = Get<QVButton>()!;
+            button.Faces = new(Skin.Sprite(name + "_highlighted"), Skin.Sprite(name + "_pressed"), Skin.Sprite(name + "_disabled"));
+            Get<Image>()!.Sprite = Skin.Sprite(name);
+            Show(button.State);
+        }
+    }
 
     public override void Show(ControlState state)
     {
         content.Y = state == ControlState.Pressed ? lip - sinks : lip;
-        var ring = color.Ring(state == ControlState.Disabled);
+        bool is_disabled = state == ControlState.Disabled;
+        var ring = color.Ring(is_disabled);
         foreach (var label in content.Owner.GetAllInChildren<Label>())
-            if (label.Ring != null) label.Ring = ring;
+            // A ring closes the gaps of small letters, so they have one only where nothing else makes them readable.
+            if (label.Size >= Text.Normal || color == ButtonColor.GOLD && !is_disabled) label.Ring = ring;
+            else (label.Ring, label.Shadow) = (null, ring);
     }
 }
 

@@ -27,11 +27,27 @@ public static class Buttons
     /// <summary>For buttons of a special kind, such as those that ask first.</summary>
     public static T Make<T>(T button, ButtonColor color, params ReadOnlySpan<Piece> content) where T : QVButton
     {
-        var line = RaisedFace.Place();
-        var inside = new SceneObject("content") { line, new Row { Spacing = 3, Align = Align.Centre } };
+        var inside = Dress(button, color);
+        inside.Add(new Row { Spacing = 3, Align = Align.Centre });
         foreach (var piece in content) inside.Add(piece.Part.Free(""));
-        _ = new SceneObject { Paint(button, "button_" + color.ToString().ToLowerInvariant()), button, new RaisedFace { color = color, content = line }, inside };
         return button;
+    }
+
+    /// <summary>Its content is placed by hand, on a face that is 3 lower than the button.</summary>
+    public static QVButton Holding(ButtonColor color, params ReadOnlySpan<SceneObject?> content)
+    {
+        var button = new QVButton();
+        Dress(button, color).With(content);
+        return button;
+    }
+
+    private static SceneObject Dress(QVButton button, ButtonColor color)
+    {
+        var face = new RaisedFace();
+        var inside = new SceneObject("content") { face.content };
+        _ = new SceneObject { new Image(), button, face, inside };
+        face.Color = color;
+        return inside;
     }
 
     /// <summary>The page it belongs to is shown while it can't be pressed.</summary>
@@ -45,14 +61,8 @@ public static class Buttons
             if (piece.Part is Label label) (label.IsBold, label.Ring, label.Shadow) = (false, null, Tone.Outline);
             inside.Add(piece.Part.Free(""));
         }
-        _ = new SceneObject { Paint(button, "tab"), button, new TabFace { content = line }, inside };
+        button.Faces = new(Skin.Sprite("tab_highlighted"), Skin.Sprite("tab_pressed"), Skin.Sprite("tab_disabled"));
+        _ = new SceneObject { Skin.Of("tab"), button, new TabFace { content = line }, inside };
         return button;
-    }
-
-    /// <summary>The pictures of all states of "button_green", "tab" and the like.</summary>
-    private static Image Paint(QVButton button, string name)
-    {
-        button.Faces = new(Skin.Sprite(name + "_highlighted"), Skin.Sprite(name + "_pressed"), Skin.Sprite(name + "_disabled"));
-        return Skin.Of(name);
     }
 }

@@ -31,9 +31,9 @@ public static class Placing
     public static SceneObject Fill(this Component part, float left = 0, float top = 0, float right = 0, float bottom = 0, [CallerArgumentExpression(nameof(part))] string name = "") =>
         Place(part, Rectangle.Fill(left, top, right, bottom), name);
 
-    /// <summary>As large as its picture or text; a row, a column or a grid gives it its place.</summary>
+    /// <summary>As large as it is, or as its picture or text; a row, a column or a grid gives it its place.</summary>
     public static SceneObject Free(this Component part, [CallerArgumentExpression(nameof(part))] string name = "") =>
-        Place(part, new() { Fit = Fit.Both }, name);
+        part.Owner ?? Place(part, new() { Fit = Fit.Both }, name);
 
     /// <summary>Of this size; a row, a column or a grid gives it its place.</summary>
     public static SceneObject Sized(this Component part, float w, float h, [CallerArgumentExpression(nameof(part))] string name = "") =>

@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>The styles in which the game writes.</summary>
 public static class Text
 {
-    private const float Small = 6, Normal = 8, Large = 16;
+    internal const float Small = 6, Normal = 8, Large = 16;
 
     /// <summary>Sentences, numbers, tabs.</summary>
     public static Label Body(string text = "", Align align = Align.TopLeft, Rgba? color = null) =>
@@ -32,7 +32,7 @@ public static class Text
 
     /// <summary>Large figures, two units a stroke.</summary>
     public static Label Figures(string text = "", Align align = Align.Centre, Rgba? color = null) =>
-        new() { Text = text, Size = Large, IsBold = true, Align = align, Color = color ?? Tone.Bright, Ring = Tone.Outline };
+        new() { Text = text, Size = Large, Align = align, Color = color ?? Tone.Bright, Ring = Tone.Outline };
 
     /// <summary>On paper, which needs no shadow.</summary>
     public static Label OnPaper(string text = "", Align align = Align.TopLeft) =>

@@ -13,6 +13,9 @@ public static class Tone
     /// <summary>Good news and bad news in a sentence.</summary>
     public static readonly Rgba Good = Rgba.Hex(0x7cc950), Bad = Rgba.Hex(0xf78557);
 
+    /// <summary>Plain fields on a panel: behind tabs, and under the numbers of a table in turns.</summary>
+    public static readonly Rgba Sunk = Rgba.Hex(0x281a2c), Row = Rgba.Hex(0x513749), RowDark = Rgba.Hex(0x402b3d);
+
     /// <summary>Around everything that can be touched or fought.</summary>
     public static readonly Rgba Outline = Rgba.Hex(0x1a1020);
 

@@ -4,6 +4,10 @@ namespace Vostle;
 
 public sealed class MapFrame : Component
 {
+    public Sprite outpost_spr;
+    public Sprite boss_spr;
+    public Sprite travel_spr;
+    public Image bg;
     public WorldChunkIndex chunk_idx;
     public WorldChunkDef chunk_def;
 
