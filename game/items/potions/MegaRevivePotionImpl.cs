@@ -1,0 +1,35 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Restores the whole party, the fallen included.</summary>
+public sealed class MegaRevivePotionImpl : InstantItemImpl
+{
+    public override void Activate(Action<bool> on_complete)
+    {
+        if (!Fallen.IsAnybody || VostleUtil.GetPlayScene()?.GetPlayerParty() is not { } party)
+        {
+            on_complete(!Fallen.IsAnybody && Fallen.IsHome);
+            return;
+        }
+        var res_tracker = VostleUtil.GetResTracker();
+        using var members = Snapshot.Of(party.GetInstanceMembers());
+        foreach (var member in members)
+        {
+            res_tracker?.Track(member.id, -1);
+            member.hp = member.max_hp;
+        }
+        party.SyncToInstance();
+        foreach (var member in members) res_tracker?.Fulfill(member.id, -1);
+        on_complete(true);
+    }
+}
+
+/// <summary>Whom a revival could help.</summary>
+internal static class Fallen
+{
+    public static bool IsAnybody => VostleUtil.GetProfile().data.character_inventory.Exists(character => character.hp <= 0 && !character.IsDummy());
+
+    /// <summary>At the start of a dimension a revival counts as drunk although it helped nobody.</summary>
+    public static bool IsHome => VostleUtil.GetWorld()?.GetCurrentChunk()?.idx.distance_idx == 0;
+}
