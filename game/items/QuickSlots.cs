@@ -17,7 +17,6 @@ public sealed class QuickSlots : Component, IFrame
     public ItemIconList item_list;
     public GlobalStatusEffectsView status_effects_view;
     public AudioClip potion_use_clip;
-    public AudioPlayer audio_player;
     /// <summary>What is at work, in the order of its use.</summary>
     public readonly List<IItemImpl> item_impls = [];
     public QuickSlotsMode mode = QuickSlotsMode.REGULAR;
@@ -78,7 +77,7 @@ public sealed class QuickSlots : Component, IFrame
         item_impls.Add(impl);
         if (!impl.IsDone()) status_effect_view_items[impl] = status_effects_view.AddItemEffect(item.item_type, impl);
         VostleUtil.GetProfile().DepleteItem(item);
-        audio_player.Play(potion_use_clip, use_volume);
+        EngineUtil.GetRoot()?.Get<AudioPlayer>()?.Play(potion_use_clip, use_volume);
     }
 
     /// <summary>The next tap hands over an item instead of using it, or none when it goes beside them.</summary>

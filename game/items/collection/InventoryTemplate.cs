@@ -65,7 +65,8 @@ public static class InventoryTemplate
     }
 
     internal static SceneObject Nobody(string words) =>
-        Skin.Hollow().At(19, 213, 232, 86, "empty_text").With(Text.Lines(words, Align.Centre).Fill(8, 8, 8, 8, "words"));
+        Skin.Hollow().At(19, 213, 232, 86, "empty_text").With(
+            new Image { Sprite = Skin.Sprite("nav_inventory"), Color = Tone.Off }.In(0, 12, 232, 24, "bag"), Text.Lines(words, Align.Top).At(4, 46, 224, 32, "words"));
 
     private static QVButton FilterButton()
     {

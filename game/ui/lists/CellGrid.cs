@@ -10,7 +10,6 @@ public sealed class CellGrid : LayoutGroup, ILate
 {
     private readonly Dictionary<int, SceneObject> shown = [];
     private readonly List<int> leaving = [];
-    private int count;
 
     public Vector2 cell_size;
     public int columns = 2;
@@ -18,6 +17,8 @@ public sealed class CellGrid : LayoutGroup, ILate
     /// <summary>Makes or takes the cell of this index; it belongs to the grid until it is given back.</summary>
     public Func<int, SceneObject> take_cell;
     public Action<SceneObject> return_cell = Pool.Return;
+
+    public int Count { get; private set; }
 
     public IReadOnlyDictionary<int, SceneObject> Shown => shown;
 
@@ -27,7 +28,7 @@ public sealed class CellGrid : LayoutGroup, ILate
     public void Fill(int count)
     {
         Clear();
-        this.count = count;
+        Count = count;
         Touch();
         Late(0);
     }
@@ -36,7 +37,7 @@ public sealed class CellGrid : LayoutGroup, ILate
     {
         foreach (var cell in shown.Values) return_cell(cell);
         shown.Clear();
-        count = 0;
+        Count = 0;
     }
 
     public void Late(float dt)
@@ -63,13 +64,13 @@ public sealed class CellGrid : LayoutGroup, ILate
     {
         float top = Get<Rectangle>()!.Y - Insets.Top, height = Owner.Parent!.Get<Rectangle>()!.Height;
         int first_row = Math.Max(0, (int)MathF.Floor(top / Pitch.Y)), end_row = (int)MathF.Ceiling((top + height) / Pitch.Y);
-        return (Math.Min(count, first_row * columns), Math.Clamp(end_row * columns, 0, count));
+        return (Math.Min(Count, first_row * columns), Math.Clamp(end_row * columns, 0, Count));
     }
 
     protected override Vector2 Arrange(Vector2 area)
     {
         foreach (var (i, cell) in shown) Put(cell.Get<Rectangle>()!, i % columns * Pitch.X, i / columns * Pitch.Y);
-        int rows = (count + columns - 1) / columns;
+        int rows = (Count + columns - 1) / columns;
         return new Vector2(columns, rows) * Pitch - Gaps;
     }
 }
