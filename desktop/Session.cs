@@ -74,6 +74,7 @@ internal sealed class Session(Options options)
             if (!options.Fast && early > 0.002) Thread.Sleep(TimeSpan.FromSeconds(early));
         }
         if (shots != null) host.Shot().Save(Path.Combine(shots, "end.png"));
+        App.Quit();
         host.Close();
     }
 }

@@ -18,6 +18,7 @@ public sealed class PartyBench : SceneTest
     {
         BenchPage.OpenGame(Fill);
         Until("the screen is there", static () => Objects.Find<PartyMembersList>() != null);
+        Check("every pixel is whole", static () => CrookedPixels.Find() == null);
     }
 
     private static void Fill()

@@ -44,10 +44,11 @@ public static class PartySceneTemplate
     private static QVButton Tab(int team)
     {
         var button = new QVButton { dim_children = false };
-        string name = $"Team {team + 1}";
+        var (front, name) = (Skin.Of("tab_disabled"), $"Team {team + 1}");
+        if (team > 0) front.Color = Rgba.Clear;
         _ = new SceneObject($"tab_{team}")
         {
-            Rectangle.At(team * tab_pitch, 0, tab_width, 17), Skin.Of("tab_disabled"), button,
+            Rectangle.At(team * tab_pitch, 0, tab_width, 17), front, button,
             Text.Body(name, Align.Centre).Fill(0, 1, 0, 0, "alive"),
             Text.Body(name, Align.Centre, Tone.Bad).Fill(0, 1, 0, 0, "fallen").Hidden(),
             Icon.Lock.In(0, 1, tab_width, 16, "locked").Hidden(),

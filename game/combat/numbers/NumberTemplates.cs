@@ -22,7 +22,7 @@ public static class NumberTemplates
     private static SceneObject HPBarTree()
     {
         var (stand, frame, fill, trail) = (Rectangle.Middle(24, 4), new Group(), Rectangle.Fill(), Rectangle.Fill());
-        var icons = new SceneObject("icons") 
+        var icons = new SceneObject("icons")
         {
             new Rectangle { Pivot = new(0.5f, 0), Anchored = new(0, 3), SizeOffset = new(60, icon_size) }, new Row { Spacing = -1, Align = Align.Bottom },
         };

@@ -18,7 +18,7 @@ internal static class PlayInterface
         var lower = new SceneObject("lower") { Edge(0, height), Plates.Panel().At(1, 191, 268, 206) };
         var bottom = new SceneObject("bottom_gui_container")
         {
-            new Rectangle { AnchorMin = new(0, 0), AnchorMax = new(1, 0), Pivot = new(0.5f, 0), SizeOffset = new(0, bottom_height) }, Skin.Planks(),
+            new Rectangle { AnchorMin = new(0, 0), AnchorMax = new(1, 0), Pivot = new(0.5f, 0), SizeOffset = new(0, bottom_height) }, Skin.Planks(), new BottomSafeAreaAdjuster(),
         };
         var canvas = new Canvas { Order = 10 };
         var gui = new SceneObject("gui", "scene_canvas")

@@ -20,7 +20,7 @@ internal static class PlayServices
     {
         var play = new SceneObject("play_root", "scene_root")
         {
-            new QVIAPCatalogHost(), new LayoutPlaces(),
+            new QVIAPCatalogHost(), new LayoutSelector(),
             new PlayScene
             {
                 bgm_clip = AudioClips.Get("forest"), interim_clip = AudioClips.Get("home"),

@@ -30,9 +30,9 @@ public sealed class ScrollArrow : Component, IFrame
 
     private TweenSequence Bob() => direction switch
     {
-        Direction.DOWN  => Tweens.Sequence().Append(Owner.Jump(Owner.Position + new Vector2(0, bob_down), 1, bob_time)),
+        Direction.DOWN => Tweens.Sequence().Append(Owner.Jump(Owner.Position + new Vector2(0, bob_down), 1, bob_time)),
         Direction.RIGHT => Tweens.Sequence().Append(Owner.SlideX(bob_right, bob_time).Relative()).Append(Owner.SlideX(-bob_right, bob_time).Relative()),
-        _               => Tweens.Sequence(),
+        _ => Tweens.Sequence(),
     };
 
     public void Frame(float dt)
@@ -53,8 +53,8 @@ public sealed class ScrollArrow : Component, IFrame
         return direction switch
         {
             Direction.RIGHT => hidden.X - edge_buffer < -container.X,
-            Direction.DOWN  => container.Y > hidden.Y - (1 - container.Pivot.Y) * container.Size.Y - edge_buffer,
-            _               => false,
+            Direction.DOWN => container.Y > hidden.Y - (1 - container.Pivot.Y) * container.Size.Y - edge_buffer,
+            _ => false,
         };
     }
 }

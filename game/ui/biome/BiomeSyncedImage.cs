@@ -9,7 +9,7 @@ public sealed class BiomeSyncedImage : BiomeFollower
 
     protected override bool Apply(int family)
     {
-        if (family < 0 || family >= sprites.Count) return false;
+        if (family >= sprites.Count) return false;
         Get<Image>()!.Sprite = sprites[family];
         return true;
     }

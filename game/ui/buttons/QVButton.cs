@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>The game's button: it clicks, sinks and dims.</summary>
 public class QVButton : Button
 {
-    private const float dimmed = 1 / 1.5f, click_gain = 0.4f;
+    private const float dims = 1.5f, click_gain = 0.4f;
 
     private readonly Dictionary<Graphic, Rgba> dimmed_children = [];
     private ButtonFace? face;
@@ -76,7 +76,7 @@ public class QVButton : Button
         {
             if (graphic == own) continue;
             var color = dimmed_children[graphic] = graphic.Color;
-            graphic.Color = new(color.R * dimmed, color.G * dimmed, color.B * dimmed, color.A);
+            graphic.Color = new(color.R / dims, color.G / dims, color.B / dims, color.A);
         }
     }
 

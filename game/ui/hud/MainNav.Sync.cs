@@ -35,7 +35,8 @@ public partial class MainNav
     private void SyncBuildings()
     {
         bool is_unlocked = building_host.HasUnlockedBuildings();
-        SyncLock(buildings_button, is_unlocked, "Buildings", building_host.GetSystemUnlockRequirement);
+        var locked = buildings_button.Get<LockedButton>()!;
+        if (locked.IsLocked() == is_unlocked) locked.Init(!is_unlocked, $"Buildings\nMap {building_host.GetSystemUnlockRequirement()}");
         if (!is_unlocked) return;
         bool is_ready = IsAnyBuildingReady();
         SyncDot(buildings_button, is_ready || building_host.CanUpgradeAnyBuilding(), "buildings_scene", is_ready ? AlertType.NOTIFICATION : AlertType.UPGRADE);
@@ -50,7 +51,8 @@ public partial class MainNav
     {
         if (play_scene.achievements is not { } quests) return;
         bool is_unlocked = quests.HasUnlockedAchievements();
-        SyncLock(quests_button, is_unlocked, "Quests", quests.GetSystemUnlockRequirement);
+        var locked = quests_button.Get<LockedButton>()!;
+        if (locked.IsLocked() == is_unlocked) locked.Init(!is_unlocked, $"Quests\nMap {quests.GetSystemUnlockRequirement()}");
         if (is_unlocked) SyncDot(quests_button, quests.IsAnyQuestAwaitingCollection(), "quests_scene");
     }
 
@@ -59,13 +61,6 @@ public partial class MainNav
     private void SyncAds()
     {
         if (ads_button.Exists()) SyncDot(ads_button, VostleUtil.GetAdBoostSystem()?.GetCurrentMilestoneProgress() >= 1, "ads_scene");
-    }
-
-    private static void SyncLock(QVButton button, bool is_unlocked, string what, Func<WorldChunkIndex> get_requirement)
-    {
-        var locked = button.Get<LockedButton>()!;
-        if (is_unlocked) locked.Init(false);
-        else if (!locked.IsLocked()) locked.Init(true, $"{what}\nMap {get_requirement()}");
     }
 
     /// <summary>It stops hopping while its screen is open.</summary>
