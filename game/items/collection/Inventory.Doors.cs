@@ -25,12 +25,12 @@ public partial class Inventory
     private void OpenSale()
     {
         if (CanSell) work_area.GoToMultiSellScene(() => work_area.GoToRegularInventoryScene());
-        else lock_tracker.TrackLock(BuildingID.MERCHANT, 0, EngineUtil.GetWorldCenter(sell_button.Get<Rectangle>()!));
+        else Objects.Find<LockTracker>()?.TrackLock(BuildingID.MERCHANT, 0, EngineUtil.GetWorldCenter(sell_button.Get<Rectangle>()!));
     }
 
     private void OpenVault()
     {
         if (VostleUtil.GetVault().HasUnlockedVault()) work_area.GoToVaultScene(null);
-        else lock_tracker.TrackLock("Dimension > 1", EngineUtil.GetWorldCenter(vault_button.Get<Rectangle>()!));
+        else Objects.Find<LockTracker>()?.TrackLock("Dimension > 1", EngineUtil.GetWorldCenter(vault_button.Get<Rectangle>()!));
     }
 }

@@ -35,7 +35,6 @@ public sealed partial class Inventory : Component, IFrame
     public Template empty_slot_fab;
     public Template locked_slot_fab;
     public Template expander_slot_fab;
-    public LockTracker lock_tracker;
 
     /// <summary>To look at.</summary>
     public void InitInventory(Filters filters, InventorySort sort, WorkArea work_area, List<long> filtered_ids, Action? on_back, float scroll_pos)

@@ -57,6 +57,22 @@ public sealed class CollectionTests : GameFixture
     }
 
     [Fact]
+    public void Closed_doors_say_what_opens_them()
+    {
+        Begin();
+        WorkArea.GoToRegularInventoryScene();
+        host.Frame();
+        List<string> told = [];
+        foreach (var door in (QVButton[])[Screen.sell_button, Screen.vault_button])
+        {
+            Tap(door);
+            told.Add(Objects.FindAll<FloatyText>().Last().Owner.GetInAll<Label>()!.Text);
+            host.Run(0.6f);
+        }
+        Assert.Equal([BuildingHelpers.GetLocalizedName(BuildingID.MERCHANT) + "\nLVL 1", "Dimension > 1"], told);
+    }
+
+    [Fact]
     public void Only_what_was_chosen_is_sold()
     {
         Begin();

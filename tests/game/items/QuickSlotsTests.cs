@@ -44,6 +44,30 @@ public sealed class QuickSlotsTests : GameFixture
         Assert.Empty(Scene.world.atk_multi.modifiers);
     }
 
+    /// <summary>Whoever turns back keeps the bottle.</summary>
+    [Fact]
+    public void A_revival_asks_for_whom()
+    {
+        Fill(ItemType.REVIVE);
+        Assert.True(host.RunUntil(() => Objects.FindName("preloader_root") == null, 5));
+        var party = Scene.GetPlayerParty()!;
+        var fallen = party.members[^1];
+        fallen.TakeDamage(new(1e9f, DamageType.NONE, DamageElement.NONE) { is_unavoidable = true }, false, false, null);
+        Tap(0);
+        host.Tap(Objects.Find<Inventory>()!.back_button.Owner);
+        host.Frame();
+        Assert.Equal([ItemType.REVIVE], Bag);
+
+        Tap(0);
+        host.Tap(Objects.Find<Inventory>()!.grid.Shown[0]);
+        host.Frame();
+        Assert.Empty(Bag);
+        Assert.Equal(fallen.instance.max_hp, fallen.instance.hp);
+        host.Run(1);
+        Assert.Contains(party.members, member => member.instance == fallen.instance);
+        Assert.NotNull(Objects.Find<PartyMembersList>());
+    }
+
     [Fact]
     public void What_has_no_effect_stays()
     {
