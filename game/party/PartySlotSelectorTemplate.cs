@@ -16,7 +16,7 @@ public static class PartySlotSelectorTemplate
 
     private static SceneObject Build()
     {
-        var back = Buttons.Door(Icon.Back);
+        var back = Buttons.Back();
         var rows = new SceneObject("rows") { Rectangle.At(8, 213, 254, 150), new Column { Spacing = 2 } };
         return new("")
         {

@@ -27,7 +27,7 @@ public static class CharacterInfoTemplate
         body.Content!.Add(traits);
 
         var (lock_icon, lock_text, vault_price) = (Icon.Lock, Caption("LOCK"), Caption("0"));
-        var (back, lock_button, forget) = (Buttons.Door(Icon.Back), Buttons.Tool(Line.Stack(lock_icon, lock_text)), Buttons.Door(Line.Stack(Icon.Of("forget"), Caption("FORGET"))));
+        var (back, lock_button, forget) = (Buttons.Back(), Buttons.Tool(Line.Stack(lock_icon, lock_text)), Buttons.Door(Line.Stack(Icon.Of("forget"), Caption("FORGET"))));
         var vault = Buttons.Asking(ButtonColor.PLUM, Line.Stack(Icon.Of("vault"), Line.Of(Icon.Gems, vault_price)), Line.Stack(Icon.Of("vault"), Caption("SURE?")));
         var unvault = Buttons.Door(Line.Stack(Icon.Of("vault"), Caption("TAKE")));
         var (fuse, level_button) = (Fuse(), LevelButton.MakeWide());
