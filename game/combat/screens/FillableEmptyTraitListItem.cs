@@ -5,7 +5,12 @@ namespace Vostle;
 /// <summary>Room for a trait, which another monster can teach.</summary>
 public sealed class FillableEmptyTraitListItem : Component, IFrame
 {
+    /// <summary>Whether anybody could teach something is a long question for every frame.</summary>
+    private const float asks_every = 0.25f;
+
     private CharacterInstance? character;
+    private bool has_donor;
+    private float next_question;
     private PartyID party_id;
     private Action? on_back;
 
@@ -18,16 +23,21 @@ public sealed class FillableEmptyTraitListItem : Component, IFrame
 
     public void Init(CharacterInstance character, PartyID party_id, Action? on_back)
     {
-        (this.character, this.party_id, this.on_back) = (character, party_id, on_back);
+        (this.character, this.party_id, this.on_back, next_question) = (character, party_id, on_back, 0);
         Sync();
     }
 
-    public void Frame(float dt) => Sync();
+    public void Frame(float dt)
+    {
+        next_question -= Clock.RealDt;
+        Sync();
+    }
 
     public void Sync()
     {
         if (character == null) return;
-        learn_button.Interactable = CanAffordLearn() && Profile.data.character_inventory.Exists(IsDonor);
+        if (next_question <= 0) (has_donor, next_question) = (Profile.data.character_inventory.Exists(IsDonor), asks_every);
+        learn_button.Interactable = has_donor && CanAffordLearn();
         long price = character.GetNextLearnPrice();
         price_text.Owner.Parent!.Active = price > 0;
         if (price > 0) price_text.Text = NumberAbbreviator.Suffix(price, 3);

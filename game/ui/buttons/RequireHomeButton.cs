@@ -48,7 +48,7 @@ public sealed class RequireHomeButton : Component, IFrame
         button_click_ttl = asks_for;
         Look("GO HOME?", ButtonColor.GOLD, Skin.Sprite("icon_home"));
         var highlighter = Templates.Make<OverlayHighlighter>(overlay_highlighter_fab, EngineUtil.GetGUICanvas()!.Owner);
-        highlighter.Init(Get<Rectangle>()!, dims, null);
+        highlighter.Init(Get<Rectangle>()!, dims, StopAsking);
         overlay_highlighter_go = highlighter.Owner;
     }
 
