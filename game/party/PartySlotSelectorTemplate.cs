@@ -24,7 +24,7 @@ public static class PartySlotSelectorTemplate
             new PartySlotSelector
             {
                 party_slot_selector_fab = Templates.Get("party_slot_row"), selector_list_container = rows, back_button = back,
-                party_sprite_0 = Skin.Sprite("party_0"), party_sprite_1 = Skin.Sprite("party_1"), party_sprite_2 = Skin.Sprite("party_2"),
+                party_sprite_0 = Skin.Sprite("party_flag_0"), party_sprite_1 = Skin.Sprite("party_flag_1"), party_sprite_2 = Skin.Sprite("party_flag_2"),
             },
             Text.Title("Choose a place").At(12, 201, 150, 10, "title"),
             new SceneObject("first") { Rectangle.At(162, 201, 96, 10), new Row { Spacing = 3, Align = Align.Right }, Text.Body("first", color: Tone.Quiet).Free("text"), Icon.Of("next").Free("arrow") },
@@ -35,7 +35,7 @@ public static class PartySlotSelectorTemplate
     private static SceneObject Row() => new("")
     {
         Rectangle.At(0, 0, 254, 48), Skin.Row(),
-        Icon.Picture("party_0").In(2, 0, 28, 48, "party_label"),
+        Icon.Picture("party_flag_0").In(2, 0, 28, 48, "party_label"),
         Enumerable.Range(0, places).Reverse().Select(static i => Place(208 - pitch * i)),
         new SceneObject("end"),
     };
