@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Vostle;
@@ -7,6 +8,8 @@ namespace Vostle;
 public static class AttackTemplates
 {
     private const string shelf = "world";
+    /// <summary>Of the one who has such eyes, from the place where the beam begins. It is lifted at its other end too, off the victim's feet.</summary>
+    private static readonly Vector2 eyes = new(-0.15f, 0.14f);
 
     public static void Register()
     {
@@ -49,6 +52,8 @@ public static class AttackTemplates
     private static SceneObject LaserTree()
     {
         var beam = Shown("laser_beam");
-        return new("") { new WorldLaserVision { beam = beam }, new SceneObject("beam") { beam } };
+        var root = new SceneObject("") { new WorldLaserVision { beam = beam }, new SceneObject("beam") { beam } };
+        beam.Owner.Position = eyes;
+        return root;
     }
 }

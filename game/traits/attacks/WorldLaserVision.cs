@@ -7,7 +7,7 @@ namespace Vostle;
 public sealed class WorldLaserVision : Component, IFrame
 {
     private const float pixels_per_unit = 100, fade_in_time = 1, fade_out_time = 0.5f;
-    private static readonly Vector2 eyes = new(0.37f, 0.53f);
+    private static readonly Vector2 head = new(0.37f, 0.53f);
 
     private WorldCharacter caster, target_character;
     private bool pending_destruction;
@@ -18,7 +18,7 @@ public sealed class WorldLaserVision : Component, IFrame
     public void Init(WorldCharacter caster, WorldCharacter target_character)
     {
         (this.caster, this.target_character) = (caster, target_character);
-        Owner.Position = caster.Owner.Position + eyes;
+        Owner.Position = caster.Owner.Position + head;
         SyncBeamLengthAndAngle();
         beam.Fade(1, fade_in_time).From(0);
     }

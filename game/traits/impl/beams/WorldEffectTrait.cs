@@ -9,7 +9,7 @@ public abstract class WorldEffectTrait : TraitImpl
     private const float min_delay = 1, chance = 0.3f, reach = 20, mouth = 0.16f;
 
     /// <summary>Until it can strike again.</summary>
-    protected float ttl;
+    public float ttl;
 
     /// <summary>False when there is nobody to strike. The hit is the attack's own record: later traits see what becomes of it.</summary>
     protected abstract bool Strike(WorldCharacter owner, CharacterInstance target, Damage hit);
@@ -42,7 +42,7 @@ public abstract class WorldEffectTrait : TraitImpl
         var wave = Spawn<T>(name);
         wave.Owner.Position = owner.Owner.Position - new Vector2(mouth, 0);
         // Pictures of effects look to the left, those of monsters to the right.
-        if (owner.character_renderer.Owner.WorldScale.X > 0) wave.Owner.ScaleX *= -1;
+        if (owner.actual_direction == 1) wave.Owner.ScaleX *= -1;
         wave.Init(foes, on_impact);
     }
 
