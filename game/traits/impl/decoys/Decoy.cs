@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Vostle;
 
 /// <summary>Answers every plain hit that it takes behind its party's leader.</summary>
