@@ -15,7 +15,7 @@ public sealed class AttackArt : IArtSource
     public IEnumerable<Art> All() =>
     [
         new(Effects.Shelf, "sonic_boom", () => Waves(20, 40, 2, Palette.Blue)) { Pivot = (10, 38) },
-        new(Effects.Shelf, "wall_of_sound", () => Waves(30, 64, 3, Palette.Violet)) { Pivot = (15, 60) },
+        new(Effects.Shelf, "wall_of_sound", () => Waves(30, 64, 3, Palette.Violet)) { Pivot = (15, 42) },
         new(Effects.Shelf, "spectre", Spectre) { Pivot = (19, 28) },
         new(Effects.Shelf, "laser_beam", Beam) { Pivot = (1, 0.5f) },
         new(Effects.Shelf, "concussion", Shock) { Pivot = (12, 30) },

@@ -37,10 +37,10 @@ public abstract class WorldEffectTrait : TraitImpl
     protected static bool IsThere(WorldCharacter character) => character.Exists() && character.IsAlive();
 
     /// <summary>From the owner's mouth, through everybody.</summary>
-    protected void SendThrough<T>(string name, WorldCharacter owner, List<WorldCharacter> foes, Action<WorldCharacter> on_impact) where T : Sweep
+    protected void SendThrough<T>(string name, WorldCharacter owner, List<WorldCharacter> foes, Action<WorldCharacter> on_impact, float height = 0) where T : Sweep
     {
         var wave = Spawn<T>(name);
-        wave.Owner.Position = owner.Owner.Position - new Vector2(mouth, 0);
+        wave.Owner.Position = owner.Owner.Position + new Vector2(-mouth, height);
         // Pictures of effects look to the left, those of monsters to the right.
         if (owner.actual_direction == 1) wave.Owner.ScaleX *= -1;
         wave.Init(foes, on_impact);

@@ -5,10 +5,8 @@ namespace Vostle;
 /// <summary>Nobody curses it, and whoever tries pays with the whole party.</summary>
 public sealed class Plunder : TraitImpl
 {
-    private const int max_steals_per_enemy = 100;
-
     private readonly RecentHits recent_hits = new();
-    private readonly Dictionary<long, int> victims = [];
+    private readonly Pickpocket pickpocket = new();
     /// <summary>Its victims may answer with further curses, each of which would bring further blows.</summary>
     private bool is_plundering;
 
@@ -26,18 +24,9 @@ public sealed class Plunder : TraitImpl
             foreach (var enemy in all)
             {
                 enemy.TakeDamage(new(amount, DamageType.PHYSICAL, DamageElement.NONE) { traits = [TraitID.PLUNDER] }, false, false, owner);
-                if (owner.allegiance == CharacterAllegiance.PLAYER) Steal(enemy.instance);
+                if (owner.allegiance == CharacterAllegiance.PLAYER) pickpocket.Steal(enemy.instance, GetHelper<PlunderHelper>().GetGoldMulti(instance), world);
             }
         NoteProc();
         is_plundering = false;
-    }
-
-    private void Steal(CharacterInstance victim)
-    {
-        int steals = victims.GetValueOrDefault(victim.id);
-        if (steals >= max_steals_per_enemy || world.GetCurrentChunk() is not { } chunk) return;
-        victims[victim.id] = steals + 1;
-        int worth = victim.GetGoldDrop(world.GetSegmentDefStore(WorldID.REGULAR)!.GetAbsoluteIdx(chunk.idx));
-        VostleUtil.GetProfile().AddGold((long)MathF.Ceiling(worth * GetHelper<PlunderHelper>().GetGoldMulti(instance)), SourcesAndSinks.NONE);
     }
 }
