@@ -14,13 +14,16 @@ public static class TravelControlsTemplate
     {
         var (mode, arrows, question) = (Text.Caption("", Align.Centre, Tone.Main), Text.Ringed(), Text.Caption("", Align.Centre, Tone.Main));
         var names = Line.Of(mode, arrows);
+        names.Spacing = 4;
         var toggle = Buttons.Make(new ConfirmedButton { confirm_duration = confirm_duration }, ButtonColor.GREEN, names, question);
         (toggle.content_container, toggle.confirm_indicator) = (names.Owner, question.Owner.Hidden());
         var strobe = Skin.GoldRing();
         strobe.Color = strobe.Color with { A = 0 };
 
         var (pause, bars) = (Text.Caption("", Align.Centre, Tone.Main), Text.Ringed());
-        var button = Buttons.Door(Line.Stack(bars, pause));
+        var face = Line.Stack(bars, pause);
+        face.Spacing = 5;
+        var button = Buttons.Door(face);
         var pauses = new QVToggle
         {
             on_spr = Skin.Sprite("button_plum"), on_down_spr = Skin.Sprite("button_plum_pressed"),
