@@ -6,11 +6,12 @@ namespace Tests;
 
 public sealed class DropCardTests : UiFixture
 {
-    private readonly VostleProfileModel profile = VostleUtil.GetProfile();
+    private readonly VostleProfileModel profile;
     private readonly DropMessages messages;
 
     public DropCardTests()
     {
+        profile = VostleUtil.GetProfile();
         profile.Reset();
         profile.data.gems = 100;
         messages = Templates.Make<DropMessages>(Templates.Get("hud/over/drop_messages"), canvas);

@@ -78,7 +78,7 @@ public sealed class FastTravelTests : GameFixture
             Profile.data.num_paid_tower_attempts_today = paid;
             return FastTraveler.GetTowerEntryPrice().gems;
         }));
-        Profile.data.num_tower_keys = 1;
+        (Profile.data.num_tower_keys, Profile.data.last_tower_reset_time) = (1, QVTime.instance.NowSecs);
         Assert.Equal((1, 0), (FastTraveler.GetTowerEntryPrice().keys, FastTraveler.GetTowerEntryPrice().gems));
         Assert.True(traveler.CanAffordTower());
         Profile.data.furthest_tower_map_reached_idx = new(0, 5, WorldID.TOWER);
