@@ -7,15 +7,15 @@ internal static class BenchMonsters
 {
     private static readonly (CharacterPersonality kind, long level, int fusion, TraitID[] traits)[] samples =
     [
-        (CharacterPersonality.WARRIOR,           31,  0, [TraitID.BURN]),
+        (CharacterPersonality.WARRIOR,           31,  0, [TraitID.TAUNT]),
         (CharacterPersonality.MAGE,              28,  0, []),
-        (CharacterPersonality.OCTOPUS,           49,  0, [TraitID.HEALER, TraitID.CURE]),
-        (CharacterPersonality.RED_WYVERN,        64,  1, [TraitID.CANNIBAL, TraitID.SNEAKY, TraitID.BURN, TraitID.ALLY]),
-        (CharacterPersonality.ANCIENT_ASTRONAUT, 160, 4, [TraitID.FOCUS, TraitID.SNEAKY, TraitID.BURN, TraitID.ALLY, TraitID.CURE, TraitID.HEALER, TraitID.GORE, TraitID.RAGE]),
-        (CharacterPersonality.TOAD,              12,  0, [TraitID.ALLY]),
+        (CharacterPersonality.OCTOPUS,           49,  0, [TraitID.HEALING_AURA, TraitID.SNEAKY]),
+        (CharacterPersonality.RED_WYVERN,        64,  1, [TraitID.HEALER, TraitID.SNEAKY, TraitID.BURN, TraitID.STAFF_BASH]),
+        (CharacterPersonality.ANCIENT_ASTRONAUT, 160, 4, [TraitID.FOCUS, TraitID.SNEAKY, TraitID.VENOMOUS, TraitID.TAUNT, TraitID.STEELY, TraitID.HEALER, TraitID.GREEDY, TraitID.MUD_SHIELD]),
+        (CharacterPersonality.TOAD,              12,  0, [TraitID.SLIME]),
         (CharacterPersonality.RAT,               3,   0, []),
         (CharacterPersonality.ANGEL,             1,   0, [TraitID.SNEAKY]),
-        (CharacterPersonality.GRIFFIN,           41,  0, [TraitID.GORE, TraitID.BURN]),
+        (CharacterPersonality.GRIFFIN,           41,  0, [TraitID.DEFLECT, TraitID.HEAVY_HITTER]),
         (CharacterPersonality.LESSER_DUMMY_EPIC, 1,   0, []),
         (CharacterPersonality.GREATER_DUMMY_RARE, 1,  0, []),
     ];

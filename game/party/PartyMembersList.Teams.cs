@@ -33,7 +33,7 @@ public partial class PartyMembersList
             tab.Children[0].Active = is_alive;
             tab.Children[1].Active = is_open && !is_alive;
             tab.Children[2].Active = !is_open;
-            if (!is_open && i >= third) tab.Active = knows_third;
+            if (i >= third) tab.Active = is_open || knows_third;
         }
         tab_bg_2.Active = !knows_third;
         tab_bg_3.Active = knows_third;

@@ -11,6 +11,8 @@ public partial class PartyMembersListItem : IDrag
     /// <summary>In the units of the interface's camera: a little less than half a column.</summary>
     private const float near = 0.4f;
 
+    private const float drop_gain = 0.4f;
+
     private readonly List<PartyMembersListItem> cached_siblings = [];
     private readonly List<float> places = [];
     private Vector2 og_offset;
@@ -81,6 +83,7 @@ public partial class PartyMembersListItem : IDrag
         }
         Drop(og_parent, target_slot_idx);
         SyncTraits();
+        Objects.Find<AudioPlayer>()?.PlayRaw(item_button.click_sfx, drop_gain);
         if (target_slot_idx == og_slot_idx) return;
         var (profile, members) = (VostleUtil.GetProfile(), VostleUtil.GetProfile().GetParty(party_id).members);
         int from = members.IndexOf(character.id), to = Math.Min(max_members - 1 - target_slot_idx, members.Count - 1);

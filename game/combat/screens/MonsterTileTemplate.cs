@@ -25,10 +25,10 @@ public static class MonsterTileTemplate
             party_icon = party, party_icon_sprites = PartyBadges, fusion_icon = fusion, lock_icon = padlock,
         };
         var (button, hold) = (new QVButton { dim_children = false }, new LongTouchListener());
-        var (new_label, chosen) = (NewSign(), Chosen());
+        var (new_label, chosen, touch) = (NewSign(), Chosen(), TouchRing.Make());
         return new("")
         {
-            Rectangle.At(0, 0, 115, 42), card, button, hold, headshot,
+            Rectangle.At(0, 0, 115, 42), card, button, touch, hold, headshot,
             new CharacterInventoryListItem
             {
                 card = card, button = button, headshot = headshot, new_label = new_label, selection_indicator = chosen, long_touch_listener = hold,
@@ -40,7 +40,7 @@ public static class MonsterTileTemplate
                 Rectangle.At(60, 3, 52, 11), new Row { Spacing = 1, Align = Align.Right }, fusion.Free("fusion"), party.Free("party"), padlock.Free("lock"),
             },
             core.At(46, 18, 16, 16), traits.At(63, 13, 51, 28, "traits"),
-            new_label, chosen,
+            new_label, touch.ring, chosen,
         };
     }
 

@@ -10,6 +10,8 @@ public sealed class RequireHomeButton : Component, IFrame
     private float button_click_ttl;
     private string og_text = "";
     private SceneObject? overlay_highlighter_go;
+    private ButtonColor og_color;
+    private Sprite? og_icon;
     private World world;
     private Action action;
 
@@ -17,7 +19,8 @@ public sealed class RequireHomeButton : Component, IFrame
     public Label text;
     /// <summary>None for buttons that are no raised plates.</summary>
     public RaisedFace? face;
-    private ButtonColor og_color;
+    /// <summary>A house, while it asks.</summary>
+    public Image? icon;
 
     protected override void Created() => Get<QVButton>()!.OnClick += OnClick;
 
@@ -25,6 +28,7 @@ public sealed class RequireHomeButton : Component, IFrame
     {
         (this.world, this.action, og_text) = (world, action, text.Text);
         if (face != null) og_color = face.Color;
+        og_icon = icon?.Sprite;
     }
 
     private void OnClick()
@@ -42,19 +46,24 @@ public sealed class RequireHomeButton : Component, IFrame
     private void Ask()
     {
         button_click_ttl = asks_for;
-        text.Text = "GO HOME?";
-        if (face != null) face.Color = ButtonColor.GOLD;
+        Look("GO HOME?", ButtonColor.GOLD, Skin.Sprite("icon_home"));
         var highlighter = Templates.Make<OverlayHighlighter>(overlay_highlighter_fab, EngineUtil.GetGUICanvas()!.Owner);
-        highlighter.Init(Get<Rectangle>()!, dims, null);
+        highlighter.Init(Get<Rectangle>()!, dims, StopAsking);
         overlay_highlighter_go = highlighter.Owner;
     }
 
     private void StopAsking()
     {
         button_click_ttl = 0;
-        text.Text = og_text;
-        if (face != null) face.Color = og_color;
+        Look(og_text, og_color, og_icon);
         RemoveHighlighter();
+    }
+
+    private void Look(string words, ButtonColor color, Sprite? picture)
+    {
+        text.Text = words;
+        if (face != null) face.Color = color;
+        if (icon != null) icon.Sprite = picture;
     }
 
     public void Frame(float dt)

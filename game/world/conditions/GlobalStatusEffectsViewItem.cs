@@ -2,50 +2,43 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The icon of a running effect: it pales with the time and blinks before the end.</summary>
+/// <summary>It pales while its effect lasts, and blinks when that is about to end.</summary>
 public sealed class GlobalStatusEffectsViewItem : Component, IFrame
 {
-    private const float blink_time = 4, blink_step = 0.25f, end_alpha = 0.6f;
+    private const float blink_for = 4, blink_time = 0.25f, palest = 0.6f, vanish_time = 0.25f;
 
-    private Tween blink_tween;
+    private Image image;
     private bool is_blinking;
 
     /// <summary>The running effect, or none for a condition.</summary>
     public IItemImpl? item_impl;
-    public Image image;
-    public Label? text;
 
     public void Init(Sprite? sprite, IItemImpl? item_impl)
     {
-        this.item_impl = item_impl;
+        image = Get<Image>()!;
         image.Sprite = sprite;
-        image.SetNativeSize();
-    }
-
-    public void Init(string str)
-    {
-        if (text != null) text.Text = str;
+        this.item_impl = item_impl;
     }
 
     public void Frame(float dt)
     {
         if (item_impl == null || is_blinking) return;
         float left = item_impl.GetTimeRemaining();
-        if (left > blink_time)
+        if (left > blink_for)
         {
             float duration = left / item_impl.GetRelativeTimeRemaining();
-            image.Color = Rgba.White with { A = (1 - (duration - left) / (duration - blink_time)) * (1 - end_alpha) + end_alpha };
+            image.Color = Rgba.White with { A = palest + (1 - palest) * (left - blink_for) / (duration - blink_for) };
             return;
         }
         is_blinking = true;
-        blink_tween = image.Fade(0, blink_step).Loops((int)(blink_time / blink_step), LoopMode.BackAndForth);
+        image.Fade(0, blink_time).Loops((int)(blink_for / blink_time), LoopMode.BackAndForth);
     }
 
     public void PrettyDestroy()
     {
-        blink_tween.Kill();
         is_blinking = true;
-        Owner.ScaleTo(0, blink_step);
-        image.Fade(0, blink_step).OnComplete(() => Destroy(Owner));
+        Tweens.Kill(image);
+        Owner.ScaleTo(0, vanish_time);
+        image.Fade(0, vanish_time).OnComplete(() => Destroy(Owner));
     }
 }

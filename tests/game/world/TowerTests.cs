@@ -49,10 +49,10 @@ public sealed class TowerTests : UiFixture
     [InlineData(4.001f, 0.6f)]
     public void The_icon_of_a_potion_pales_with_the_time(float left, float alpha)
     {
-        var icon = Templates.Make<GlobalStatusEffectsViewItem>(Templates.Get("status_effect"), canvas);
+        var icon = Templates.Make<GlobalStatusEffectsViewItem>(Templates.Get("status_effect_item"), canvas);
         icon.Init(null, new Potion(left));
         icon.Frame(0);
-        Assert.Equal(alpha, icon.image.Color.A, 0.001f);
+        Assert.Equal(alpha, icon.Get<Image>()!.Color.A, 0.001f);
     }
 
     private sealed class Potion(float left) : IItemImpl
