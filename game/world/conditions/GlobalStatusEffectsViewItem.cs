@@ -37,6 +37,7 @@ public sealed class GlobalStatusEffectsViewItem : Component, IFrame
     public void PrettyDestroy()
     {
         is_blinking = true;
+        Tweens.Kill(image);
         Owner.ScaleTo(0, vanish_time);
         image.Fade(0, vanish_time).OnComplete(() => Destroy(Owner));
     }

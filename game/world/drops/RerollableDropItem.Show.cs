@@ -8,8 +8,6 @@ public sealed partial class RerollableDropItem
 {
     private const int height = 288, height_without_offer = 224;
 
-    private static readonly Rgba slot_color = Rgba.Bytes(14, 11, 13), core_slot_color = Rgba.Bytes(240, 193, 132);
-
     public Rectangle panel;
     public Ribbon ribbon;
     public Label drop_text;
@@ -50,7 +48,7 @@ public sealed partial class RerollableDropItem
         ribbon.Rarity = rarity;
         stage.Sprite = Skin.Sprite("stage_" + Skin.NameOf(rarity));
         ShowRarity(rarity_text, rarity);
-        trait_list.Init(character.GetTraitsAndAbility(), character, slot_color, core_slot_color);
+        trait_list.Init(character.GetTraitsAndAbility(), character, Rgba.White, Rgba.White);
         sunburst.Owner.Active = rarity >= CharacterRarity.EPIC;
         particles.Owner.Active = rarity >= CharacterRarity.LEGENDARY;
 

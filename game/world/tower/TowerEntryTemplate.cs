@@ -66,7 +66,12 @@ public static class TowerEntryTemplate
     private static SceneObject Enemy()
     {
         var image = new Image();
-        return new("") { new Rectangle { Fit = Fit.Both }, image, new CharacterPortrait { image = image } };
+        return new("")
+        {
+            new Rectangle { SizeOffset = new(0, 0) }, new CharacterPortrait { image = image },
+            Skin.Of("window_shadow").From(0.5f, 0, 0, -3, 34, 6, "shadow"),
+            new SceneObject("picture") { new Rectangle { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Pivot = new(0.5f, 0), Fit = Fit.Both }, image },
+        };
     }
 
     private static SceneObject Reward()

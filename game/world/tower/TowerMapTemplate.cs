@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>A plate under the counters, as wide as the name.</summary>
+/// <summary>A plate under the running effects, as wide as the name.</summary>
 [Content]
 public static class TowerMapTemplate
 {
@@ -13,7 +13,7 @@ public static class TowerMapTemplate
         var title = Text.Title("", color: Tone.Bright);
         return new("", active: false)
         {
-            new Rectangle { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0, 1), Anchored = new(36, -22), Fit = Fit.Both },
+            new Rectangle { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0, 1), Anchored = new(36, -45), Fit = Fit.Both },
             Skin.WorldPlate(), new Row { Insets = new(6, 4, 6, 3) }, new TowerMapView { floor_title = title }, title.Free(),
         };
     }

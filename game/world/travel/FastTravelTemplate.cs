@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Signs on a post at home, the tower's own beside its door, and the way home in the corner.</summary>
+/// <summary>Signs at home, above the heads of those who rest there; the tower's own beside its door; and the way home in the corner.</summary>
 [Content]
 public static class FastTravelTemplate
 {
@@ -26,8 +26,7 @@ public static class FastTravelTemplate
         var signs = new SceneObject("forward_travel")
         {
             Rectangle.Fill(), new Group(),
-            Skin.Planks().At(254, 52, 6, 92, "post"),
-            furthest_map.At(146, 56, width, height), outpost.At(146, 81, width, height), first_map.At(146, 106, width, height),
+            furthest_map.At(110, 23, width, height), outpost.At(110, 47, width, height), first_map.At(110, 71, width, height),
             new SceneObject("tower") { new Rectangle { AnchorMin = new(0, 0), AnchorMax = new(0, 0), SizeOffset = new(52, 26) }, tower_button.Fill(), tower_lock.From(1, 1, 4, 6, 9, 11) },
         };
         return new("")

@@ -8,6 +8,10 @@ public sealed class FastTravelUI : Component, IFrame
 {
     private const float fade_time = 0.25f;
 
+    private SceneObject? tower;
+    private (WorldChunkIndex, WorldChunkIndex)? priced_way;
+    private long outpost_price;
+
     public Action<string>? on_travel;
     public SceneObject forward_travel_container;
     public ConfirmedButton furthest_map_button;
@@ -69,13 +73,23 @@ public sealed class FastTravelUI : Component, IFrame
         }
         else if (chunk.idx != last_synced_chunk_idx) Show();
 
-        furthest_map_price_text.SetNumber(fast_traveler.furthest_map_price);
-        furthest_outpost_price_text.Text = NumberAbbreviator.Suffix(fast_traveler.furthest_outpost_price, 3);
+        SyncPrices(data);
         first_map_button.Interactable = fast_traveler.CanTravel();
         furthest_map_button.Interactable = fast_traveler.CanAffordFurthestMap() && LeadsOut(data.furthest_map_reached_idx, chunk);
-        furthest_outpost_button.Interactable = fast_traveler.CanAffordFurthestOutpost() && LeadsOut(data.furthest_outpost_reached_idx, chunk);
+        furthest_outpost_button.Interactable = data.gold >= outpost_price && LeadsOut(data.furthest_outpost_reached_idx, chunk);
         SyncTowerButton();
         last_synced_chunk_idx = chunk.idx;
+    }
+
+    /// <summary>The fare is looked up on the whole map, so only when the way has changed.</summary>
+    private void SyncPrices(VostleProfileData data)
+    {
+        var way = (data.furthest_outpost_reached_idx, data.furthest_map_reached_idx);
+        if (priced_way == way) return;
+        priced_way = way;
+        outpost_price = fast_traveler.furthest_outpost_price;
+        furthest_map_price_text.SetNumber(fast_traveler.furthest_map_price);
+        furthest_outpost_price_text.Text = NumberAbbreviator.Suffix(outpost_price, 3);
     }
 
     private static bool LeadsOut(WorldChunkIndex place, WorldChunk chunk) => place.depth_idx >= chunk.idx.depth_idx && place.distance_idx > 0;
@@ -96,7 +110,8 @@ public sealed class FastTravelUI : Component, IFrame
         tower_label.Text = is_unlocked ? "TOWER" : "TOWER\nMap 50";
         tower_lock_icon.Owner.Active = !is_unlocked;
         tower_button.Interactable = is_unlocked;
-        if (Objects.FindTag("tower") is not { } tower || EngineUtil.GetMainCamera() is not { } view || EngineUtil.GetGUICamera() is not { } gui_view) return;
+        tower = tower.OrNone() ?? Objects.FindTag("tower");
+        if (tower == null || EngineUtil.GetMainCamera() is not { } view || EngineUtil.GetGUICamera() is not { } gui_view) return;
         int level = VostleUtil.GetProfile().data.furthest_tower_map_reached_idx.depth_idx;
         var door = level switch { 1 => new Vector2(46, -92), < 2 => new(45, -103), _ => new(45, -87) };
         var place = tower_button.Owner.Parent!.Matrix.Back(gui_view.ToWorld(view.ToScreen(tower.WorldPosition))) + door;
