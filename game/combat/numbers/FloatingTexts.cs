@@ -8,6 +8,8 @@ public static class FloatingTexts
 {
     private static SceneObject? container;
 
+    static FloatingTexts() => Host.OnReset(() => container = null);
+
     public static SceneObject Container => container.OrNone() ?? (container = Objects.FindName("floating_text_container"))!;
 
     /// <summary>The place of something in the world, seen from the container's middle.</summary>
