@@ -11,13 +11,11 @@ internal record struct Letter(Glyph Glyph, Font Font, int Zoom, float X, float T
 
 internal readonly record struct TextLine(int First, int End, float Width, float Baseline);
 
-internal readonly record struct TextSettings(float Size, bool IsBold, bool ReadsTags, bool KeepsPixels)
+internal readonly record struct TextSettings(float Size, bool IsBold, bool ReadsTags, bool IsNeverLarge)
 {
-    public (Font Font, int Zoom) FontOf(float size)
-    {
-        var (font, zoom) = Font.Of(size, IsBold);
-        return (font, KeepsPixels ? 1 : zoom);
-    }
+    private const float Normal = 8;
+
+    public (Font Font, int Zoom) FontOf(float size) => Font.Of(IsNeverLarge ? MathF.Min(size, Normal) : size, IsBold);
 }
 
 /// <summary>A text broken into lines of letters.</summary>

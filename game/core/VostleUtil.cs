@@ -14,7 +14,13 @@ public static partial class VostleUtil
         services.Clear();
     });
 
-    public static VostleProfileModel GetProfile() => profile ??= new VostleProfileModel();
-
-    internal static void SetProfile(VostleProfileModel model) => profile = model;
+    /// <summary>The first question loads the save.</summary>
+    public static VostleProfileModel GetProfile()
+    {
+        if (profile != null) return profile;
+        var host = new VostleProfileHost();
+        profile = host.model;
+        Templates.Place(new("profile", "profile") { host });
+        return profile;
+    }
 }

@@ -7,7 +7,7 @@ public partial class VostleProfileModel
     private const int current_version = 15;
 
     /// <summary>Begins anew. Nothing is written until something asks for a save.</summary>
-    public void Reset()
+    public override void Reset()
     {
         double now = QVTime.instance.NowSecs;
         var fresh = new VostleProfileData

@@ -24,6 +24,5 @@ public sealed partial class VostleProfileModel : ProfileModel<VostleProfileData>
     /// <summary>The slot's index.</summary>
     public Action<int>? on_change_active_party;
 
-    /// <summary>Asks for a save; it is written a little later, together with what else has changed by then.</summary>
-    public override void SaveLocal() => queued_saves.Add(true);
+    public VostleProfileModel() : base("DELETEME", is_encrypted_on_disk: true) { }
 }

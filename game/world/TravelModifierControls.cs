@@ -53,8 +53,8 @@ public sealed class TravelModifierControls : Component
         if (!world.GetCurrentChunk().Exists()) return;
         var idx = world.GetCurrentChunk()!.idx;
         var progress = VostleUtil.GetProfile().data;
-        var outpost = progress.furthest_outpost_reached_idx;
-        Owner.Active = idx.world_id == WorldID.REGULAR && idx.distance_idx >= 1 && (outpost.distance_idx >= 1 || progress.furthest_map_reached_idx.depth_idx >= 1);
+        Owner.Active = idx.world_id == WorldID.REGULAR && idx.distance_idx >= 1
+            && (progress.furthest_outpost_reached_idx.distance_idx >= 1 || progress.furthest_map_reached_idx.depth_idx >= 1);
 
         bool is_pushing = mode == TravelMode.PUSH;
         string name = is_pushing ? "PUSH" : "HOLD", other = is_pushing ? "HOLD" : "PUSH";
@@ -63,8 +63,7 @@ public sealed class TravelModifierControls : Component
         push_toggle_confirm_label.Text = $"SWITCH TO\n{other}?";
         travel_mode_toggle.Get<RaisedFace>()!.Color = is_pushing ? ButtonColor.GREEN : ButtonColor.BLUE;
 
-        int next = world.GetSegmentDefStore(WorldID.REGULAR)!.GetNextOutpostIdx(new(outpost.depth_idx, outpost.depth_idx == idx.depth_idx ? outpost.distance_idx + 1 : 0, WorldID.REGULAR));
-        bool is_turning_back = !is_pushing && next == idx.distance_idx + 1;
+        bool is_turning_back = !is_pushing && world.GetNextUnclaimedOutpost() == idx with { distance_idx = idx.distance_idx + 1 };
         travel_mode_strobe.Enabled = is_turning_back;
         if (is_turning_back) strobe_tween.Play();
         else strobe_tween.Pause();

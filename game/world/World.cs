@@ -55,4 +55,15 @@ public sealed partial class World : Component, IFrame
     public List<WorldParty> GetParties() => current_chunk?.GetParties() ?? [];
 
     public WorldSegmentDefStore? GetSegmentDefStore(WorldID world_id) => WorldSegmentDefStores.Get(world_id);
+
+    /// <summary>In the dimension that the player has reached.</summary>
+    public WorldChunkIndex? GetNextUnclaimedOutpost()
+    {
+        var progress = VostleUtil.GetProfile().data;
+        int depth = progress.furthest_map_reached_idx.depth_idx;
+        var claimed = progress.furthest_outpost_reached_idx;
+        if (claimed.depth_idx > depth) return null;
+        int next = GetSegmentDefStore(WorldID.REGULAR)!.GetNextOutpostIdx(new(depth, claimed.depth_idx == depth ? claimed.distance_idx + 1 : 0, WorldID.REGULAR));
+        return next == int.MaxValue ? null : new(depth, next, WorldID.REGULAR);
+    }
 }

@@ -69,7 +69,8 @@ public sealed class Preloader : Component, IFrame
     private static void ResetSaveIfDidntCompleteOnboarding()
     {
         var profile = VostleUtil.GetProfile();
-        if (profile.data.parties.Count == 0 || profile.GetTutorialProgress("startup") < 1 && profile.data.character_inventory.Count > 0) profile.Reset();
+        if (!profile.HasInited()) throw new InvalidDataException("the save could not be read");
+        if (profile.GetTutorialProgress("startup") < 1 && profile.data.character_inventory.Count > 0) profile.Reset();
         FirstParty.Join(profile);
     }
 

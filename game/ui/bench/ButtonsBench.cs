@@ -18,6 +18,14 @@ public sealed class ButtonsBench : SceneTest
                 page.Add(button.At(38 + state * 57, y, 52, 24));
             }
         }
+        var saving = Buttons.Main("Keep this one");
+        Buttons.Loader(saving).StartLoad();
+        page.Add([
+            Text.Caption("ASKS").At(4, 219, 30, 5), Buttons.Asking(ButtonColor.PLUM, "Team 1", Line.Of(Icon.Home, "GO HOME?")).At(38, 210, 109, 24, "asks"),
+            Text.Caption("LOADS").At(4, 251, 30, 5), saving.At(38, 242, 109, 24), LevelButton.Make().At(160, 210, 43, 26),
+            Line.Of(Icon.Gems, Text.Figures("1,250")).At(160, 242, 100, 24),
+        ]);
+        Check("every pixel is whole", static () => CrookedPixels.Find() == null);
     }
 
     /// <summary>Always looks as if it were in this state.</summary>

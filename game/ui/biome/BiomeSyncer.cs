@@ -13,7 +13,7 @@ public sealed class BiomeSyncer : Component
     static BiomeSyncer() => Host.OnReset(() => (current_biome, known) = (BiomeID.INTRO, null));
 
     /// <summary>Of the map on which the party is.</summary>
-    public static BiomeID current_biome { get; private set; } = BiomeID.INTRO;
+    public static BiomeID current_biome { get; internal set; } = BiomeID.INTRO;
 
     public static BiomeSyncer instance
     {

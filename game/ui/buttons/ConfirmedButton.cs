@@ -6,10 +6,13 @@ namespace Vostle;
 public sealed class ConfirmedButton : QVButton, IFrame
 {
     private float confirm_ttl = -1;
+    private ButtonColor usual_color;
 
     public float confirm_duration;
     public SceneObject content_container;
     public SceneObject confirm_indicator;
+    /// <summary>While it asks.</summary>
+    public ButtonColor? armed_color;
 
     public override void Press()
     {
@@ -38,5 +41,8 @@ public sealed class ConfirmedButton : QVButton, IFrame
     {
         confirm_indicator.Active = is_asking;
         content_container.Active = !is_asking;
+        if (armed_color is not { } armed || Get<RaisedFace>() is not { } face) return;
+        if (is_asking) usual_color = face.Color;
+        face.Color = is_asking ? armed : usual_color;
     }
 }

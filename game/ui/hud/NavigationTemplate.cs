@@ -11,7 +11,7 @@ public static class NavigationTemplate
     private static SceneObject Build()
     {
         var fill_meter = Text.Caption("0/0", Align.Bottom, Tone.Main);
-        fill_meter.KeepsPixels = true;
+        fill_meter.IsNeverLarge = true;
         var ads_button = Button("ads", Caption("GIFTS"), Dot.Make());
         var shop_button = Button("shop", Caption("SHOP"));
         var inventory_button = Button("inventory", fill_meter);
@@ -54,7 +54,7 @@ public static class NavigationTemplate
     /// <summary>"Buildings, map 13" is too long: below the picture of a house, the map is enough. It covers the caption.</summary>
     private static SceneObject LastLine(Label reason, int width) => new("reason")
     {
-        new Rectangle { SizeOffset = new(width - 4, 7), Anchored = new(0, -18), Clips = true }, Skin.Fill(cover),
-        reason.Fill(bottom: 1),
+        new Rectangle { SizeOffset = new(width - 4, 8), Anchored = new(0, -20), Clips = true }, Skin.Fill(cover),
+        reason.Fill(bottom: 3),
     };
 }

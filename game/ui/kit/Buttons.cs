@@ -20,6 +20,14 @@ public static class Buttons
     /// <summary>Leads to another screen, or must not tempt.</summary>
     public static QVButton Door(params ReadOnlySpan<Piece> content) => Make(ButtonColor.PLUM, content);
 
+    /// <summary>The way back, which the back key takes too.</summary>
+    public static QVButton Back()
+    {
+        var button = Door(Icon.Back);
+        button.Owner.Add(new AndroidBackButton());
+        return button;
+    }
+
     public static QVButton Gamble(params ReadOnlySpan<Piece> content) => Make(ButtonColor.VIOLET, content);
 
     public static QVButton Make(ButtonColor color, params ReadOnlySpan<Piece> content) => Make(new QVButton(), color, content);
@@ -31,6 +39,25 @@ public static class Buttons
         inside.Add(new Row { Spacing = 3, Align = Align.Centre });
         foreach (var piece in content) inside.Add(piece.Part.Free(""));
         return button;
+    }
+
+    /// <summary>The first press only shows the question, for so many seconds; a second one counts.</summary>
+    public static ConfirmedButton Asking(ButtonColor color, Piece content, Piece question, float seconds = 3, ButtonColor? armed = ButtonColor.GOLD)
+    {
+        var (usual, asking) = (Line.Of(content).Fill(name: "usual"), Line.Of(question).Fill(name: "question").Hidden());
+        var button = new ConfirmedButton { confirm_duration = seconds, content_container = usual, confirm_indicator = asking, armed_color = armed };
+        Dress(button, color).With(usual, asking);
+        return button;
+    }
+
+    /// <summary>A stripe that slides across a button while something loads.</summary>
+    public static AsyncButton Loader(QVButton button)
+    {
+        var chunk = Skin.Fill(Tone.Main with { A = 0.25f });
+        button.Owner.Add(new SceneObject("loader") { Rectangle.Fill(2, 2, 2, 4).Clipping(), chunk.At(-30, 0, 24, 60, "chunk") });
+        var loader = new AsyncButton { loader_chunk = chunk };
+        button.Owner.Add(loader);
+        return loader;
     }
 
     /// <summary>Its content is placed by hand, on a face that is 3 lower than the button.</summary>

@@ -14,7 +14,7 @@ public static class Lists
     public static ScrollView Down(float spacing = 3) => Make(new Column { Spacing = spacing, Align = Align.Top });
 
     /// <summary>As many in a row as fit.</summary>
-    public static ScrollView Tiles(float across = 2, float down = 2) => Make(new Grid { Gaps = new(across, down), Align = Align.Top });
+    public static ScrollView Tiles(float across = 2, float down = 2) => Make(new Grid { Gaps = new(across, down) });
 
     /// <summary>Side by side.</summary>
     public static ScrollView Right(float spacing = 4)
@@ -28,7 +28,7 @@ public static class Lists
         return view;
     }
 
-    private static ScrollView Make(LayoutGroup layout)
+    public static ScrollView Make(LayoutGroup layout)
     {
         var place = new Rectangle { AnchorMin = new(0, 1), AnchorMax = new(1, 1), Pivot = new(0.5f, 1), Fit = Fit.Height };
         var content = new SceneObject("container") { place, layout };

@@ -39,6 +39,13 @@ public static class Placing
     public static SceneObject Sized(this Component part, float w, float h, [CallerArgumentExpression(nameof(part))] string name = "") =>
         Place(part, Rectangle.At(0, 0, w, h), name);
 
+    /// <summary>What lies outside is cut off.</summary>
+    public static Rectangle Clipping(this Rectangle place)
+    {
+        place.Clips = true;
+        return place;
+    }
+
     public static SceneObject Named(this SceneObject x, string name)
     {
         x.Name = name;

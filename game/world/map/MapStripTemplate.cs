@@ -6,7 +6,7 @@ namespace Vostle;
 [Content]
 public static class MapStripTemplate
 {
-    private const int window_width = 188, height = 15;
+    private const int window_width = 188, frame_width = 50, height = 15;
 
     public static void Register()
     {
@@ -27,7 +27,7 @@ public static class MapStripTemplate
             new SceneObject("window")
             {
                 Rectangle.At(40, 3, window_width + 2, height + 2), Skin.Fill(Tone.Outline),
-                new SceneObject("view") { new Rectangle { SizeOffset = new(window_width, height), Clips = true }, new SceneObject("frames") { frames } },
+                new SceneObject("view") { new Rectangle { SizeOffset = new(window_width, height), Clips = true }, Beyond(-100), Beyond(-50), new SceneObject("frames") { frames } },
             },
             Skin.Of("map_cursor").At(109, 2, 52, 19),
             number.At(110, 3, 50, 17),
@@ -36,6 +36,9 @@ public static class MapStripTemplate
             Skin.Plaque().At(233, 3, 33, 17), next.At(239, 4, 21, 15),
         };
     }
+
+    /// <summary>Land without a name, where the strip shows no map.</summary>
+    private static SceneObject Beyond(int x) => new("beyond") { Rectangle.Middle(frame_width, height, x), new BiomeImage("map_frame") { Color = MapFrameLight.Far } };
 
     /// <summary>"Best: 12" in two lines: its place is only as wide as the longer word.</summary>
     private static Label Plaque()
@@ -50,9 +53,9 @@ public static class MapStripTemplate
         var bg = new Image { Color = Tone.Bright with { A = 0 } };
         return new("")
         {
-            Rectangle.Middle(50, height), new BiomeImage("map_frame"),
+            Rectangle.Middle(frame_width, height), new BiomeImage("map_frame"),
             new MapFrame { outpost_spr = Skin.Sprite("icon_outpost"), boss_spr = Skin.Sprite("icon_boss"), travel_spr = Skin.Sprite("icon_star"), bg = bg },
-            bg.Fill(),
+            new MapFrameLight(), bg.Fill(),
         };
     }
 }

@@ -41,14 +41,14 @@ public sealed class MapView : Component, IFrame
     {
         synced_chunk_idx = chunk.idx;
         float half = Get<Rectangle>()!.Width / 2 - margin - world_units_to_map_units;
-        int lowest = chunk.idx.distance_idx + 1, highest = chunk.idx.distance_idx;
+        var shown = new HashSet<WorldChunkIndex>();
         float x = 0;
         for (var idx = chunk.idx; -x < half && Find(idx) is { } def; idx.distance_idx--)
         {
             bool is_current = idx == synced_chunk_idx;
             if (is_current) Sparkle(IsUlterbrink(idx));
             AddOrUpdateFrame(idx, is_current ? x : x - world_units_to_map_units / 2, def, is_current, IsUlterbrink(idx), idx == Progress.furthest_map_reached_idx);
-            lowest = idx.distance_idx;
+            shown.Add(idx);
             x -= is_current ? world_units_to_map_units / 2 : world_units_to_map_units;
         }
         float sum = 0;
@@ -56,9 +56,9 @@ public sealed class MapView : Component, IFrame
         {
             sum += world_units_to_map_units;
             AddOrUpdateFrame(idx, sum, def, false, IsUlterbrink(idx), idx == Progress.furthest_map_reached_idx);
-            highest = idx.distance_idx;
+            shown.Add(idx);
         }
-        foreach (var (idx, frame) in frames.Where(pair => pair.Key.distance_idx < lowest || pair.Key.distance_idx > highest).ToArray())
+        foreach (var (idx, frame) in frames.Where(pair => !shown.Contains(pair.Key)).ToArray())
         {
             Destroy(frame.Owner);
             frames.Remove(idx);

@@ -41,7 +41,7 @@ public class ProgressTests : ProfileFixture
     public void Check_ins_without_network_are_counted_until_one_has_it()
     {
         for (int i = 0; i < 3; i++) profile.CheckIn();
-        Assert.Equal((3, 0), (Data.num_failed_checkins, Data.last_checkin_time));
+        Assert.Equal((3, -1), (Data.num_failed_checkins, Data.last_checkin_time));
         Assert.Equal(-1, profile.GetWarpedNetworkTime());
 
         QVTime.instance.NetworkNowSecs = 5000;

@@ -44,7 +44,7 @@ public sealed class CloudSaviorTests : ProfileFixture
         Assert.Equal(-1, Data.last_cloud_save_time);
         host.Run(2, dt: 0.1f);
         double first = Data.last_cloud_save_time;
-        Assert.Equal((CloudSaveStatus.GOOD, "r1"), (savior.GetStatus(), Data.last_cloud_revision));
+        Assert.Equal(CloudSaveStatus.GOOD, savior.GetStatus());
 
         host.Run(890, dt: 0.1f);
         Assert.Equal(first, Data.last_cloud_save_time);

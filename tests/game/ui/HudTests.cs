@@ -53,4 +53,12 @@ public sealed class HudTests : IDisposable
 
     [Fact]
     public void The_play_screen_has_whole_pixels() => Assert.Null(CrookedPixels.Find());
+
+    [Fact]
+    public void The_play_screen_is_drawn_in_few_calls()
+    {
+        host.Draws = true;
+        host.Frame();
+        Assert.InRange(host.Batch.Calls, 1, 6);
+    }
 }

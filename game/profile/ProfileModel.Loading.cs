@@ -1,0 +1,112 @@
+using System.Text;
+using Engine;
+
+namespace Vostle;
+
+public abstract partial class ProfileModel<T>
+{
+    private const string restored_notice = "Your save file was damaged. The game went back to its last good copy and kept the damaged file.";
+    private const string mended_notice = "Parts of your save file could not be read. Everything else is here, and the old file was kept.";
+    private const string unfinished_notice = "Your first save was cut short, so a new game has begun. The damaged file was kept.";
+
+    /// <summary>Somebody has changed the file: the game plays, and the file stays as it is.</summary>
+    private bool has_failed_validation;
+    private bool is_inited;
+
+    /// <summary>What happened to the save, for the player to read. "" when all is well.</summary>
+    public string load_notice = "";
+
+    public bool HasInited() => is_inited;
+
+    public bool LocalSaveExists() => files.Exists(files.Main);
+
+    public void DeleteLocal()
+    {
+        FinishWrite();
+        files.Delete();
+    }
+
+    /// <summary>The load at the start. When it fails, all files stay as they are.</summary>
+    public void Init()
+    {
+        try
+        {
+            LoadLocal();
+            ActivateConfiguration();
+            is_inited = true;
+        }
+        catch (Exception e)
+        {
+            Log.Warning($"The save can't be loaded: {e.Message}");
+            on_save_error.Raise();
+        }
+    }
+
+    /// <summary>Takes the newest whole state, else the newest that can be read at all. A new game begins only where nothing is lost.</summary>
+    public void LoadLocal()
+    {
+        string[] all = files.GetAll();
+        (string file, SavedRecord<T> save)? best = null;
+        var examined = new List<string>();
+        foreach (string file in all)
+        {
+            examined.Add(file);
+            if (ReadFile(file) is not { } save) continue;
+            if (best is null || save.is_whole) best = (file, save);
+            if (save.is_whole) break;
+        }
+        if (best is { } found) Take(found.file, found.save, examined);
+        else if (all.Length == 0 || all is [var only] && only == files.Temporary) Begin(examined);
+        else throw new InvalidDataException($"none of {string.Join(", ", all)} can be read");
+    }
+
+    private void Take(string file, SavedRecord<T> save, List<string> examined)
+    {
+        examined.Remove(file);
+        if (file != files.Main) VostleAnalytics.ErrorDialog(file == files.Temporary ? "load_tmp_save" : "load_bak_save");
+        if (examined.Count > 0) load_notice = restored_notice;
+        files.Restore(file, examined);
+        if (save.is_newer || save.is_mended || !save.is_whole) keep_old_files = files.KeepCopy;
+        if (save.is_mended || !save.is_whole) load_notice = mended_notice;
+        SetData(save.data);
+        has_failed_validation = !Validate();
+    }
+
+    private void Begin(List<string> unfinished)
+    {
+        foreach (string file in unfinished) files.PutAside(file);
+        if (unfinished.Count > 0) load_notice = unfinished_notice;
+        Reset();
+        SaveLocal();
+    }
+
+    /// <summary>None when it is damaged. A disk that can't be read is another matter: the file may be whole.</summary>
+    private SavedRecord<T>? ReadFile(string file)
+    {
+        byte[] text = Scramble(files.Read(file));
+        return Read(Encoding.UTF8.GetString(text)) is { } save ? save with { is_whole = !SaveSeal.IsBroken(text) } : null;
+    }
+
+    /// <summary>A record out of the JSON of any version, also from the cloud; none when it can't be used.</summary>
+    public SavedRecord<T>? Read(string serialized_data)
+    {
+        try
+        {
+            var record = ProfileJson.Read<T>(Upgrade(serialized_data));
+            return new(record, Mend(record), record.save_version > Version);
+        }
+        catch (Exception e)
+        {
+            Log.Warning($"A save can't be read: {e.Message}");
+            return null;
+        }
+    }
+
+    /// <summary>In place.</summary>
+    private byte[] Scramble(byte[] bytes)
+    {
+        if (!is_encrypted_on_disk) return bytes;
+        for (int i = 0; i < bytes.Length; i++) bytes[i] ^= encryption_key;
+        return bytes;
+    }
+}

@@ -1,0 +1,47 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Keeps the profile alive over all scenes, and sees to it that it is saved.</summary>
+public sealed class VostleProfileHost : Component, IFrame
+{
+    private const double min_time_between_warnings = 20;
+    private const string warning = "Failed to save game to disk. You may be out of storage space.";
+
+    private double last_warning_time = -1;
+
+    public readonly VostleProfileModel model = new();
+
+    protected override void Created()
+    {
+        Owner.KeepOverScenes();
+        model.on_save_error += Warn;
+        App.Leaving += model.SaveQueued;
+        model.Init();
+    }
+
+    protected override void Started() => Run(ClearStaleRerolls());
+
+    public void Frame(float dt) => model.Step(dt);
+
+    /// <summary>Monsters whose card was open when the game ended.</summary>
+    private IEnumerator<Wait> ClearStaleRerolls()
+    {
+        yield return Wait.Seconds(1);
+        var waiting = model.data.reroll_inventory;
+        if (!model.HasInited() || waiting.Count == 0) yield break;
+        foreach (var monster in waiting.ToArray()) model.AddCharacterToInventory(monster, CharacterSourcesAndSinks.DROP, ignore_limit: true);
+        waiting.Clear();
+        model.SaveLocal();
+    }
+
+    private void Warn()
+    {
+        if (Objects.Find<TutorialDialogue>() is not { } dialogue) return;
+        double now = QVTime.instance.NowSecs;
+        if (now - min_time_between_warnings < last_warning_time) return;
+        dialogue.Say(warning, 8);
+        last_warning_time = now;
+        VostleAnalytics.ErrorDialog("save_fail");
+    }
+}

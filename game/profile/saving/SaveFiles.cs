@@ -1,0 +1,62 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>The save file and its older states. Whatever fails at whatever moment, one of them is whole.</summary>
+internal sealed class SaveFiles(IFiles files, string name)
+{
+    public string Main { get; } = name;
+    public string Temporary { get; } = name + ".tmp";
+
+    /// <summary>The save before the last one.</summary>
+    public string Previous { get; } = name + ".prev";
+    public string Backup { get; } = name + ".bak";
+
+    /// <summary>A disk that is slow must not hold up a frame.</summary>
+    public bool IsSlow => files is DiskFiles;
+
+    public bool Exists(string file) => files.Exists(file);
+
+    public byte[] Read(string file) => files.Read(file);
+
+    /// <summary>Those that are there, the newest first.</summary>
+    public string[] GetAll() => [.. new[] { Main, Temporary, Previous, Backup }.Where(files.Exists)];
+
+    public void Write(byte[] bytes, bool keeps_backup)
+    {
+        files.Write(Temporary, bytes);
+        // Some disks report success and keep something else.
+        if (!files.Read(Temporary).AsSpan().SequenceEqual(bytes)) throw new IOException($"\"{Temporary}\" doesn't hold what was written");
+        if (files.Exists(Main))
+        {
+            // The backup is then the newest old state, and an older one must not come before it.
+            if (keeps_backup) files.Delete(Previous);
+            files.Move(Main, keeps_backup ? Backup : Previous);
+        }
+        files.Move(Temporary, Main);
+    }
+
+    /// <summary>Makes an older state the save; the damaged ones are kept.</summary>
+    public void Restore(string file, IEnumerable<string> damaged)
+    {
+        foreach (string one in damaged) PutAside(one);
+        if (file != Main) files.Move(file, Main);
+    }
+
+    public void PutAside(string file) => files.Move(file, FreeName(".corrupt"));
+
+    /// <summary>A copy of the save that nothing touches again.</summary>
+    public void KeepCopy()
+    {
+        if (files.Exists(Main)) files.Write(FreeName(".old"), files.Read(Main));
+    }
+
+    public void Delete() => files.Delete(Main);
+
+    private string FreeName(string ending)
+    {
+        string free = Main + ending;
+        for (int i = 2; files.Exists(free); i++) free = Main + ending + i;
+        return free;
+    }
+}
