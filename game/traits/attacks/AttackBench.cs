@@ -11,6 +11,7 @@ public sealed class AttackBench : SceneTest
         [
             CharacterPersonality.CYCLOPS, CharacterPersonality.RAMESSES, CharacterPersonality.DARK_ONE, CharacterPersonality.SKELESNAKE,
             CharacterPersonality.PIRATE_SHIP, CharacterPersonality.BIZARRO_MAN, CharacterPersonality.ELDRITCH_HORROR,
+            CharacterPersonality.CALLIOPE_CART,
         ];
 
     public override void Open()
