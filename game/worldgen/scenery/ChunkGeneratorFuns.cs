@@ -13,7 +13,11 @@ public static partial class ChunkGeneratorFuns
 
     public static float LayerIdxToMulti(int i) => (i + 101) / 201f * 2 - 1;
 
-    public static Vector2 PixelAlign(Vector2 v) => new(MathF.Truncate(v.X / 0.01f) * 0.01f, MathF.Truncate(v.Y / 0.01f) * 0.01f);
+    /// <summary>Towards zero.</summary>
+    public static Vector2 PixelAlign(Vector2 v) => new(PixelAlign(v.X), PixelAlign(v.Y));
+
+    // What lies on a pixel stays there: a rounding error of a sum would open a joint.
+    private static float PixelAlign(float x) => MathF.Truncate(x / 0.01f + MathF.CopySign(0.01f, x)) * 0.01f;
 
     /// <summary>Equal cells, each with at most one thing, somewhere in it.</summary>
     public static Placement GetSliceDistributionFun(

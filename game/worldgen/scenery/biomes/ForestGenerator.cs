@@ -8,13 +8,16 @@ public sealed class ForestGenerator : ChunkGenerator
     private const string sticker_tree = "world/forest/fabs/sticker_tree";
     private const float sticker_tree_width = 0.97f;
 
+    private const float tower_right = 1.25f;
+
     private readonly string atlas;
-    private readonly bool has_stickers;
+    private readonly bool is_home, has_stickers;
 
     public ForestGenerator(bool is_home, bool is_boss, bool force_corruption)
     {
         bool is_corrupted = force_corruption || VostleUtil.GetProfile().IsForestCorrupted();
         atlas = is_corrupted ? "shadow_forest" : "forest_atlas";
+        this.is_home = is_home;
         has_stickers = !is_home && !is_boss && !is_corrupted;
         float ground = is_corrupted ? -0.17f : 0.07f;
 
@@ -61,6 +64,8 @@ public sealed class ForestGenerator : ChunkGenerator
             else Lay(scattered, x, clearing);
             x += clearing;
         }
+        // A trunk behind the tower would grow out of its roof.
+        if (is_home) placed.RemoveAll(thing => thing.starting_position.X - thing.def.w / 200 < origin.X + tower_right);
         return placed;
 
         void Lay(Placement row, float x, float length) => placed.AddRange(row(origin + new Vector2(x, 0), length, random));
