@@ -13,6 +13,13 @@ public abstract partial class ProfileModel<T>
 
     protected bool IsWriting => writing != null;
 
+    /// <summary>For another game in place of this one: whatever its file holds is kept, and no longer keeps anything from being written.</summary>
+    public virtual void MakeRoom()
+    {
+        keep_old_files = files.KeepCopy;
+        is_inited = true;
+    }
+
     /// <summary>Puts the record into its file. A slow disk works beside the game.</summary>
     public virtual void SaveLocal()
     {

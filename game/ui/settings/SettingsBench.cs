@@ -1,0 +1,57 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>The settings of somebody who may enter codes and has a backup.</summary>
+public abstract class SettingsPageBench : SceneTest
+{
+    protected virtual string? Door => null;
+
+    public override void Open()
+    {
+        BenchPage.OpenGame(() =>
+        {
+            var data = VostleUtil.GetProfile().data;
+            data.furthest_map_reached_idx = new(0, 12, WorldID.REGULAR);
+            while (data.character_inventory.Count < 6)
+                data.character_inventory.Add(VostleUtil.GetProfile().CreateCharacter(CharacterDefStore.Get(CharacterPersonality.TOAD), true, 1, null));
+            (data.cloud_save_enabled, data.last_cloud_save_time, data.last_cloud_save_status) = (true, QVTime.instance.NowSecs - 3 * 3600, CloudSaveStatus.GOOD);
+            Tweens.Later(0.2f, static () => Objects.Find<WorkArea>()!.GoToSettingsScene()).Real();
+            Tweens.Later(0.4f, OpenDoor).Real();
+        });
+        Until("the settings are open", static () => Objects.Find<SettingsScene>() != null);
+        Check("every pixel is whole", static () => CrookedPixels.Find() == null);
+    }
+
+    private void OpenDoor()
+    {
+        if (Door != null) Objects.FindName(Door)!.Get<QVButton>()!.Press();
+    }
+}
+
+public sealed class SettingsBench : SettingsPageBench;
+
+public sealed class SettingsCreditsBench : SettingsPageBench
+{
+    protected override string Door => "credits_button";
+}
+
+public sealed class SettingsDisplayBench : SettingsPageBench
+{
+    protected override string Door => "display_button";
+}
+
+public sealed class SettingsOptOutBench : SettingsPageBench
+{
+    protected override string Door => "opt_out_button";
+}
+
+public sealed class TransferOutBench : SettingsPageBench
+{
+    protected override string Door => "transfer_out_button";
+}
+
+public sealed class TransferInBench : SettingsPageBench
+{
+    protected override string Door => "transfer_in_button";
+}
