@@ -6,7 +6,6 @@ public abstract partial class ProfileModel<T>
 {
     private Task? writing;
     private int saves_until_next_backup = 1;
-    private bool has_told_refusal;
 
     /// <summary>To be done before the first write, which would end what the old file still holds.</summary>
     private Action? keep_old_files;
@@ -23,13 +22,7 @@ public abstract partial class ProfileModel<T>
     /// <summary>Puts the record into its file. A slow disk works beside the game.</summary>
     public virtual void SaveLocal()
     {
-        if (!is_inited) return;
-        if (has_failed_validation)
-        {
-            if (!has_told_refusal) on_save_error.Raise();
-            has_told_refusal = true;
-            return;
-        }
+        if (!is_inited || has_failed_validation) return;
         FinishWrite();
         try
         {

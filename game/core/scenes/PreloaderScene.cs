@@ -38,8 +38,8 @@ public static class PreloaderScene
                 },
                 new SceneObject("error", active: false)
                 {
-                    new Rectangle { AnchorMin = new(0.5f, 0.5f), AnchorMax = new(0.5f, 0.5f), SizeOffset = new(250, 250) }, message_group,
-                    Plates.Panel().At(0, 0, 250, 250), message.Fill(14, 16, 14, 14),
+                    new Rectangle { AnchorMin = new(0.5f, 0.5f), AnchorMax = new(0.5f, 0.5f), SizeOffset = new(250, 282) }, message_group,
+                    Plates.Panel().At(0, 0, 250, 282), message.Fill(14, 16, 14, 46),
                     delete_button.From(0.5f, 0, 0, 14, 140, 25),
                 },
             },

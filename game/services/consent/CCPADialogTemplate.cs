@@ -17,10 +17,10 @@ public static class CCPADialogTemplate
             opt_out_button = Buttons.Door("Opt out"), play_button = Buttons.Main("Done"),
         };
         page.play_button.Owner.Add(new AndroidBackButton());
-        var panel = Plates.Dialog(Ribbon.Heading("Your data")).At(13, 130, 244, 190).With(
-            Text.Lines(explanation).Fill(16, 20, 16, 80, "explanation"),
-            page.terms_button.At(14, 116, 70, 23, "terms_button"), page.privacy_button.At(87, 116, 70, 23, "privacy_button"),
-            page.opt_out_button.At(160, 116, 70, 23, "opt_out_button"), page.play_button.At(65, 149, 114, 27, "play_button"));
+        var panel = Plates.Dialog(Ribbon.Heading("Your data")).At(13, 140, 244, 172).With(
+            Text.Lines(explanation).Fill(16, 20, 16, 76, "explanation"),
+            page.terms_button.At(14, 99, 70, 23, "terms_button"), page.privacy_button.At(87, 99, 70, 23, "privacy_button"),
+            page.opt_out_button.At(160, 99, 70, 23, "opt_out_button"), page.play_button.At(65, 131, 114, 27, "play_button"));
         panel.Add(page);
         return new("")
         {

@@ -13,6 +13,7 @@ public abstract class SettingsPageBench : SceneTest
         {
             var data = VostleUtil.GetProfile().data;
             data.furthest_map_reached_idx = new(0, 12, WorldID.REGULAR);
+            data.furthest_outpost_reached_idx = new(0, 5, WorldID.REGULAR);
             while (data.character_inventory.Count < 6)
                 data.character_inventory.Add(VostleUtil.GetProfile().CreateCharacter(CharacterDefStore.Get(CharacterPersonality.TOAD), true, 1, null));
             (data.cloud_save_enabled, data.last_cloud_save_time, data.last_cloud_save_status) = (true, QVTime.instance.NowSecs - 3 * 3600, CloudSaveStatus.GOOD);
