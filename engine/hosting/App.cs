@@ -68,7 +68,7 @@ internal sealed class NoShell : IShell
 {
     public (int Width, int Height) Size { get; set; } = (Screen.DefaultWidth, Screen.DefaultHeight);
     public bool IsFullScreen { get; set; }
-    public IReadOnlyList<(int Width, int Height)> Sizes => [(Screen.DefaultWidth, Screen.DefaultHeight)];
+    public IReadOnlyList<(int Width, int Height)> Sizes => [(Screen.DefaultWidth / 2, Screen.DefaultHeight / 2), (Screen.DefaultWidth, Screen.DefaultHeight)];
     public (int Width, int Height) DisplaySize => (1920, 1080);
     public string Clipboard { get; set; } = "";
     public bool Open(Uri address) => false;

@@ -25,13 +25,13 @@ public static class Fields
         return field;
     }
 
-    /// <summary>One of several texts; their list opens below.</summary>
-    public static DropDown Choice()
+    /// <summary>One of several texts; their list opens below, and leaves its parent for it.</summary>
+    public static DropDown Choice(float width)
     {
         var caption = Text.Body("", Align.Left);
         var list = new SceneObject("list", active: false)
         {
-            new Rectangle { AnchorMin = Vector2.Zero, AnchorMax = new(1, 0), Pivot = new(0.5f, 1), Fit = Fit.Height },
+            new Rectangle { AnchorMin = Vector2.Zero, AnchorMax = Vector2.Zero, Pivot = new(0, 1), SizeOffset = new(width, 0), Fit = Fit.Height },
             Skin.Hollow(), new Column { Insets = new(1, 1, 1, 2) },
         };
         var choice = new MarkedDropDown { Caption = caption, List = list, Row = Row };

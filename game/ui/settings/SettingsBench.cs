@@ -24,7 +24,7 @@ public abstract class SettingsPageBench : SceneTest
         Check("every pixel is whole", static () => CrookedPixels.Find() == null);
     }
 
-    private void OpenDoor()
+    protected virtual void OpenDoor()
     {
         if (Door != null) Objects.FindName(Door)!.Get<QVButton>()!.Press();
     }
@@ -40,6 +40,12 @@ public sealed class SettingsCreditsBench : SettingsPageBench
 public sealed class SettingsDisplayBench : SettingsPageBench
 {
     protected override string Door => "display_button";
+
+    protected override void OpenDoor()
+    {
+        base.OpenDoor();
+        Objects.Find<DisplaySettings>()!.resolution_dropdown.Submit();
+    }
 }
 
 public sealed class SettingsOptOutBench : SettingsPageBench
