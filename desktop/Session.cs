@@ -18,7 +18,8 @@ internal sealed class Session(Options options)
         {
             if (kind != LogKind.Info) Console.Error.WriteLine(kind == LogKind.Error && stack.Length > message.Length ? stack : message);
         };
-        var start = new GameStart(new DiskFiles(folder), options.Seed, options.Date);
+        // The bench plays with made-up monsters, which must not end up in the player's own game.
+        var start = new GameStart(options.Scene != null && options.Data == null ? new MemoryFiles() : new DiskFiles(folder), options.Seed, options.Date);
         string reason = "";
         using var host = options.Headless ? Host.Unseen(start) : Host.Windowed("Vostle", start, out reason) ?? Host.Unseen(start);
         if (reason != "") Console.WriteLine($"There is no display here ({reason}), so the game plays a minute without one and leaves screenshots in {Shots(true)}.");

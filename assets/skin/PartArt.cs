@@ -146,7 +146,7 @@ public sealed class PartArt : IArtSource
     private static Picture Sill()
     {
         var sill = new Picture(254, 10);
-        sill.Fill(0, 0, 254, 10, Palette.Clear(ink[1], 235));
+        sill.Fill(0, 0, 254, 10, ink[1]);
         sill.Row(0, 0, 254, ink[0]);
         sill.Row(0, 1, 254, ink[3]);
         return sill;

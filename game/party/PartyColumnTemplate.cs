@@ -21,11 +21,12 @@ public static class PartyColumnTemplate
         var portrait = new CharacterPortrait { image = picture };
         var (traits, core) = TraitStrip.Make();
         var level_up = LevelButton.Make();
-        var level = Text.Body("", Align.Top);
+        var level = Text.Title("", Align.Top, Tone.Bright);
+        var touch = TouchRing.Make();
         Label[] numbers = [.. Enumerable.Range(0, 7).Select(_ => Text.Body("", Align.Top))];
         var column = new SceneObject("")
         {
-            Rectangle.At(0, 0, width, height), card, button,
+            Rectangle.At(0, 0, width, height), card, button, touch,
             new PartyMembersListItem
             {
                 filler_fab = Templates.Get("party_column_gap"), card = card, portrait = portrait, level_text = level,
@@ -39,14 +40,21 @@ public static class PartyColumnTemplate
         column.Child("portrait")!.Add(portrait);
         for (int row = 0; row < rows; row++) column.Add(Skin.Fill(row % 2 == 0 ? Tone.RowDark : Tone.Row).At(1, first_row - 1 + row * row_height, width - 2, row_height, "row"));
         for (int i = 0; i < numbers.Length; i++) column.Add(numbers[i].At(0, first_row + 1 + i % rows * row_height, width, row_height, "number"));
-        column.Add(traits.At(3, 94, 42, 28, "traits"));
+        column.Add(traits.At(1, 94, 45, 28, "traits"));
+        column.Add(touch.ring);
         column.Add(level_up.At(2, 123, 43, 26, "level_button"));
         return column;
     }
 
     private static SceneObject Empty()
     {
-        var button = new QVButton();
-        return new("") { Rectangle.At(0, 0, width, height), Skin.Hollow(), button, new FillablePartyMembersListItem { button = button }, Icon.Of("plus").In(0, 0, width, height, "plus") };
+        var (button, touch, question) = (new QVButton { dim_children = false }, TouchRing.Make(), Text.Lines("", Align.Centre, Tone.Bright));
+        var require_home = new RequireHomeButton { text = question, overlay_highlighter_fab = Templates.Get("overlay_highlighter") };
+        return new("")
+        {
+            Rectangle.At(0, 0, width, height), Skin.Hollow(), button, touch, require_home,
+            new FillablePartyMembersListItem { button = button, require_home = require_home },
+            Icon.Of("plus").In(0, 0, width, height, "plus"), question.At(2, 88, width - 4, 24, "question"), touch.ring,
+        };
     }
 }

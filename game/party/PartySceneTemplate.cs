@@ -17,7 +17,7 @@ public static class PartySceneTemplate
         var party_switch_text = Text.Body("This team is on the map");
         var party_switch_button = Buttons.Go(party_switch_text);
         var (two, three) = (Backs(2), Backs(3));
-        var columns = new SceneObject("columns") { Rectangle.At(22, 217, 239, 151), new Row { Spacing = 1 } };
+        var columns = new SceneObject("columns") { Rectangle.At(22, 217, 239, 151), new Row { Spacing = 1 }, new Group() };
         var numbers = Headings("headings_0", Icon.Of("str"), Icon.Of("vit"), Icon.Of("int"), Icon.Of("spd"));
         var forces = Headings("headings_1", Icon.Of("fus"), Text.Caption("DPS"), Text.Caption("HPS")).Hidden();
         return new("")
@@ -26,6 +26,7 @@ public static class PartySceneTemplate
             new PartyMembersList
             {
                 list_item_fab = Templates.Get("party_column"), filler_fab = Templates.Get("party_column_empty"),
+                third_team_dialog_fab = Templates.Has("third_team_dialog") ? Templates.Get("third_team_dialog") : null,
                 tab_buttons = tabs, tab_bg_2 = two, tab_bg_3 = three,
                 party_switch_button = party_switch_button, party_switch_text = party_switch_text,
                 cycle_button = cycle_button, compendium_button = compendium_button,
@@ -35,6 +36,7 @@ public static class PartySceneTemplate
             two, three.Hidden(),
             new SceneObject("tabs") { Rectangle.At(11, 198, teams * tab_pitch, 17), tabs.Select(tab => tab.Owner) },
             cycle_button.At(217, 198, 21, 16), compendium_button.At(240, 198, 21, 16),
+            Text.Caption("LVL").In(8, 258, 14, 8, "level_sign"),
             columns, numbers, forces,
             party_switch_button.At(64, 370, 142, 19),
         };

@@ -20,6 +20,9 @@ public abstract class TraitImpl
 
     protected static bool Roll(float chance) => EngineRandom.Value <= chance;
 
+    /// <summary>Whoever stands with this monster now, itself included. Nobody when it has just died.</summary>
+    protected List<WorldCharacter> GetPartyOf(CharacterInstance member) => [.. world.GetWorldCharacter(member.id)?.party?.GetViewMembers() ?? []];
+
     /// <summary>Overrides call the base first.</summary>
     public virtual void Init(TraitInstance instance, CharacterInstance character, World world)
     {

@@ -5,6 +5,9 @@ namespace Vostle;
 /// <summary>A value for each family of biomes, held by whoever shows it.</summary>
 public abstract class BiomeSynced
 {
+    private BiomeID known_biome = BiomeID.NONE;
+    private int family;
+
     public Action? on_change;
     public BiomeID current_biome = BiomeID.INTRO;
 
@@ -22,7 +25,8 @@ public abstract class BiomeSynced
     /// <summary>What a list holds for the current family; the fallback when it is too short.</summary>
     protected T Choose<T>(IReadOnlyList<T> values, T fallback)
     {
-        int family = BiomeIDHelpers.ToSpriteIndex(current_biome);
+        // Rows ask in every frame, and the look-up makes garbage.
+        if (known_biome != current_biome) (known_biome, family) = (current_biome, BiomeIDHelpers.ToSpriteIndex(current_biome));
         return family < values.Count ? values[family] : fallback;
     }
 }

@@ -57,3 +57,14 @@ public sealed class TabFace : ButtonFace
         foreach (var label in content.Owner.GetAllInChildren<Label>()) label.Color = is_current ? Tone.Main : Tone.Off;
     }
 }
+
+/// <summary>For cards that can be tapped: a ring lights up under the pointer.</summary>
+public sealed class TouchRing : ButtonFace
+{
+    public SceneObject ring;
+
+    /// <summary>To be added to the card as its last child.</summary>
+    public static TouchRing Make() => new() { ring = new("touch_ring", active: false) { Rectangle.Fill(), Skin.Ring() } };
+
+    public override void Show(ControlState state) => ring.Active = state is ControlState.Highlighted or ControlState.Pressed;
+}

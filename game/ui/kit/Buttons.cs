@@ -20,6 +20,14 @@ public static class Buttons
     /// <summary>Leads to another screen, or must not tempt.</summary>
     public static QVButton Door(params ReadOnlySpan<Piece> content) => Make(ButtonColor.PLUM, content);
 
+    /// <summary>The way back, which the back key takes too.</summary>
+    public static QVButton Back()
+    {
+        var button = Door(Icon.Back);
+        button.Owner.Add(new AndroidBackButton());
+        return button;
+    }
+
     public static QVButton Gamble(params ReadOnlySpan<Piece> content) => Make(ButtonColor.VIOLET, content);
 
     public static QVButton Make(ButtonColor color, params ReadOnlySpan<Piece> content) => Make(new QVButton(), color, content);

@@ -28,7 +28,7 @@ public static class Lists
         return view;
     }
 
-    private static ScrollView Make(LayoutGroup layout)
+    public static ScrollView Make(LayoutGroup layout)
     {
         var place = new Rectangle { AnchorMin = new(0, 1), AnchorMax = new(1, 1), Pivot = new(0.5f, 1), Fit = Fit.Height };
         var content = new SceneObject("container") { place, layout };

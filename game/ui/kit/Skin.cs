@@ -57,5 +57,8 @@ public static class Skin
 
     public static Sprite Sprite(string name) => Sprites.Get("gui_atlas", name) ?? throw new KeyNotFoundException($"there is no picture \"{name}\"");
 
+    /// <summary>"A monster of this rarity", by its number.</summary>
+    public static List<Sprite> RarityTabs() => [.. Enum.GetValues<CharacterRarity>().Where(rarity => rarity >= 0).Select(rarity => Sprite("rarity_tab_" + NameOf(rarity)))];
+
     public static string NameOf(CharacterRarity rarity) => rarity.ToString().ToLowerInvariant();
 }

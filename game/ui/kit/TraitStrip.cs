@@ -13,7 +13,8 @@ public sealed class TraitStrip : LayoutGroup
         var icons = Owner.Children.Where(Takes).ToList();
         int in_a_row = icons.Count > few ? 4 : 3;
         float pitch = MathF.Min(size, MathF.Floor((area.X - size) / (in_a_row - 1)));
-        for (int i = 0; i < icons.Count; i++) Put(icons[i].Get<Rectangle>()!, i % in_a_row * pitch, i / in_a_row * size);
+        float left = MathF.Floor((area.X - (in_a_row - 1) * pitch - size) / 2);
+        for (int i = 0; i < icons.Count; i++) Put(icons[i].Get<Rectangle>()!, left + i % in_a_row * pitch, i / in_a_row * size);
         return new((in_a_row - 1) * pitch + size, 2 * size);
     }
 

@@ -27,7 +27,7 @@ public abstract class ChunkGenerator
         AddRow([Def(atlas_path, tex_path, parallax_depth, sorting_layer)], () => y, x);
 
     public static ChunkResidentDef Def(string atlas, string name, int layer, int sorting_layer) =>
-        new(AtlasProvider.Get(atlas, name) ?? ChunkResidentDef.Missing(atlas, name), layer, sorting_layer);
+        new(AtlasProvider.Get(atlas, name) ?? MissingPicture.Get(atlas, name), layer, sorting_layer);
 
     protected static List<ChunkResidentDef> Defs(string atlas, int layer, int sorting_layer, params string[] names) =>
         [.. names.Select(name => Def(atlas, name, layer, sorting_layer))];

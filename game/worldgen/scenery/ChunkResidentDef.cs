@@ -13,13 +13,6 @@ public sealed class ChunkResidentDef
     public readonly Template? template;
     public readonly Sprite? sprite;
 
-    /// <summary>Something to see instead of a map that can't be entered.</summary>
-    public static Sprite Missing(string atlas, string name)
-    {
-        Log.Error($"the scenery has no picture \"{atlas}/{name}\"");
-        return Sprites.Get("world", "missing") ?? Sprites.Fill(atlas);
-    }
-
     public ChunkResidentDef(Sprite sprite, int layer, int sorting_layer)
     {
         (w, h) = (sprite.Width, sprite.Height);

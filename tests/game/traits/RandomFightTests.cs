@@ -6,7 +6,7 @@ namespace Tests;
 /// <summary>Whoever meets whom with whatever traits: nothing throws, hangs or overflows.</summary>
 public sealed class RandomFightTests : FightStage
 {
-    private const int fights = 40, members = 5;
+    private const int fights = 150, members = 5;
     private const float longest = 15;
 
     private static readonly CharacterDef[] kinds = [.. CharacterDefStore.GetAll().Values.Where(def => !CharacterDataHelpers.IsDummy(def.personality))];

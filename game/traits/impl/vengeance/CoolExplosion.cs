@@ -3,14 +3,16 @@ using Engine;
 namespace Vostle;
 
 /// <summary>Gives every tenth attacker's party all the blows back at once, and takes its killer along.</summary>
-public sealed class CoolExplosion : TraitImpl
+public sealed class CoolExplosion : LastBlow
 {
-    private const float last_blow_delay = 0.01f;
-
     private float damage_accum;
     private int incoming_accum;
     private bool is_exploding;
-    private WorldCharacter? last_damage_dealer;
+
+    protected override float GetShare() => GetHelper<CoolExplosionHelper>().GetPactMultiplier();
+
+    protected override Damage MakeDamage(float amount) =>
+        new(amount, DamageType.PHYSICAL, DamageElement.NONE) { is_unavoidable = true, anti_resistance = 1 };
 
     public override void OnTakeDamage(Damage damage, bool did_avoid, WorldCharacter? from_who)
     {
@@ -23,7 +25,7 @@ public sealed class CoolExplosion : TraitImpl
             if (from_who?.party is not { } enemies) return;
             Explode(enemies);
         }
-        if (!last_damage_dealer.Exists() && from_who?.IsAlive() == true && character.hp <= 0) last_damage_dealer = from_who;
+        NoteDealer(from_who);
     }
 
     private void Explode(WorldParty enemies)
@@ -41,22 +43,5 @@ public sealed class CoolExplosion : TraitImpl
         damage_accum = 0;
         incoming_accum = 0;
         is_exploding = false;
-    }
-
-    /// <summary>The killer is known only when the deadly hit has ended: hence the delay.</summary>
-    public override void OnPartyMemberDie(CharacterInstance victim)
-    {
-        if (victim == character) Tweens.Later(last_blow_delay, StrikeKiller).Real();
-    }
-
-    private void StrikeKiller()
-    {
-        if (last_damage_dealer.OrNone() is not { } killer) return;
-        NoteProc();
-        float share = GetHelper<CoolExplosionHelper>().GetPactMultiplier();
-        if (killer.IsBoss()) share /= 2;
-        var damage = new Damage(killer.GetMaxHP() * share, DamageType.PHYSICAL, DamageElement.NONE) { is_unavoidable = true, anti_resistance = 1 };
-        damage.traits.Add(TraitID.COOL_EXPLOSION);
-        killer.TakeDamage(damage, false, false, null);
     }
 }

@@ -3,42 +3,13 @@ using Engine;
 namespace Vostle;
 
 /// <summary>Frees teammates of what afflicts them, one at a time.</summary>
-public sealed class Cure : TraitImpl
+public sealed class Cure : Cleanser
 {
-    private float cooldown_remaining = -1;
+    protected override StatusEffectType Trouble => StatusEffectType.AFFLICTION;
 
-    public override void Step(float dt)
-    {
-        if (cooldown_remaining > 0)
-        {
-            cooldown_remaining -= dt;
-            return;
-        }
-        if (Body is not { } owner || ChooseAfflicted(owner.GetTeammates()) is not { } patient) return;
-        var helper = GetHelper<CureHelper>();
-        if (Roll(helper.GetChance(instance)))
-        {
-            patient.TakeCure(owner, this);
-            NoteProc();
-        }
-        cooldown_remaining = helper.GetCooldown(instance);
-    }
+    protected override float GetChance() => GetHelper<CureHelper>().GetChance(instance);
 
-    private static WorldCharacter? ChooseAfflicted(IReadOnlyList<WorldCharacter> teammates)
-    {
-        int count = 0;
-        for (int i = 0; i < teammates.Count; i++)
-            if (IsAfflicted(teammates[i])) count++;
-        if (count == 0) return null;
-        int chosen = Util.random.Next(count);
-        for (int i = 0; ; i++)
-            if (IsAfflicted(teammates[i]) && chosen-- == 0) return teammates[i];
-    }
+    protected override float GetCooldown() => GetHelper<CureHelper>().GetCooldown(instance);
 
-    private static bool IsAfflicted(WorldCharacter body)
-    {
-        foreach (var effect in body.GetStatusEffects())
-            if (effect.GetEffectType() == StatusEffectType.AFFLICTION) return true;
-        return false;
-    }
+    protected override List<WorldCharacter> Choose(List<WorldCharacter> troubled) => [Util.Choose(troubled)];
 }

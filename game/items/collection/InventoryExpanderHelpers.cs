@@ -11,5 +11,10 @@ public static class InventoryExpanderHelpers
 
     public static bool IsMaxLevel(int level) => level >= levels.Length - 1;
 
+    private static readonly int[] barracks_levels = [1, 4, 9];
+
+    /// <summary>The next one that brings more room, or -1.</summary>
+    public static int GetNextBarracksLevel(int barracks_level) => Array.Find(barracks_levels, level => level > barracks_level) is > 0 and var next ? next : -1;
+
     private static bool IsLevel(int level) => level >= 0 && level < levels.Length;
 }
