@@ -5,6 +5,8 @@ namespace Vostle;
 /// <summary>The settings of somebody who may enter codes and has a backup.</summary>
 public abstract class SettingsPageBench : SceneTest
 {
+    private bool is_open;
+
     protected virtual string? Door => null;
 
     public override void Open()
@@ -18,9 +20,13 @@ public abstract class SettingsPageBench : SceneTest
                 data.character_inventory.Add(VostleUtil.GetProfile().CreateCharacter(CharacterDefStore.Get(CharacterPersonality.TOAD), true, 1, null));
             (data.cloud_save_enabled, data.last_cloud_save_time, data.last_cloud_save_status) = (true, QVTime.instance.NowSecs - 3 * 3600, CloudSaveStatus.GOOD);
             Tweens.Later(0.2f, static () => Objects.Find<WorkArea>()!.GoToSettingsScene()).Real();
-            Tweens.Later(0.4f, OpenDoor).Real();
+            Tweens.Later(0.4f, () =>
+            {
+                OpenDoor();
+                is_open = true;
+            }).Real();
         });
-        Until("the settings are open", static () => Objects.Find<SettingsScene>() != null);
+        Until("the page is open", () => is_open);
         Check("every pixel is whole", static () => CrookedPixels.Find() == null);
     }
 
