@@ -7,6 +7,7 @@ public abstract partial class ProfileModel<T>
 {
     private const string restored_notice = "Your save file was damaged. The game went back to its last good copy and kept the damaged file.";
     private const string mended_notice = "Parts of your save file could not be read. Everything else is here, and the old file was kept.";
+    private const string changed_notice = "Your save file was changed outside the game. You can play, but nothing is saved from now on.";
     private const string unfinished_notice = "Your first save was cut short, so a new game has begun. The damaged file was kept.";
 
     /// <summary>Somebody has changed the file: the game plays, and the file stays as it is.</summary>
@@ -70,6 +71,7 @@ public abstract partial class ProfileModel<T>
         if (save.is_mended || !save.is_whole) load_notice = mended_notice;
         SetData(save.data);
         has_failed_validation = !Validate();
+        if (has_failed_validation) load_notice = changed_notice;
     }
 
     private void Begin(List<string> unfinished)

@@ -6,23 +6,23 @@ public abstract partial class ProfileModel<T>
 {
     private Task? writing;
     private int saves_until_next_backup = 1;
-    private bool has_told_refusal;
 
     /// <summary>To be done before the first write, which would end what the old file still holds.</summary>
     private Action? keep_old_files;
 
     protected bool IsWriting => writing != null;
 
+    /// <summary>For another game in place of this one: whatever its file holds is kept, and no longer keeps anything from being written.</summary>
+    public virtual void MakeRoom()
+    {
+        keep_old_files = files.KeepCopy;
+        is_inited = true;
+    }
+
     /// <summary>Puts the record into its file. A slow disk works beside the game.</summary>
     public virtual void SaveLocal()
     {
-        if (!is_inited) return;
-        if (has_failed_validation)
-        {
-            if (!has_told_refusal) on_save_error.Raise();
-            has_told_refusal = true;
-            return;
-        }
+        if (!is_inited || has_failed_validation) return;
         FinishWrite();
         try
         {

@@ -30,6 +30,12 @@ public partial class VostleProfileModel
         if (queued_saves.Count > 0) SaveLocalInstant();
     }
 
+    public override void MakeRoom()
+    {
+        SaveQueued();
+        base.MakeRoom();
+    }
+
     public override void Step(float dt)
     {
         NoteWrite();

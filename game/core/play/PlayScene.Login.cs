@@ -12,6 +12,7 @@ public partial class PlayScene
     private void Login()
     {
         cloud_savior = Get<CloudSavior>()!;
+        cloud_savior.on_message += text => dialogue.MaybeSay(text, 3, true);
         var account = LocalAccount.current;
         account.SignIn(is_signed_in =>
         {

@@ -25,6 +25,7 @@ public sealed partial class PlayScene : Component, IFrame, ILate
     public NotificationHub notification_hub;
     public NotificationsView notifications;
     public WorkArea work_area;
+    public TutorialDialogue dialogue;
     public Rectangle bottom_gui_container;
     public Image fullscreen_overlay;
     public Template wheel_of_woe_fab;
@@ -57,6 +58,13 @@ public sealed partial class PlayScene : Component, IFrame, ILate
         ad_boost_system = new(new NetworkAdShower(), offline_progress);
         offline_progress.Init(this, notification_hub);
         StartMusic(profile);
+        TellWhatBecameOfTheSave(profile);
+    }
+
+    private void TellWhatBecameOfTheSave(VostleProfileModel profile)
+    {
+        if (profile.load_notice != "") dialogue.Say(profile.load_notice, -1);
+        profile.load_notice = "";
     }
 
     protected override void Destroyed() => player_party?.Destroy();

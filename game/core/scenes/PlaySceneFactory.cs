@@ -28,13 +28,15 @@ public static class PlaySceneFactory
         var gui_camera = new SceneObject("gui_camera", "gui_cam") { new Camera { HalfHeight = 4.5f } };
         root.Add(world);
         var gui = PlayInterface.Make(root);
+        var dialogue = DialogueTemplate.MakeCanvas();
+        root.Add(dialogue);
 
-        foreach (var tree in new[] { world, view, gui })
+        foreach (var tree in new[] { world, view, gui, dialogue })
             foreach (var component in tree.GetAllInChildren<Component>(activeOnly: false))
                 if (PlayServices.IsOne(component)) services.Add(component);
         var play = PlayServices.Make(services);
         foreach (var component in play.Components) services.Add(component);
-        foreach (var tree in new[] { world, view, gui, play }) services.Give(tree);
+        foreach (var tree in new[] { world, view, gui, dialogue, play }) services.Give(tree);
 
         var scene = play.Get<PlayScene>()!;
         scene.bottom_gui_container = gui.Child("bottom_gui_container")!.Get<Rectangle>()!;

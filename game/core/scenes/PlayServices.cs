@@ -12,7 +12,7 @@ internal static class PlayServices
         typeof(NotificationsView), typeof(SystemMessages), typeof(TransitionOverlay), typeof(DropMessages), typeof(QuickSlots), typeof(GlobalStatusEffectsView),
     ];
 
-    private static readonly Type[] others = [typeof(World), typeof(VostleCamera), typeof(MovementControls), typeof(FloatyTextSpawner)];
+    private static readonly Type[] others = [typeof(World), typeof(VostleCamera), typeof(MovementControls), typeof(FloatyTextSpawner), typeof(TutorialDialogue)];
 
     public static bool IsOne(Component component) => parts.Contains(component.GetType()) || others.Contains(component.GetType());
 

@@ -61,6 +61,7 @@ public sealed class Preloader : Component, IFrame
     {
         Log.Warning($"The profile could not be loaded: {e.Message}");
         error_text.Text = SaveCorruptionMessages.message;
+        error_message_group.Owner.Active = true;
         error_message_group.Fade(1, 0.5f);
         VostleAnalytics.ErrorDialog("load_fail");
     }

@@ -55,7 +55,7 @@ internal static class ProfileMender
         }
         var known = data.character_inventory.Select(static monster => monster.id).ToHashSet();
         foreach (var party in data.parties) is_mended |= party.members.RemoveAll(id => !known.Contains(id)) > 0;
-        if (data.active_party_id is >= PartyID.PARTY_0 && (int)data.active_party_id < data.parties.Count) return is_mended;
+        if (PartyIDHelpers.ToIdx(data.active_party_id) is >= 0 and < num_parties) return is_mended;
         data.active_party_id = PartyID.PARTY_0;
         return true;
     }

@@ -95,7 +95,7 @@ public sealed class CloudSavior : Component, IFrame
             data.last_cloud_save_time = QVTime.instance.NowSecs;
         }
         else if (savior_plugin.status == CloudSaveStatus.OFF) data.cloud_save_enabled = false;
-        Profile.SaveLocal();
+        Profile.SaveLocalInstant();
     }
 
     /// <summary>After failures, the gaps grow up to an hour.</summary>

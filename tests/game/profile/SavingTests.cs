@@ -93,6 +93,24 @@ public sealed class SavingTests : IDisposable
     }
 
     [Fact]
+    public void A_whole_save_is_taken_as_it_is()
+    {
+        Profile.data.active_party_id = PartyID.PARTY_2;
+        Save(1);
+        Assert.Equal((PartyID.PARTY_2, ""), (Restart().data.active_party_id, Profile.load_notice));
+    }
+
+    [Fact]
+    public void A_save_that_somebody_has_changed_is_played_but_not_written()
+    {
+        Save(1);
+        files.All[main] = [.. Encoding.UTF8.GetBytes(ProfileJson.Write(Profile.data).Replace("d41d8", "d41d9")).Select(static letter => (byte)(letter ^ 0x6b))];
+        Assert.NotEqual("", Restart().load_notice);
+        Save(2);
+        Assert.Equal(1, Restart().data.gold);
+    }
+
+    [Fact]
     public void What_would_stop_the_game_is_taken_out_of_a_save()
     {
         var data = Profile.data;

@@ -35,7 +35,10 @@ public sealed class UpgradeTests : ProfileFixture
 
     [Theory]
     [InlineData(0, 0, 0, 0)]
+    [InlineData(0, 5, 5, 6)]
+    [InlineData(0, 13, 5, 6)]
     [InlineData(0, 24, 12, 13)]
+    [InlineData(1, 141, 108, 109)]
     [InlineData(1, 142, 108, 109)]
     public void A_claimed_outpost_moves_to_its_new_place(int depth, int old, int outpost, int map)
     {
