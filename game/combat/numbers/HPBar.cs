@@ -26,8 +26,6 @@ public sealed class HPBar : Component, ILate
     public SceneObject status_icon_container;
     public WorldCharacter character;
 
-    static HPBar() => Host.OnReset(() => container = null);
-
     public void Init(WorldCharacter character)
     {
         this.character = character;
