@@ -46,35 +46,35 @@ public static class ItemImplFactory
 
     static ItemImplFactory()
     {
-        AddSizes(SMALL_HP_POTION,        MEDIUM_HP_POTION,        LARGE_HP_POTION,        hp.Create);
+        AddSizes(SMALL_HP_POTION, MEDIUM_HP_POTION, LARGE_HP_POTION, hp.Create);
         AddSizes(SMALL_ATK_SPEED_POTION, MEDIUM_ATK_SPEED_POTION, LARGE_ATK_SPEED_POTION, speed.Create, MEGA_ATK_SPEED_POTION);
-        AddSizes(SMALL_ATK_POTION,       MEDIUM_ATK_POTION,       LARGE_ATK_POTION,       atk.Create,   MEGA_ATK_POTION);
-        AddSizes(SMALL_DEF_POTION,       MEDIUM_DEF_POTION,       LARGE_DEF_POTION,       def.Create,   MEGA_DEF_POTION);
-        AddSizes(SMALL_AVOID_POTION,     MEDIUM_AVOID_POTION,     LARGE_AVOID_POTION,     avoid.Create, MEGA_AVOID_POTION);
-        AddSizes(SMALL_HOLY_WATER,       MEDIUM_HOLY_WATER,       LARGE_HOLY_WATER,       holy.Create,  MEGA_HOLY_WATER);
+        AddSizes(SMALL_ATK_POTION, MEDIUM_ATK_POTION, LARGE_ATK_POTION, atk.Create, MEGA_ATK_POTION);
+        AddSizes(SMALL_DEF_POTION, MEDIUM_DEF_POTION, LARGE_DEF_POTION, def.Create, MEGA_DEF_POTION);
+        AddSizes(SMALL_AVOID_POTION, MEDIUM_AVOID_POTION, LARGE_AVOID_POTION, avoid.Create, MEGA_AVOID_POTION);
+        AddSizes(SMALL_HOLY_WATER, MEDIUM_HOLY_WATER, LARGE_HOLY_WATER, holy.Create, MEGA_HOLY_WATER);
 
-        AddSizes(SMALL_HOLY_AND_AVOID,   MEDIUM_HOLY_AND_AVOID,   LARGE_HOLY_AND_AVOID,   Both(holy, avoid));
-        AddSizes(SMALL_HOLY_AND_HP,      MEDIUM_HOLY_AND_HP,      LARGE_HOLY_AND_HP,      Both(holy, hp));
-        AddSizes(SMALL_HOLY_AND_SPEED,   MEDIUM_HOLY_AND_SPEED,   LARGE_HOLY_AND_SPEED,   Both(holy, speed));
-        AddSizes(SMALL_HOLY_AND_ATK,     MEDIUM_HOLY_AND_ATK,     LARGE_HOLY_AND_ATK,     Both(holy, atk));
-        AddSizes(SMALL_HOLY_AND_DEF,     MEDIUM_HOLY_AND_DEF,     LARGE_HOLY_AND_DEF,     Both(holy, def));
-        AddSizes(SMALL_AVOID_AND_HP,     MEDIUM_AVOID_AND_HP,     LARGE_AVOID_AND_HP,     Both(avoid, hp));
-        AddSizes(SMALL_AVOID_AND_SPEED,  MEDIUM_AVOID_AND_SPEED,  LARGE_AVOID_AND_SPEED,  Both(avoid, speed));
-        AddSizes(SMALL_AVOID_AND_ATK,    MEDIUM_AVOID_AND_ATK,    LARGE_AVOID_AND_ATK,    Both(avoid, atk));
-        AddSizes(SMALL_AVOID_AND_DEF,    MEDIUM_AVOID_AND_DEF,    LARGE_AVOID_AND_DEF,    Both(avoid, def));
-        AddSizes(SMALL_HP_AND_SPEED,     MEDIUM_HP_AND_SPEED,     LARGE_HP_AND_SPEED,     Both(hp, speed));
-        AddSizes(SMALL_ATK_AND_HP,       MEDIUM_ATK_AND_HP,       LARGE_ATK_AND_HP,       Both(atk, hp));
-        AddSizes(SMALL_DEF_AND_HP,       MEDIUM_DEF_AND_HP,       LARGE_DEF_AND_HP,       Both(def, hp));
-        AddSizes(SMALL_ATK_AND_SPEED,    MEDIUM_ATK_AND_SPEED,    LARGE_ATK_AND_SPEED,    Both(atk, speed));
-        AddSizes(SMALL_DEF_AND_SPEED,    MEDIUM_DEF_AND_SPEED,    LARGE_DEF_AND_SPEED,    Both(def, speed));
-        AddSizes(SMALL_ATK_AND_DEF,      MEDIUM_ATK_AND_DEF,      LARGE_ATK_AND_DEF,      Both(atk, def));
+        AddSizes(SMALL_HOLY_AND_AVOID, MEDIUM_HOLY_AND_AVOID, LARGE_HOLY_AND_AVOID, Both(holy, avoid));
+        AddSizes(SMALL_HOLY_AND_HP, MEDIUM_HOLY_AND_HP, LARGE_HOLY_AND_HP, Both(holy, hp));
+        AddSizes(SMALL_HOLY_AND_SPEED, MEDIUM_HOLY_AND_SPEED, LARGE_HOLY_AND_SPEED, Both(holy, speed));
+        AddSizes(SMALL_HOLY_AND_ATK, MEDIUM_HOLY_AND_ATK, LARGE_HOLY_AND_ATK, Both(holy, atk));
+        AddSizes(SMALL_HOLY_AND_DEF, MEDIUM_HOLY_AND_DEF, LARGE_HOLY_AND_DEF, Both(holy, def));
+        AddSizes(SMALL_AVOID_AND_HP, MEDIUM_AVOID_AND_HP, LARGE_AVOID_AND_HP, Both(avoid, hp));
+        AddSizes(SMALL_AVOID_AND_SPEED, MEDIUM_AVOID_AND_SPEED, LARGE_AVOID_AND_SPEED, Both(avoid, speed));
+        AddSizes(SMALL_AVOID_AND_ATK, MEDIUM_AVOID_AND_ATK, LARGE_AVOID_AND_ATK, Both(avoid, atk));
+        AddSizes(SMALL_AVOID_AND_DEF, MEDIUM_AVOID_AND_DEF, LARGE_AVOID_AND_DEF, Both(avoid, def));
+        AddSizes(SMALL_HP_AND_SPEED, MEDIUM_HP_AND_SPEED, LARGE_HP_AND_SPEED, Both(hp, speed));
+        AddSizes(SMALL_ATK_AND_HP, MEDIUM_ATK_AND_HP, LARGE_ATK_AND_HP, Both(atk, hp));
+        AddSizes(SMALL_DEF_AND_HP, MEDIUM_DEF_AND_HP, LARGE_DEF_AND_HP, Both(def, hp));
+        AddSizes(SMALL_ATK_AND_SPEED, MEDIUM_ATK_AND_SPEED, LARGE_ATK_AND_SPEED, Both(atk, speed));
+        AddSizes(SMALL_DEF_AND_SPEED, MEDIUM_DEF_AND_SPEED, LARGE_DEF_AND_SPEED, Both(def, speed));
+        AddSizes(SMALL_ATK_AND_DEF, MEDIUM_ATK_AND_DEF, LARGE_ATK_AND_DEF, Both(atk, def));
 
         AddRevive(REVIVE_AND_AVOID, avoid);
-        AddRevive(REVIVE_AND_HP,    hp);
+        AddRevive(REVIVE_AND_HP, hp);
         AddRevive(REVIVE_AND_SPEED, speed);
-        AddRevive(REVIVE_AND_ATK,   atk);
-        AddRevive(REVIVE_AND_DEF,   def);
-        AddRevive(REVIVE_AND_HOLY,  holy);
+        AddRevive(REVIVE_AND_ATK, atk);
+        AddRevive(REVIVE_AND_DEF, def);
+        AddRevive(REVIVE_AND_HOLY, holy);
     }
 
     /// <summary>A new one each time.</summary>
