@@ -18,7 +18,8 @@ internal sealed class Session(Options options)
         {
             if (kind != LogKind.Info) Console.Error.WriteLine(kind == LogKind.Error && stack.Length > message.Length ? stack : message);
         };
-        var start = new GameStart(new DiskFiles(folder), options.Seed, options.Date);
+        // The bench plays with made-up monsters, which must not end up in the player's own game.
+        var start = new GameStart(options.Scene != null && options.Data == null ? new MemoryFiles() : new DiskFiles(folder), options.Seed, options.Date);
         string reason = "";
         using var host = options.Headless ? Host.Unseen(start) : Host.Windowed("Vostle", start, out reason) ?? Host.Unseen(start);
         if (reason != "") Console.WriteLine($"There is no display here ({reason}), so the game plays a minute without one and leaves screenshots in {Shots(true)}.");
@@ -60,9 +61,11 @@ internal sealed class Session(Options options)
         if (shots != null) Directory.CreateDirectory(shots);
         double next = ShotEvery;
         long begin = Stopwatch.GetTimestamp();
+        var walker = new Walker();
         for (long frame = 1; Clock.Now < seconds - Clock.Due && !App.IsQuitting; frame++)
         {
             host.Frame(step);
+            walker.Step();
             if (shots != null && Clock.Now >= next - Clock.Due)
             {
                 host.Shot().Save(Path.Combine(shots, $"{next:0000}.png"));
@@ -72,6 +75,7 @@ internal sealed class Session(Options options)
             if (!options.Fast && early > 0.002) Thread.Sleep(TimeSpan.FromSeconds(early));
         }
         if (shots != null) host.Shot().Save(Path.Combine(shots, "end.png"));
+        App.Quit();
         host.Close();
     }
 }

@@ -25,6 +25,7 @@ public sealed class SignArt : IArtSource
             else yield return new("gui_atlas", "icon_" + name, () => Sign(name));
         }
         foreach (var (name, of) in mirrored) yield return new("gui_atlas", "icon_" + name, () => Sign(of).Mirrored());
+        yield return new("gui_atlas", "icon_refill_turned", () => Sign("refill").Turned());
         yield return new("characters_atlas", "coin", () => Sign("gold"));
 
         foreach (var status in GridFile.Read("icons/status.txt")) yield return new("characters_atlas", status.Name, () => Status(status));

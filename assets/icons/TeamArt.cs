@@ -22,6 +22,7 @@ public sealed class TeamArt : IArtSource
         {
             int shown = team;
             yield return new("gui_atlas", $"party_{shown}", () => Banner(shown));
+            yield return new("gui_atlas", $"party_flag_{shown}", () => Flag(shown));
         }
     }
 
@@ -48,5 +49,18 @@ public sealed class TeamArt : IArtSource
                 if (y < 9 || Math.Abs(x - 4) >= y - 7) banner[x, y] = y == 0 ? Palette.Gold[3] : y == 1 ? ramp[1] : ramp[x < 2 ? 3 : 2];
         banner.Grid(3, 3, ((string[])[".w./ww./.w./.w./www", "ww./..w/.w./w../www", "ww./..w/.w./..w/ww."])[team]);
         return banner.Outlined();
+    }
+
+    /// <summary>The same, as high as a row of its members.</summary>
+    private static Picture Flag(int team)
+    {
+        var ramp = colours[team];
+        var flag = new Picture(20, 32);
+        for (int y = 0; y < 32; y++)
+            for (int x = 0; x < 20; x++)
+                if (y < 25 || Math.Abs(x - 9.5f) >= (y - 24) * 1.3f)
+                    flag[x, y] = y < 2 ? Palette.Gold[y == 0 ? 4 : 2] : y == 2 ? ramp[1] : ramp[x < 3 ? 3 : x > 16 ? 1 : 2];
+        flag.Grid(8, 9, ((string[])[".ww/www/.ww/.ww/.ww/.ww/.ww", "wwww./...ww/...ww/..ww./.ww../ww.../wwwww", "wwww./...ww/...ww/.www./...ww/...ww/wwww."])[team]);
+        return flag.Outlined();
     }
 }

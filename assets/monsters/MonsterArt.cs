@@ -4,7 +4,7 @@ using Engine;
 
 namespace Assets;
 
-/// <summary>Every monster whose recipe stands in <see cref="Monsters"/>, with the second frame in which it breathes and its white flash.</summary>
+/// <summary>Every monster whose recipe stands in <see cref="Monsters"/>, with the second frame in which it breathes, its white flash, and its looks when fused.</summary>
 public sealed partial class MonsterArt : IArtSource
 {
     public const string Shelf = "characters_atlas";
@@ -27,16 +27,24 @@ public sealed partial class MonsterArt : IArtSource
 
     private static IEnumerable<Art> Frames(string name, Action<Clay> recipe)
     {
-        var sculpture = new Lazy<Sculpture>(() => Sculpt(recipe));
-        yield return Frame("", body => body.Picture);
-        yield return Frame("_breath", body => body.Breath());
-        yield return Frame("_flash", body => body.Silhouette(Picture.Pixel(0xffffff)));
+        var plain = new Lazy<Sculpture>(() => Sculpt(recipe));
+        yield return Frame(name, plain, body => body.Picture);
+        yield return Frame(name + "_breath", plain, body => body.Breath());
+        yield return Frame(name + "_flash", plain, body => body.Silhouette(Picture.Pixel(0xffffff)));
 
-        Art Frame(string suffix, Func<Sculpture, Picture> draw) => new(Shelf, name + suffix, () => draw(sculpture.Value))
+        if (!recipe.Method.IsDefined(typeof(FusesAttribute))) yield break;
+        foreach (int level in FusedLooks.Levels)
         {
-            LatePivot = () => ((float)sculpture.Value.Ground.X, (float)sculpture.Value.Ground.Y),
-        };
+            var fused = new Lazy<Sculpture>(() => Sculpt(recipe, FusedLooks.Dyes(plain.Value, level)));
+            yield return Frame($"{name}_{level}", fused, body => body.Picture);
+            yield return Frame($"{name}_{level}_breath", fused, body => body.Breath());
+        }
     }
+
+    private static Art Frame(string name, Lazy<Sculpture> sculpture, Func<Sculpture, Picture> draw) => new(Shelf, name, () => draw(sculpture.Value))
+    {
+        LatePivot = () => ((float)sculpture.Value.Ground.X, (float)sculpture.Value.Ground.Y),
+    };
 
     [GeneratedRegex("(?<!^)[A-Z]")]
     private static partial Regex InnerCapital();

@@ -90,4 +90,13 @@ public static class Drawing
         mirrored.Lay(picture, 0, 0, mirrored: true);
         return mirrored;
     }
+
+    /// <summary>By a quarter, clockwise.</summary>
+    public static Picture Turned(this Picture picture)
+    {
+        var turned = new Picture(picture.Height, picture.Width);
+        for (int y = 0; y < picture.Height; y++)
+            for (int x = 0; x < picture.Width; x++) turned[picture.Height - 1 - y, x] = picture[x, y];
+        return turned;
+    }
 }

@@ -29,6 +29,7 @@ public sealed class PartArt : IArtSource
         yield return Part("hollow", 2, Hollow);
         yield return Part("world_plate", 3, () => WorldPlate());
         yield return Part("plaque", 3, Plaque);
+        yield return Part("banner", 3, Banner);
         yield return Part("bubble", 5, Bubble);
         yield return Part("sticker", 3, Sticker);
         yield return Part("ring_cream", 3, () => Ring(Palette.Text));
@@ -79,6 +80,17 @@ public sealed class PartArt : IArtSource
         hollow.Fill(1, 1, 6, 6, ink[1]);
         hollow.Row(1, 6, 6, ink[2]);
         return hollow;
+    }
+
+    /// <summary>Slides in with news: a golden edge above, dark below.</summary>
+    private static Picture Banner()
+    {
+        var banner = new Picture(8, 8);
+        banner.Fill(0, 0, 8, 8, ink[0]);
+        banner.Fill(1, 1, 7, 6, ink[2]);
+        banner.Row(1, 1, 7, Palette.Gold[3]);
+        banner.Row(1, 2, 7, Palette.Gold[1]);
+        return banner;
     }
 
     /// <summary>Carries counters and short texts over the world, which shows through a little.</summary>
@@ -134,7 +146,7 @@ public sealed class PartArt : IArtSource
     private static Picture Sill()
     {
         var sill = new Picture(254, 10);
-        sill.Fill(0, 0, 254, 10, Palette.Clear(ink[1], 235));
+        sill.Fill(0, 0, 254, 10, ink[1]);
         sill.Row(0, 0, 254, ink[0]);
         sill.Row(0, 1, 254, ink[3]);
         return sill;

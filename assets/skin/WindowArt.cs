@@ -30,6 +30,7 @@ public sealed class WindowArt : IArtSource
             yield return new("gui_atlas", "window_" + view.Biome, () => Window(view)) { Border = Border, Tiled = true };
             yield return new("gui_atlas", "map_frame_" + view.Biome, () => MapFrame(view));
         }
+        yield return new("gui_atlas", "window_shadow", Shadow);
         yield return new("gui_atlas", "map_cursor", MapCursor) { Border = 3 };
         yield return new("gui_atlas", "map_pointer", () => Drawing.Picture("RRRRR/RqRRr/RRRrr/.rrr./..m..").Outlined());
         for (int frame = 0; frame < 4; frame++)
@@ -63,6 +64,18 @@ public sealed class WindowArt : IArtSource
         while (x >= widths[dome]) x -= widths[dome++];
         float right = (x + 0.5f) / widths[dome] * 2 - 1;
         return (int)MathF.Round((height - dome % 2) * MathF.Sqrt(1 - right * right));
+    }
+
+    /// <summary>Under the feet of whoever stands in a window.</summary>
+    private static Picture Shadow()
+    {
+        var shadow = new Picture(22, 5);
+        for (int y = 0; y < 5; y++)
+        {
+            int edge = Math.Abs(y - 2) switch { 0 => 0, 1 => 2, _ => 5 };
+            shadow.Row(edge, y, 22 - 2 * edge, Palette.Clear(Picture.Pixel(0x241a2e), 102));
+        }
+        return shadow;
     }
 
     private static Picture MapFrame(View view)

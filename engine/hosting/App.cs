@@ -21,6 +21,9 @@ public static class App
     /// <summary>Sizes in which every art pixel is a whole number of half screen pixels.</summary>
     public static IReadOnlyList<(int Width, int Height)> WindowSizes => Shell.Sizes;
 
+    /// <summary>The size of a full screen.</summary>
+    public static (int Width, int Height) DisplaySize => Shell.DisplaySize;
+
     /// <summary>No part of a desktop window is hidden.</summary>
     public static (int X, int Y, int Width, int Height) SafeArea => (0, 0, Screen.Width, Screen.Height);
 
@@ -56,6 +59,7 @@ internal interface IShell
     (int Width, int Height) Size { get; set; }
     bool IsFullScreen { get; set; }
     IReadOnlyList<(int Width, int Height)> Sizes { get; }
+    (int Width, int Height) DisplaySize { get; }
     string Clipboard { get; set; }
     bool Open(Uri address);
 }
@@ -64,7 +68,8 @@ internal sealed class NoShell : IShell
 {
     public (int Width, int Height) Size { get; set; } = (Screen.DefaultWidth, Screen.DefaultHeight);
     public bool IsFullScreen { get; set; }
-    public IReadOnlyList<(int Width, int Height)> Sizes => [(Screen.DefaultWidth, Screen.DefaultHeight)];
+    public IReadOnlyList<(int Width, int Height)> Sizes => [(Screen.DefaultWidth / 2, Screen.DefaultHeight / 2), (Screen.DefaultWidth, Screen.DefaultHeight)];
+    public (int Width, int Height) DisplaySize => (1920, 1080);
     public string Clipboard { get; set; } = "";
     public bool Open(Uri address) => false;
 }

@@ -17,11 +17,11 @@ public sealed partial class SceneObject : IEnumerable
     internal bool IsMade, IsDoomed, IsGone, AwaitsLayout;
     internal Scene? Scene;
 
-    public SceneObject(string name = "") => Name = name;
+    public SceneObject(string name = "", string tag = "", bool active = true) => (Name, Tag, this.active) = (name, tag, active);
 
     public string Name { get; set; }
 
-    public string Tag { get; set; } = "";
+    public string Tag { get; set; }
 
     public SceneObject? Parent { get; private set; }
 

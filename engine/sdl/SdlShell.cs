@@ -19,6 +19,8 @@ internal sealed class SdlShell(SdlWindow window) : IShell
 
     public IReadOnlyList<(int Width, int Height)> Sizes => window.Sizes;
 
+    public (int Width, int Height) DisplaySize => window.DisplaySize;
+
     public string Clipboard
     {
         get => SDL_GetClipboardText() ?? "";

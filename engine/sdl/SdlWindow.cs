@@ -83,6 +83,15 @@ internal sealed unsafe class SdlWindow : IDisposable
 
     public IReadOnlyList<(int Width, int Height)> Sizes => SizesOn(SDL_GetDisplayForWindow(window));
 
+    public (int Width, int Height) DisplaySize
+    {
+        get
+        {
+            SDL_Rect area;
+            return SDL_GetDisplayBounds(SDL_GetDisplayForWindow(window), &area) ? (area.w, area.h) : Size;
+        }
+    }
+
     public (int Width, int Height) Size
     {
         get

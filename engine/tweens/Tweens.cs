@@ -163,9 +163,9 @@ public static class Tweens
         for (int i = 0, count = all.Count; i < count; i++)
         {
             var motion = all[i];
-            if (motion.IsDead || !motion.IsPlaying || motion.Born == Clock.FrameNumber) continue;
+            if (motion.IsDead || motion.Born == Clock.FrameNumber) continue;
             if (motion.HasLostTarget) motion.IsDead = true;
-            else Step(motion, motion.IsReal ? Clock.RealDt : Clock.Dt);
+            else if (motion.IsPlaying) Step(motion, motion.IsReal ? Clock.RealDt : Clock.Dt);
         }
         Sweep();
     }

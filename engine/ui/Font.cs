@@ -8,13 +8,14 @@ internal sealed class Font(string name, int pitch, int capital, int space)
 {
     private const string Shelf = "gui_atlas";
 
-    public static readonly Font Body = new("font_body", 11, 7, 3), Bold = new("font_bold", 11, 7, 4), Small = new("font_small", 7, 5, 2);
+    public static readonly Font Body = new("font_body", 11, 7, 3), Bold = new("font_bold", 11, 7, 4), Small = new("font_small", 7, 5, 2),
+        Large = new("font_large", 22, 14, 6);
 
     private readonly Dictionary<char, Glyph?> glyphs = [];
 
     static Font() => Host.OnReset(() =>
     {
-        foreach (var font in new[] { Body, Bold, Small }) font.glyphs.Clear();
+        foreach (var font in new[] { Body, Bold, Small, Large }) font.glyphs.Clear();
     });
 
     /// <summary>From line to line.</summary>
@@ -30,6 +31,8 @@ internal sealed class Font(string name, int pitch, int capital, int space)
     {
         < 8 => (Small, 1),
         < 16 => (bold ? Bold : Body, 1),
+        // Twice as large without doubled pixels, where somebody has drawn such letters.
+        < 32 when !bold && Large.Get('0') != null => (Large, 1),
         < 32 => (bold ? Bold : Body, 2),
         _ => (bold ? Bold : Body, 4),
     };

@@ -15,7 +15,7 @@ public sealed class Label : Graphic
     private int length;
     private string? text = "";
     private float size = 8, builtWidth;
-    private bool isBold, wraps, isBuilt, readsTags = true;
+    private bool isBold, wraps, isBuilt, isNeverLarge, readsTags = true;
 
     public string Text
     {
@@ -37,6 +37,9 @@ public sealed class Label : Graphic
 
     /// <summary>Off for what players have typed.</summary>
     public bool ReadsTags { get => readsTags; set => Change(ref readsTags, value); }
+
+    /// <summary>The largest sizes look like the normal one, for a loud word in a small place.</summary>
+    public bool IsNeverLarge { get => isNeverLarge; set => Change(ref isNeverLarge, value); }
 
     public Align Align { get; set; }
 
@@ -89,14 +92,14 @@ public sealed class Label : Graphic
     /// <summary>The size that a text would have here, wrapped at a width.</summary>
     public Vector2 Measure(ReadOnlySpan<char> value, float width = float.PositiveInfinity)
     {
-        measured.Build(value, new(size, isBold, readsTags), width);
+        measured.Build(value, new(size, isBold, readsTags, isNeverLarge), width);
         return measured.Size;
     }
 
     /// <summary>Where the next letter would stand after a text.</summary>
     internal float PenAfter(ReadOnlySpan<char> value)
     {
-        measured.Build(value, new(size, isBold, readsTags), float.PositiveInfinity);
+        measured.Build(value, new(size, isBold, readsTags, isNeverLarge), float.PositiveInfinity);
         return measured.Pen;
     }
 
@@ -146,7 +149,7 @@ public sealed class Label : Graphic
         float width = wraps && Owner?.Rect is { } rect && (rect.Fit & Fit.Width) == 0 ? rect.Size.X : float.PositiveInfinity;
         if (isBuilt && builtWidth == width) return;
         (isBuilt, builtWidth) = (true, width);
-        block.Build(letters.AsSpan(0, length), new(size, isBold, readsTags), width);
+        block.Build(letters.AsSpan(0, length), new(size, isBold, readsTags, isNeverLarge), width);
     }
 
     private void Change<T>(ref T field, T value)

@@ -11,7 +11,12 @@ internal record struct Letter(Glyph Glyph, Font Font, int Zoom, float X, float T
 
 internal readonly record struct TextLine(int First, int End, float Width, float Baseline);
 
-internal readonly record struct TextSettings(float Size, bool IsBold, bool ReadsTags);
+internal readonly record struct TextSettings(float Size, bool IsBold, bool ReadsTags, bool IsNeverLarge)
+{
+    private const float Normal = 8;
+
+    public (Font Font, int Zoom) FontOf(float size) => Font.Of(IsNeverLarge ? MathF.Min(size, Normal) : size, IsBold);
+}
 
 /// <summary>A text broken into lines of letters.</summary>
 internal sealed class TextBlock
@@ -47,7 +52,7 @@ internal sealed class TextBlock
                 i += length - 1;
                 continue;
             }
-            var (font, zoom) = Font.Of(style.Size, settings.IsBold);
+            var (font, zoom) = settings.FontOf(style.Size);
             if (text[i] == '\n')
             {
                 EndLine(lineStart, letters.Count, font, zoom);
@@ -71,7 +76,7 @@ internal sealed class TextBlock
             (x, wordX, lineStart) = (x - wordX, 0, wordStart);
         }
         Pen = x;
-        var (lastFont, lastZoom) = Font.Of(style.Size, settings.IsBold);
+        var (lastFont, lastZoom) = settings.FontOf(style.Size);
         if (text.Length > 0) EndLine(lineStart, letters.Count, lastFont, lastZoom);
     }
 

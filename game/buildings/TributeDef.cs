@@ -4,7 +4,7 @@ namespace Vostle;
 public readonly record struct TributeDefMember(CharacterPersonality personality);
 
 /// <summary>Monsters given to the altar, for a lasting bonus.</summary>
-public sealed class TributeDef(int id, TributeEffectID effect_id, params CharacterPersonality[] characters)
+public sealed partial class TributeDef(int id, TributeEffectID effect_id, params CharacterPersonality[] characters)
 {
     public readonly int id = id;
     public readonly IReadOnlyList<TributeDefMember> characters = [.. characters.Select(kind => new TributeDefMember(kind))];

@@ -13,6 +13,11 @@ public static partial class CharacterDataHelpers
 
     public static string GetLocalizedString(CharacterTribe tribe) => tribe.ToString();
 
+    /// <summary>An alliance is called like the world it comes from.</summary>
+    public static string GetLocalizedString(CharacterAlliance alliance) => alliance == CharacterAlliance.NONE
+        ? "NONE"
+        : WorldIDHelpers.GetLocalizedString(Enum.Parse<WorldID>(alliance.ToString()));
+
     public static Rgba ToColor(CharacterRarity rarity) => rarity switch
     {
         CharacterRarity.COMMON => Rgba.Bytes(96, 96, 96),

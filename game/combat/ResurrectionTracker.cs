@@ -8,6 +8,13 @@ public sealed class ResurrectionTracker : Component
     /// <summary>By monster id.</summary>
     public readonly Dictionary<long, ResurrectionData> resurrections = [];
     public World world;
+    /// <summary>Nobody comes to revive this monster any more.</summary>
+    public Action<long>? on_cancel;
+
+    protected override void Started()
+    {
+        if ((world ??= VostleUtil.GetWorld()!).Exists()) world.on_change_chunk += World_On_Change_Chunk;
+    }
 
     public void Track(long id, long from_who)
     {
@@ -15,7 +22,10 @@ public sealed class ResurrectionTracker : Component
         data.pending_resurrections.Add(from_who);
     }
 
-    public void Cancel(long id, long from_who) => resurrections.GetValueOrDefault(id)?.pending_resurrections.Remove(from_who);
+    public void Cancel(long id, long from_who)
+    {
+        if (resurrections.GetValueOrDefault(id)?.pending_resurrections.Remove(from_who) == true) on_cancel.Raise(id);
+    }
 
     public void Fulfill(long id, long from_who)
     {
@@ -33,5 +43,16 @@ public sealed class ResurrectionTracker : Component
         return data.completed_resurrections.Count(who => who == from_who) + data.pending_resurrections.Count(who => who == from_who);
     }
 
-    public void Clear() => resurrections.Clear();
+    public void Clear()
+    {
+        var given_up = resurrections.Keys.Where(IsPendingResurrection).ToList();
+        resurrections.Clear();
+        foreach (long id in given_up) on_cancel.Raise(id);
+    }
+
+    /// <summary>At home everybody may be revived anew.</summary>
+    private void World_On_Change_Chunk(WorldChunk chunk, int og_chunk_idx)
+    {
+        if (chunk.idx.distance_idx == 0) Clear();
+    }
 }

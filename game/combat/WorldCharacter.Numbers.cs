@@ -1,25 +1,110 @@
+using Engine;
+
 namespace Vostle;
 
 /// <summary>The numbers that float above it, and what it dealt and healed of late.</summary>
 public partial class WorldCharacter
 {
+    private const int longest_history = 25, most_frames_between_numbers = 3;
+    private const float number_time = 1.2f, number_rise = 7;
+
+    private readonly List<double> batch_dps = [];
+    private float dps_update_ttl = 1;
+    private int damage_view_ttl;
+
     public readonly List<DamageHistoryEntry> damage_history = [];
     public readonly List<DamageHistoryEntry> heal_history = [];
     public readonly List<DamageViewData> queued_damage_views = [];
     public readonly List<DamageView> damage_views = [];
 
+    private void CreateHPBar()
+    {
+        hp_bar_go = Templates.Make(hp_bar_fab, Owner);
+        hp_bar_go.Get<HPBar>()!.Init(this);
+    }
+
+    private void StepNumbers(float dt)
+    {
+        TickDamageHistory();
+        if (dps_update_ttl <= 0)
+        {
+            dps_update_ttl = 1;
+            float dps = GetDPS(), hps = GetHPS();
+            if (dps > 0) instance.last_dps = dps;
+            if (hps > 0) instance.last_hps = hps;
+        }
+        else dps_update_ttl -= dt;
+
+        if (damage_view_ttl >= 1)
+        {
+            damage_view_ttl--;
+            return;
+        }
+        if (queued_damage_views.Count > 0)
+        {
+            foreach (var view in MergeDamageViews(queued_damage_views)) SpawnText(view);
+            queued_damage_views.Clear();
+        }
+        damage_view_ttl = EngineRandom.Range(0, most_frames_between_numbers);
+    }
+
     public void QueueText(Damage damage, bool did_avoid, bool is_critical, bool is_heal, bool is_dispell, bool is_cure, WorldCharacter? from_who) =>
         queued_damage_views.Add(new(damage, did_avoid, is_critical, is_heal, is_dispell, is_cure, from_who));
 
-    public static List<DamageViewData> MergeDamageViews(List<DamageViewData> views) => views;
+    /// <summary>Hits of one kind from one dealer become one number.</summary>
+    public static List<DamageViewData> MergeDamageViews(List<DamageViewData> views)
+    {
+        var merged = new List<DamageViewData>();
+        foreach (var view in views)
+        {
+            var same = merged.Find(other => other.IsLike(view));
+            if (same == null)
+            {
+                same = view with { damage = new(0, view.damage.type, view.damage.element) { traits = [.. view.damage.traits] } };
+                merged.Add(same);
+            }
+            same.damage.amount += view.damage.amount;
+            same.damage.secondary_amount += view.damage.secondary_amount;
+        }
+        return merged;
+    }
 
-    public void SpawnText(DamageViewData data) { }
+    public void SpawnText(DamageViewData data)
+    {
+        float x = (allegiance == CharacterAllegiance.MONSTER ? 8 : 0) + (IsEnemyBoss() ? 16 : 0);
+        var view = Pool.Take<DamageView>(damage_text_fab);
+        view.SpawnAbove(data, character_renderer.Owner, new(x, 45), number_time, number_rise, () => damage_views.Remove(view));
+        foreach (var older in damage_views)
+            if (older.Exists()) older.Get<Rectangle>()!.Y += data.is_critical ? 8 : 7;
+        damage_views.Add(view);
+    }
 
-    public void TickDamageHistory() { }
+    public void TickDamageHistory()
+    {
+        if (damage_history.Count > longest_history) damage_history.RemoveRange(0, damage_history.Count - longest_history);
+        if (heal_history.Count > longest_history) heal_history.RemoveRange(0, heal_history.Count - longest_history);
+    }
 
     public float GetDPS() => GetHistoryPS(damage_history);
 
     public float GetHPS() => GetHistoryPS(heal_history);
 
-    public float GetHistoryPS(List<DamageHistoryEntry> history) => 0;
+    /// <summary>A long pause begins a new stretch, so that walking between fights doesn't count.</summary>
+    public float GetHistoryPS(List<DamageHistoryEntry> history)
+    {
+        if (history.Count < 3) return 0;
+        double period = instance.atk_spd == 0 ? 0 : (float)(1 / instance.atk_spd);
+        batch_dps.Clear();
+        for (int first = 0, i = 1; i <= history.Count; i++)
+        {
+            if (i < history.Count && history[i].time <= history[i - 1].time + period + 2) continue;
+            double sum = 0;
+            for (int j = first; j < i; j++) sum += history[j].damage.GetTotal();
+            double span = history[i - 1].time - history[first].time;
+            if (span < period || i - first < 2) span = period;
+            if (span > 0) batch_dps.Add(sum / span);
+            first = i;
+        }
+        return batch_dps.Count == 0 ? 0 : (float)Math.Min(batch_dps.Average(), float.MaxValue);
+    }
 }

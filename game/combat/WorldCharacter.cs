@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 
 namespace Vostle;
@@ -9,6 +8,9 @@ public sealed partial class WorldCharacter : Component
     /// <summary>Seconds of one idle bounce.</summary>
     public static readonly float idle_duration = 1.15f;
     public static readonly CryptoRandom random = new();
+
+    public const float boss_size = 1.5f;
+    private const float lane_pull = 0.2f;
 
     public Action? on_die;
     /// <summary>Who was killed, and the party it belonged to.</summary>
@@ -30,6 +32,7 @@ public sealed partial class WorldCharacter : Component
     /// <summary>The bit of the opposing side.</summary>
     public int enemy_mask;
     public StateMachineModel state_machine = new();
+    public AttackTimer attack_timer;
     public WorldParty? party;
     public World world;
     public Locomotion locomotion;
@@ -46,20 +49,85 @@ public sealed partial class WorldCharacter : Component
     public AudioPlayer? audio_player;
     public SceneObject? hp_bar_go;
 
+    protected override void Created()
+    {
+        res_tracker = VostleUtil.GetResTracker();
+        spawn_box_syncer = VostleUtil.GetSpawnBoxSyncer();
+        audio_player = EngineUtil.GetRoot()?.Get<AudioPlayer>();
+    }
+
+    /// <summary>Behaviours follow the learned traits; the kind's own ability comes last.</summary>
     public void Init(World world, CharacterInstance instance)
     {
         this.world = world;
         this.instance = instance;
+        foreach (var trait in instance.traits) Instance_On_Learn_Trait(trait);
+        if (instance.ability is { } ability) Instance_On_Learn_Trait(ability);
+        instance.on_learn_trait += Instance_On_Learn_Trait;
+        instance.on_unlearn_trait += Instance_On_Unlearn_Trait;
+        instance.on_fuse += Instance_On_Fuse;
         locomotion = new(this, world);
+        Instance_On_Fuse();
+        CreateHPBar();
+        rarity_fx.Init(this);
+        state_machine.SetState(new SpawnState(this, state_machine, resurrection_fx_fab));
+        float_cells["crit_chance"] = new(CharacterInstance.base_crit_chance);
     }
 
+    protected override void Destroyed()
+    {
+        party?.RemoveMember(this);
+        Destroy(hp_bar_go);
+        if (instance == null) return;
+        instance.on_learn_trait -= Instance_On_Learn_Trait;
+        instance.on_unlearn_trait -= Instance_On_Unlearn_Trait;
+        instance.on_fuse -= Instance_On_Fuse;
+    }
+
+    private void Instance_On_Learn_Trait(TraitInstance trait)
+    {
+        if (world.trait_factory.CreateTrait(trait, instance, world) is { } impl) trait_impls.Add(impl);
+    }
+
+    private void Instance_On_Unlearn_Trait(TraitInstance trait) => trait_impls.RemoveAll(impl => impl.instance == trait);
+
     /// <summary>The world calls it every frame, in its own order.</summary>
-    public void Step(float dt) { }
+    public void Step(float dt)
+    {
+        if (!has_died)
+        {
+            state_machine.Step(dt);
+            FaceAndSort();
+            SyncIdle();
+            for (int i = 0; i < trait_impls.Count; i++) trait_impls[i].Step(dt);
+            StepEffects(dt);
+            SettleOnLane();
+        }
+        StepLook(dt);
+        StepNumbers(dt);
+    }
+
+    private void FaceAndSort()
+    {
+        var holder = character_renderer.Owner.Parent!;
+        float size = IsEnemyBoss() ? boss_size : 1;
+        holder.Scale = new(actual_direction == 1 ? size : -size, size);
+        if (IsEnemyBoss()) holder.Position = new(plain!.Width / 100f * 0.5f, 0);
+        // Lower on the screen is nearer.
+        if (!IsMoving()) character_renderer.Order = (int)((0.5f - Owner.Y) / 0.33f * 10);
+    }
+
+    private void SettleOnLane()
+    {
+        if (IsMoving() || party == null || res_tracker == null || party.HasPending()) return;
+        if (party.GetCarIdx(party.GetIndex(this)) is { } car) Owner.Y += (car.Owner.Y - Owner.Y) * lane_pull;
+    }
 
     public bool IsAlive() => !has_died;
     public bool IsInvulnerable() => is_invulnerable;
     public bool IsBoss() => instance.def.is_boss;
     public bool IsEnemyBoss() => IsBoss() && allegiance == CharacterAllegiance.MONSTER;
+    public bool IsEnemyOf(WorldCharacter other) => ((int)allegiance & other.enemy_mask) != 0;
 
     public void SetParty(WorldParty? party) => this.party = party;
     public void SetAllegiance(CharacterAllegiance allegiance) => this.allegiance = allegiance;
@@ -73,6 +141,8 @@ public sealed partial class WorldCharacter : Component
 
     /// <summary>The bodies of its party, itself included, the front first.</summary>
     public IReadOnlyList<WorldCharacter> GetTeammates() => party?.GetViewMembers() ?? [this];
+
+    private TeamTraits AskTeam() => new(GetTeammates());
 
     public List<WorldCharacter> GetCharactersInRadius(float radius) => world.GetCharactersInRadius(this, radius);
 

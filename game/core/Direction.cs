@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Vostle;
 
 public enum Direction
@@ -6,4 +8,15 @@ public enum Direction
     DOWN  = 1,
     LEFT  = 2,
     RIGHT = 3,
+}
+
+public static class DirectionFuns
+{
+    public static Vector2 ToVector2(this Direction dir) => dir switch
+    {
+        Direction.UP => new(0, 1),
+        Direction.DOWN => new(0, -1),
+        Direction.LEFT => new(-1, 0),
+        _ => new(1, 0),
+    };
 }

@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>Hands out what lives as long as the game.</summary>
 public static partial class VostleUtil
 {
-    private static VostleProfileHost? profile;
+    private static VostleProfileModel? profile;
 
     static VostleUtil() => Host.OnReset(() =>
     {
@@ -14,13 +14,13 @@ public static partial class VostleUtil
         services.Clear();
     });
 
-    /// <summary>The first call loads the save. Gone with its object, the profile never comes back.</summary>
-    public static VostleProfileModel GetProfile() => (profile ??= MakeProfile()).model;
-
-    private static VostleProfileHost MakeProfile()
+    /// <summary>The first question loads the save.</summary>
+    public static VostleProfileModel GetProfile()
     {
-        var owner = Templates.Place(new SceneObject("profile") { Tag = "profile" });
-        owner.KeepOverScenes();
-        return owner.Add<VostleProfileHost>();
+        if (profile != null) return profile;
+        var host = new VostleProfileHost();
+        profile = host.model;
+        Templates.Place(new("profile", "profile") { host });
+        return profile;
     }
 }

@@ -9,4 +9,7 @@ public static partial class ItemTypeHelpers
 
     public static string GetLocalizedName(ItemType item_type) =>
         Texts.Get(item_type + "_NAME") is { Length: > 0 } text ? text : item_type.ToString();
+
+    public static string GetLocalizedDescription(ItemType item_type) =>
+        Texts.Fill(Texts.Get(item_type + "_DESCRIPTION"), ItemImplFactory.Get(item_type).GetDescriptionParams()) is { Length: > 0 } text ? text : item_type.ToString();
 }

@@ -5,17 +5,100 @@ namespace Vostle;
 /// <summary>The items in reach: a tap uses one, or chooses it for whoever asks.</summary>
 public sealed class QuickSlots : Component, IFrame
 {
+    private const float dimmed = 0.54f, use_volume = 0.8f;
+
+    private readonly Dictionary<IItemImpl, GlobalStatusEffectsViewItem> status_effect_view_items = [];
+    private VostleProfileModel? profile;
+    private Action<ItemInstance?>? on_choose;
+    private Func<ItemInstance, bool>? can_choose;
+    private OverlayHighlighter? overlay_highlighter;
+
+    public Template overlay_highlighter_fab;
+    public ItemIconList item_list;
     public GlobalStatusEffectsView status_effects_view;
     public AudioClip potion_use_clip;
-    public AudioPlayer audio_player;
+    /// <summary>What is at work, in the order of its use.</summary>
     public readonly List<IItemImpl> item_impls = [];
     public QuickSlotsMode mode = QuickSlotsMode.REGULAR;
 
-    public void Frame(float dt) { }
+    protected override void Started()
+    {
+        SyncList();
+        profile = VostleUtil.GetProfile();
+        profile.on_add_item_to_inventory += OnProfileAddItemToInventory;
+        profile.on_remove_item_from_inventory += OnProfileAddItemToInventory;
+    }
 
-    public void StartSelectionMode(Action<ItemInstance?> on_choose, Func<ItemInstance, bool>? can_choose) { }
+    protected override void Destroyed()
+    {
+        if (profile == null) return;
+        profile.on_add_item_to_inventory -= OnProfileAddItemToInventory;
+        profile.on_remove_item_from_inventory -= OnProfileAddItemToInventory;
+    }
 
-    public void EndSelectionMode() => mode = QuickSlotsMode.REGULAR;
+    public void Frame(float dt)
+    {
+        for (int i = item_impls.Count - 1; i >= 0; i--)
+            if (item_impls[i].IsDone()) Drop(i);
+        for (int i = 0; i < item_impls.Count; i++) item_impls[i].Step(dt);
+    }
 
-    public void SyncList() { }
+    private void Drop(int i)
+    {
+        if (status_effect_view_items.Remove(item_impls[i], out var icon)) status_effects_view.Remove(icon);
+        item_impls.RemoveAt(i);
+    }
+
+    public void SyncList() => item_list.Init(VostleUtil.GetProfile().data.item_inventory, 0, new(), Choose, null, can_choose);
+
+    private void OnProfileAddItemToInventory(ItemType item) => SyncList();
+
+    private void Choose(ItemInstance item)
+    {
+        if (mode == QuickSlotsMode.REGULAR) Use(item);
+        if (mode != QuickSlotsMode.SELECTOR) return;
+        on_choose.Raise(item);
+        EndSelectionMode();
+    }
+
+    /// <summary>A second finger may touch it in the frame in which it was used up.</summary>
+    private void Use(ItemInstance item)
+    {
+        if (!VostleUtil.GetProfile().data.item_inventory.Contains(item)) return;
+        var impl = ItemImplFactory.Get(item.item_type);
+        impl.Activate(success =>
+        {
+            if (success) OnUsed(item, impl);
+        });
+    }
+
+    private void OnUsed(ItemInstance item, IItemImpl impl)
+    {
+        item_impls.Add(impl);
+        if (!impl.IsDone()) status_effect_view_items[impl] = status_effects_view.AddItemEffect(item.item_type, impl);
+        VostleUtil.GetProfile().DepleteItem(item);
+        EngineUtil.GetRoot()?.Get<AudioPlayer>()?.Play(potion_use_clip, use_volume);
+    }
+
+    /// <summary>The next tap hands over an item instead of using it, or none when it goes beside them.</summary>
+    public void StartSelectionMode(Action<ItemInstance?> on_choose, Func<ItemInstance, bool>? can_choose)
+    {
+        mode = QuickSlotsMode.SELECTOR;
+        (this.on_choose, this.can_choose) = (on_choose, can_choose);
+        overlay_highlighter = Templates.Make<OverlayHighlighter>(overlay_highlighter_fab, EngineUtil.GetGUICanvas()!.Owner);
+        overlay_highlighter.Init(Get<Rectangle>()!, dimmed, () =>
+        {
+            EndSelectionMode();
+            on_choose(null);
+        });
+        SyncList();
+    }
+
+    public void EndSelectionMode()
+    {
+        mode = QuickSlotsMode.REGULAR;
+        (on_choose, can_choose) = (null, null);
+        overlay_highlighter.OrNone()?.PrettyDestroy();
+        SyncList();
+    }
 }

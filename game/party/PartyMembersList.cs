@@ -2,19 +2,132 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The party screen.</summary>
-public sealed class PartyMembersList : Component
+/// <summary>The party screen: one party in five columns, the others behind tabs.</summary>
+public sealed partial class PartyMembersList : Component, IFrame
 {
+    private const int max_members = 5, num_views = 2;
+
+    /// <summary>0: strength, health, intelligence, speed; 1: fusion and what it does in fights. It outlives the screen.</summary>
+    private static int view_idx;
+
+    private readonly List<PartyMembersListItem> list_item_gos = [];
+    private readonly List<FillablePartyMembersListItem> filler_gos = [];
+
+    public Template list_item_fab;
+    public Template filler_fab;
+    public Template? third_team_dialog_fab;
+    /// <summary>Each holds what it shows for a party that lives, for one that doesn't, and while it is locked.</summary>
+    public List<QVButton> tab_buttons;
+    public SceneObject tab_bg_2;
+    public SceneObject tab_bg_3;
+    public QVButton party_switch_button;
+    public Label party_switch_text;
+    public QVButton compendium_button;
+    public QVButton cycle_button;
+    public SceneObject list_container;
+    public SceneObject headings_0;
+    public SceneObject headings_1;
+
+    /// <summary>After the columns were rebuilt.</summary>
+    public Action? on_sync;
     public PlayScene play_scene;
     public WorkArea work_area;
     public PartyInstance party;
+    /// <summary>The party shown, not the one on the map.</summary>
+    public int active_party_idx;
+
+    static PartyMembersList() => Host.OnReset(static () => view_idx = 0);
 
     public void Init(PlayScene play_scene, WorkArea work_area, PartyInstance party)
     {
-        this.play_scene = play_scene;
-        this.work_area = work_area;
+        (this.play_scene, this.work_area) = (play_scene, work_area);
+        VostleUtil.GetProfile().on_change_active_party += OnChangeActivePartyListener;
         SetParty(party);
+        cycle_button.OnClick += ChangeView;
+        compendium_button.OnClick += OpenGuide;
+        compendium_button.Interactable = play_scene.Get<PlayersGuideSpawner>() != null;
+        party_switch_button.OnClick += SwitchParty;
+        for (int i = 0; i < tab_buttons.Count; i++)
+        {
+            int tab = i;
+            tab_buttons[i].OnClick += () => OnTab(tab);
+        }
+        SyncViewHeadings();
+        SyncSwitchButton();
+        Get<FabScene>()!.on_transition_out_complete += ReturnColumns;
     }
 
-    public void SetParty(PartyInstance party) => this.party = party;
+    protected override void Destroyed()
+    {
+        if (party != null) party.on_add_member -= OnAddMember;
+        VostleUtil.GetProfile().on_change_active_party -= OnChangeActivePartyListener;
+    }
+
+    public void SetParty(PartyInstance party)
+    {
+        if (this.party != null) this.party.on_add_member -= OnAddMember;
+        this.party = party;
+        active_party_idx = VostleUtil.GetProfile().GetPartyIdx(party);
+        SyncPartyList();
+        OrderTabs();
+        SyncTabs();
+        party.on_add_member += OnAddMember;
+    }
+
+    public void Frame(float dt)
+    {
+        if (party == null) return;
+        SyncTabs();
+        SyncSwitchButton();
+    }
+
+    /// <summary>Empty columns first, the front of the party last: it walks to the right.</summary>
+    public void SyncPartyList()
+    {
+        ReturnColumns();
+        var profile = VostleUtil.GetProfile();
+        var characters = party.members.Select(profile.GetCharacterInstance).OfType<CharacterInstance>().Reverse().ToList();
+        var party_id = PartyIDHelpers.ToPartyID(active_party_idx);
+        for (int slot_idx = 0; slot_idx < max_members - characters.Count; slot_idx++)
+        {
+            var filler = Pool.Take<FillablePartyMembersListItem>(filler_fab, list_container);
+            filler.Init(slot_idx, party, party_id, work_area);
+            filler_gos.Add(filler);
+        }
+        foreach (var character in characters)
+        {
+            var column = Pool.Take<PartyMembersListItem>(list_item_fab, list_container);
+            column.Init(character, party_id, work_area, view_idx);
+            list_item_gos.Add(column);
+        }
+        on_sync.Raise();
+    }
+
+    private void ReturnColumns()
+    {
+        foreach (var column in list_item_gos) Pool.Return(column.Owner);
+        foreach (var filler in filler_gos) Pool.Return(filler.Owner);
+        list_item_gos.Clear();
+        filler_gos.Clear();
+    }
+
+    private void ChangeView()
+    {
+        view_idx = (view_idx + 1) % num_views;
+        SyncViewHeadings();
+        SyncPartyList();
+    }
+
+    public void SyncViewHeadings()
+    {
+        headings_0.Active = view_idx == 0;
+        headings_1.Active = view_idx == 1;
+    }
+
+    private void OnAddMember(long character_id, int idx) => SyncPartyList();
+
+    public void OnChangeActivePartyListener(int idx)
+    {
+        if (idx != active_party_idx) SetParty(VostleUtil.GetProfile().GetParty(idx));
+    }
 }

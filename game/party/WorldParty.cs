@@ -29,37 +29,86 @@ public sealed partial class WorldParty
     /// <summary>The player's.</summary>
     public WorldParty(World world, PartyInstance instance, Vector2 location)
     {
-        this.world = world;
-        this.instance = instance;
-        this.location = location;
+        (this.world, this.instance, this.location) = (world, instance, location);
+        altar_impl = VostleUtil.GetBuildingHost()?.GetImpl<AltarImpl>(BuildingID.ALTAR);
+        instance.on_move_member += OnPartyMoveMember;
+        instance.on_respawn += OnPartyRespawn;
+        instance_members = [.. instance.members.Select(world.GetCharacterInstance).OfType<CharacterInstance>()];
+        Begin();
     }
 
     /// <summary>Enemies.</summary>
     public WorldParty(World world, List<CharacterInstance> instance, Vector2 location)
     {
-        this.world = world;
+        (this.world, this.location) = (world, location);
         this.instance = new([.. instance.Select(character => character.id)], CharacterAllegiance.MONSTER);
-        this.location = location;
         instance_members = instance;
+        Begin();
+    }
+
+    private void Begin()
+    {
+        instance.on_add_member += OnPartyAddMember;
+        instance.on_remove_member += OnPartyRemoveMember;
+        if (res_tracker != null) res_tracker.on_cancel += OnRevivalCancelled;
+        SyncToInstance();
     }
 
     /// <summary>Takes the bodies away, without a death.</summary>
-    public void Destroy() { }
+    public void Destroy()
+    {
+        for (int i = members.Count - 1; i >= 0; i--)
+        {
+            var member = members[i];
+            RemoveMember(member);
+            world.RemoveWorldCharacter(member);
+        }
+        instance.on_add_member -= OnPartyAddMember;
+        instance.on_remove_member -= OnPartyRemoveMember;
+        instance.on_move_member -= OnPartyMoveMember;
+        instance.on_respawn -= OnPartyRespawn;
+        if (res_tracker != null) res_tracker.on_cancel -= OnRevivalCancelled;
+        is_dead = true;
+        ClearGridTrain();
+    }
 
     public void Respawn() => instance.Respawn(world);
 
     /// <summary>None while the front monster waits to be revived.</summary>
-    public WorldCharacter? GetLeader() => null;
+    public WorldCharacter? GetLeader()
+    {
+        if (members.Count == 0) return null;
+        bool is_awaited = false;
+        foreach (var member in instance_members)
+        {
+            is_awaited |= IsPending(member);
+            if (member.hp > 0) return is_awaited ? null : members[0];
+        }
+        return members[0];
+    }
 
-    public WorldCharacter? GetTail() => members.LastOrDefault();
+    public WorldCharacter? GetTail() => members.Count == 0 ? null : members[^1];
     public List<WorldCharacter> GetViewMembers() => members;
     public List<CharacterInstance> GetInstanceMembers() => instance_members;
 
     /// <summary>Its place in the train, or -1. Who waits to be revived keeps a place.</summary>
-    public int GetIndex(WorldCharacter character) => -1;
+    public int GetIndex(WorldCharacter character)
+    {
+        int idx = 0;
+        foreach (var member in instance_members)
+        {
+            if (member.id == character.instance.id) return idx;
+            if (member.hp > 0 || IsPending(member)) idx++;
+        }
+        return -1;
+    }
 
     /// <summary>Between leader and tail.</summary>
-    public Vector2 GetPosition() => default;
+    public Vector2 GetPosition()
+    {
+        if (GetTail() is not { } tail) return GetCarIdx(2)?.Owner.Position ?? Vector2.Zero;
+        return GetLeader() is { } leader ? (leader.Owner.Position + tail.Owner.Position) / 2 : tail.Owner.Position;
+    }
 
     public bool GetIsDead() => is_dead;
     public bool IsInvulnerable() => is_invulnerable;
@@ -70,13 +119,15 @@ public sealed partial class WorldParty
         foreach (var member in members) member.SetInvulnerable(value);
     }
 
-    /// <summary>Makes a body for every living member that has none.</summary>
-    public void SyncToInstance() { }
-
-    /// <summary>Takes a body out of the party; it stays in the world.</summary>
-    public void RemoveMember(WorldCharacter character) { }
-
-    public int ApplyTraitGoldFilter(int gold) => gold;
-
     public Dictionary<int, TributeEffect> GetActiveTributeEffects() => altar_impl?.GetActiveEffects() ?? [];
+
+    /// <summary>Some member of it will stand up again.</summary>
+    public bool HasPending()
+    {
+        foreach (var member in instance_members)
+            if (IsPending(member)) return true;
+        return false;
+    }
+
+    private bool IsPending(CharacterInstance member) => res_tracker != null && res_tracker.IsPendingResurrection(member.id);
 }

@@ -8,6 +8,7 @@ public abstract partial class ProfileModel<T>
 {
     private const string restored_notice = "Your save file was damaged. The game went back to its last good copy and kept the damaged file.";
     private const string mended_notice = "Parts of your save file could not be read. Everything else is here, and the old file was kept.";
+    private const string changed_notice = "Your save file was changed outside the game. You can play, but nothing is saved from now on.";
     private const string unfinished_notice = "Your first save was cut short, so a new game has begun. The damaged file was kept.";
 
     /// <summary>Somebody has changed the file: the game plays, and the file stays as it is.</summary>
@@ -19,7 +20,7 @@ public abstract partial class ProfileModel<T>
 
     public bool HasInited() => is_inited;
 
-    public bool LocalSaveExists() => files.Exists;
+    public bool LocalSaveExists() => files.Exists(files.Main);
 
     public void DeleteLocal()
     {
@@ -71,6 +72,7 @@ public abstract partial class ProfileModel<T>
         if (save.is_mended || !save.is_whole) load_notice = mended_notice;
         SetData(save.data);
         has_failed_validation = !Validate();
+        if (has_failed_validation) load_notice = changed_notice;
     }
 
     private void Begin(List<string> unfinished)
@@ -84,8 +86,7 @@ public abstract partial class ProfileModel<T>
     /// <summary>None when it is damaged. A disk that can't be read is another matter: the file may be whole.</summary>
     private SavedRecord<T>? ReadFile(string file)
     {
-        byte[] text = files.Read(file);
-        if (is_encrypted_on_disk) text = Util.XORDecrypt(text, encryption_key);
+        byte[] text = Scramble(files.Read(file));
         return Read(Encoding.UTF8.GetString(text)) is { } save ? save with { is_whole = !SaveSeal.IsBroken(text) } : null;
     }
 
@@ -101,4 +102,12 @@ public abstract partial class ProfileModel<T>
     }
 
     protected virtual SavedRecord<T> MakeRecord(JsonObject tree) => new(ProfileJson.Read<T>(tree));
+
+    /// <summary>In place, and back again.</summary>
+    private byte[] Scramble(byte[] bytes)
+    {
+        if (!is_encrypted_on_disk) return bytes;
+        for (int i = 0; i < bytes.Length; i++) bytes[i] ^= encryption_key;
+        return bytes;
+    }
 }

@@ -2,59 +2,54 @@ using Engine;
 
 namespace Vostle;
 
-public sealed class VostleProfileHost : ProfileHost<VostleProfileModel, VostleProfileData>, IAppPause
+/// <summary>
+/// Keeps the profile alive over all scenes, and sees to it that it is saved.
+/// It comes after all others, so that it also saves what they do when the game is left.
+/// </summary>
+[HookOrder(HookOrderAttribute.Last + 1)]
+public sealed class VostleProfileHost : Component, IFrame, IAppPause
 {
-    public double min_time_between_warnings = 20;
-    public double last_warning_time = -1;
+    private const double min_time_between_warnings = 20;
+    private const string warning = "Failed to save game to disk. You may be out of storage space.";
 
-    public VostleProfileHost() => on_save_error += WarnOfFailedSave;
+    private double last_warning_time = -1;
+
+    public readonly VostleProfileModel model = new();
 
     protected override void Created()
     {
-        base.Created();
-        App.Leaving += model.Flush;
+        Owner.KeepOverScenes();
+        model.on_save_error += Warn;
+        App.Leaving += model.SaveQueued;
+        model.Init();
     }
 
-    protected override void Started()
-    {
-        Run(KeepStaleRerolls());
-        if (model.load_notice != "") Run(TellNotice());
-    }
+    protected override void Started() => Run(ClearStaleRerolls());
 
-    protected override void Destroyed() => App.Leaving -= model.Flush;
+    public void Frame(float dt) => model.Step(dt);
 
-    /// <summary>After <see cref="App.Leaving"/>, others may still note that the player goes.</summary>
     public void Paused(bool paused)
     {
-        if (paused) model.Flush();
+        if (paused) model.SaveQueued();
     }
 
-    /// <summary>The game ended while the player could still reroll them.</summary>
-    private IEnumerator<Wait> KeepStaleRerolls()
+    /// <summary>Monsters whose card was open when the game ended.</summary>
+    private IEnumerator<Wait> ClearStaleRerolls()
     {
         yield return Wait.Seconds(1);
-        var rerolls = model.data.reroll_inventory;
-        if (!model.HasInited() || rerolls.Count == 0) yield break;
-        foreach (var character in rerolls.ToArray())
-            model.AddCharacterToInventory(character, CharacterSourcesAndSinks.DROP, ignore_limit: true);
-        rerolls.Clear();
+        var waiting = model.data.reroll_inventory;
+        if (!model.HasInited() || waiting.Count == 0) yield break;
+        foreach (var monster in waiting.ToArray()) model.AddCharacterToInventory(monster, CharacterSourcesAndSinks.DROP, ignore_limit: true);
+        waiting.Clear();
         model.SaveLocal();
     }
 
-    /// <summary>Nobody can speak before the play scene is there.</summary>
-    private IEnumerator<Wait> TellNotice()
+    private void Warn()
     {
-        TutorialDialogue? dialogue;
-        while ((dialogue = Objects.Find<TutorialDialogue>()) is null) yield return Wait.RealSeconds(1);
-        dialogue.Say(model.load_notice, 8);
-        model.load_notice = "";
-    }
-
-    private void WarnOfFailedSave()
-    {
+        if (Objects.Find<TutorialDialogue>() is not { } dialogue) return;
         double now = QVTime.instance.NowSecs;
-        if (now - min_time_between_warnings < last_warning_time || Objects.Find<TutorialDialogue>() is not { } dialogue) return;
-        dialogue.Say("Failed to save game to disk. You may be out of storage space.", 8);
+        if (now - min_time_between_warnings < last_warning_time) return;
+        dialogue.Say(warning, 8);
         last_warning_time = now;
         VostleAnalytics.ErrorDialog("save_fail");
     }

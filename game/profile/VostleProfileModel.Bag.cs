@@ -5,8 +5,14 @@ public sealed partial class VostleProfileModel
     private bool IsBagFull() => GetTotalNumCharactersInBag() >= GetMaxNumCharacters();
 
     /// <summary>Party members take no room, captures waiting for a reroll do.</summary>
-    public int GetTotalNumCharactersInBag() =>
-        data.character_inventory.Count(character => !IsInAnyParty(character.id)) + data.reroll_inventory.Count;
+    public int GetTotalNumCharactersInBag()
+    {
+        int count = data.reroll_inventory.Count;
+        // The play screen asks ten times a second, so it must leave no garbage.
+        foreach (var character in data.character_inventory)
+            if (!IsInAnyParty(character.id)) count++;
+        return count;
+    }
 
     public int GetMaxNumCharacters()
     {

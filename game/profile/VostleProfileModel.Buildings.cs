@@ -4,7 +4,12 @@ namespace Vostle;
 
 public sealed partial class VostleProfileModel
 {
-    public BuildingInstance? GetBuildingInstance(BuildingID building_id) => data.buildings.Find(building => building.id == building_id);
+    public BuildingInstance? GetBuildingInstance(BuildingID building_id)
+    {
+        foreach (var building in data.buildings)
+            if (building.id == building_id) return building;
+        return null;
+    }
 
     /// <summary>0 for what isn't built.</summary>
     public int GetBuildingLevel(BuildingID building_id) => GetBuildingInstance(building_id)?.level ?? 0;

@@ -2,34 +2,37 @@ using Engine;
 
 namespace Vostle;
 
-public sealed partial class VostleProfileModel
+public partial class VostleProfileModel
 {
-    /// <summary>What a new player starts with. Does not save.</summary>
+    private const int current_version = 15;
+
+    /// <summary>Begins anew. Nothing is written until something asks for a save.</summary>
     public override void Reset()
     {
-        base.Reset();
-        data.parties = [new(), new(), new()];
-        data.last_checkin_time = -1;
-        data.last_local_checkin_time = NowSecs;
-        data.character_reroll_accums =
-        [
-            new(CharacterRarity.COMMON, 0), new(CharacterRarity.RARE, 0), new(CharacterRarity.EPIC, 0),
-            new(CharacterRarity.LEGENDARY, 0), new(CharacterRarity.MASTER, 0),
-        ];
-        data.offline_capture_seed = EngineRandom.Range(0, int.MaxValue);
-        data.preferred_sorts =
-        [
-            new("default",         InventorySort.NEW),
-            new("trait_level",     InventorySort.RARITY_ASC),
-            new("character_level", InventorySort.RARITY_ASC),
-            new("replace",         InventorySort.RARITY),
-            new("revive",          InventorySort.RARITY),
-            new("selling",         InventorySort.RARITY_ASC),
-            new("learn",           InventorySort.RARITY_ASC),
-            new("fusion",          InventorySort.FUS),
-        ];
-        data.redeemed_promo_codes = ["PLUMROW4", "FORKNAB9", "GLIDEROPES6", "TUNDRA8"];
-        data.save_version = VostleProfileUpgrader.current_version;
+        double now = QVTime.instance.NowSecs;
+        var fresh = new VostleProfileData
+        {
+            guid = Guid.NewGuid().ToString(),
+            master_volume = 1, is_bg_music_enabled = true, is_sfx_enabled = true,
+            join_date = now, last_local_checkin_time = now, last_checkin_time = -1,
+            offline_capture_seed = EngineRandom.Range(0, int.MaxValue),
+            save_version = current_version,
+            parties = [new(), new(), new()],
+            preferred_sorts =
+            [
+                new("default", InventorySort.NEW),
+                new("trait_level", InventorySort.RARITY_ASC),
+                new("character_level", InventorySort.RARITY_ASC),
+                new("replace", InventorySort.RARITY),
+                new("revive", InventorySort.RARITY),
+                new("selling", InventorySort.RARITY_ASC),
+                new("learn", InventorySort.RARITY_ASC),
+                new("fusion", InventorySort.FUS),
+            ],
+            redeemed_promo_codes = ["PLUMROW4", "FORKNAB9", "GLIDEROPES6", "TUNDRA8"],
+        };
+        for (var rarity = CharacterRarity.COMMON; rarity <= CharacterRarity.MASTER; rarity++) fresh.character_reroll_accums.Add(new(rarity, 0));
+        SetData(fresh);
         Tweens.Later(0.01f, VostleAnalytics.FirstBoot).Real();
     }
 }

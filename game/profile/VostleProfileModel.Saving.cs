@@ -23,14 +23,20 @@ public sealed partial class VostleProfileModel
     public void SaveLocalInstant()
     {
         queued_saves.Clear();
-        WriteNow();
+        base.SaveLocal();
     }
 
-    /// <summary>The game may end any moment: writes what is queued.</summary>
-    public void Flush()
+    /// <summary>Before the program ends or loses the player's attention.</summary>
+    public void SaveQueued()
     {
         FinishWrite();
         if (queued_saves.Count > 0) SaveLocalInstant();
+    }
+
+    public override void MakeRoom()
+    {
+        SaveQueued();
+        base.MakeRoom();
     }
 
     public override void Step(float dt)
@@ -47,9 +53,10 @@ public sealed partial class VostleProfileModel
     protected override SavedRecord<VostleProfileData> MakeRecord(JsonObject tree)
     {
         if (tree["character_inventory"] is not JsonArray) throw new JsonException("this is no save of the game");
-        bool is_newer = (int)tree["save_version"]! > VostleProfileUpgrader.current_version;
         var record = ProfileRepairs.Read(tree, out bool is_mended);
-        record.save_version = VostleProfileUpgrader.current_version;
+        bool is_newer = record.save_version > current_version;
+        // From now on it has the shape that this game writes.
+        record.save_version = current_version;
         return new(record, is_mended, is_newer);
     }
 }

@@ -10,6 +10,9 @@ public sealed partial class QVIAPCatalogHost : Component
 
     public void SetQuantity(string id, int quantity) { }
 
+    /// <summary>The largest span while its end is unknown.</summary>
+    public TimeSpan GetTimeUntilProductExpires(string id) => TimeSpan.MaxValue;
+
     public bool HasPurchased(string id) => false;
 
     /// <summary>Of the starter pack.</summary>

@@ -15,6 +15,14 @@ public abstract class TraitImpl
     /// <summary>The number on its icon.</summary>
     public int counter;
 
+    /// <summary>The owner's, while it is in the world.</summary>
+    protected WorldCharacter? Body => world.GetWorldCharacter(character.id);
+
+    protected static bool Roll(float chance) => EngineRandom.Value <= chance;
+
+    /// <summary>Whoever stands with this monster now, itself included. Nobody when it has just died.</summary>
+    protected List<WorldCharacter> GetPartyOf(CharacterInstance member) => [.. world.GetWorldCharacter(member.id)?.party?.GetViewMembers() ?? []];
+
     /// <summary>Overrides call the base first.</summary>
     public virtual void Init(TraitInstance instance, CharacterInstance character, World world)
     {

@@ -7,7 +7,12 @@ public sealed partial class WorkArea : Component
 {
     public PlayScene play_scene;
 
-    public void Init(PlayScene play_scene) => this.play_scene = play_scene;
+    /// <summary>The party's screen stands there already.</summary>
+    public void Init(PlayScene play_scene)
+    {
+        this.play_scene = play_scene;
+        Get<FabSceneManager>()?.current_scene?.Get<PartyMembersList>()?.Init(play_scene, this, GetParty(PartyID.NONE));
+    }
 
     /// <summary>None: the active party.</summary>
     public void GoToPartyScene(PartyID override_party_idx = PartyID.NONE) =>

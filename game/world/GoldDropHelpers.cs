@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Vostle;
 
 public static partial class GoldDropHelpers
@@ -17,4 +19,6 @@ public static partial class GoldDropHelpers
         float x = is_boss ? gold * 2 : gold;
         return (long)MathF.Ceiling((level - 1) * 0.1f * x + x);
     }
+    public static Sprite? GetSpriteForAmount(int amount) =>
+        AtlasProvider.Get("characters_atlas", amount switch { < 300 => "coin", < 1000 => "purse", < 5000 => "bag", _ => "chest" });
 }

@@ -5,7 +5,21 @@ namespace Vostle;
 /// <summary>Short lines on the screen about where the party is.</summary>
 public sealed class SystemMessages : Component
 {
-    public void AddMessage(string message) { }
+    private const float fade_time = 0.25f, slide_time = 0.5f, slide_way = 200, show_time = 4, more_for_each = 0.5f;
 
-    public void Clear() { }
+    /// <summary>Its first child slides in; the line itself keeps its place in the column.</summary>
+    public Template system_message_line_fab;
+    public Direction spawn_side = Direction.LEFT;
+
+    public void AddMessage(string message)
+    {
+        var line = Templates.Make(system_message_line_fab, Owner);
+        line.GetInAll<Label>()!.Text = message;
+        var (group, plate) = (line.Get<Group>()!, line.Children[0]);
+        group.Fade(1, fade_time).From(0);
+        plate.SlideX(0, slide_time).From(spawn_side == Direction.LEFT ? -slide_way : slide_way).Ease(EaseKind.OutBack);
+        group.Fade(0, fade_time).Delay(show_time + more_for_each * (Owner.Children.Count - 1)).OnComplete(() => Destroy(line));
+    }
+
+    public void Clear() => EngineUtil.DestroyAllChildren(Owner);
 }

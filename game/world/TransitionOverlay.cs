@@ -5,9 +5,28 @@ namespace Vostle;
 /// <summary>Hides the world while its map changes.</summary>
 public sealed class TransitionOverlay : Component
 {
-    public IEnumerator<Wait> FadeIn(bool is_accursed) { yield break; }
+    private const float fade_time = 0.5f;
 
-    public IEnumerator<Wait> FadeOut(bool is_accursed) { yield break; }
+    private bool was_accursed;
 
-    public void AccursedFlash() { }
+    public Image bg;
+    public AccursedFlash? accursed_flash;
+
+    public IEnumerator<Wait> FadeIn(bool is_accursed)
+    {
+        bg.Owner.Active = true;
+        bg.Color = bg.Color with { A = 0 };
+        yield return Wait.For(bg.Fade(1, fade_time).Real());
+    }
+
+    /// <summary>Only the first of several accursed maps flashes.</summary>
+    public IEnumerator<Wait> FadeOut(bool is_accursed)
+    {
+        if (is_accursed && !was_accursed) AccursedFlash();
+        was_accursed = is_accursed;
+        yield return Wait.For(bg.Fade(0, fade_time).Real());
+        bg.Owner.Active = false;
+    }
+
+    public void AccursedFlash() => accursed_flash?.Activate();
 }

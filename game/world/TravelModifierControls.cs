@@ -5,14 +5,130 @@ namespace Vostle;
 /// <summary>Push on or hold, run or pause.</summary>
 public sealed class TravelModifierControls : Component
 {
+    private const string
+        hold_explanation = "In HOLD MODE your team will automatically return home before the next unclaimed outpost. Use it to avoid unintended ulterbrink expansion while distracted or AFK.",
+        push_explanation = "In PUSH MODE your team will attempt to conquer new outposts and expand your ulterbrink.",
+        pause_tag = "pause_toggle";
+
+    private double last_message_time = -1;
+    private OverlayHighlighter? overlay_highlighter_go;
+    private Tween strobe_tween;
+    private bool has_inited;
+
     public ConfirmedButton travel_mode_toggle;
+    public Label push_toggle_label;
+    public Label push_toggle_icon;
+    public Label push_toggle_confirm_label;
+    public Image travel_mode_strobe;
     public QVToggle pause_toggle;
+    public Label pause_toggle_label;
+    public Label pause_toggle_icon;
+    public Template overlay_highlighter_fab;
+    public double min_time_between_messages = 0.25;
     public World world;
-    public WorldGenerator world_generator;
+    public WorldGenerator? world_generator;
 
-    public void Init(WorldGenerator world_generator) => this.world_generator = world_generator;
+    public void Init(WorldGenerator world_generator)
+    {
+        if (this.world_generator != world_generator)
+        {
+            if (this.world_generator != null) this.world_generator.on_farm -= WorldGeneratorOnFarm;
+            world_generator.on_farm += WorldGeneratorOnFarm;
+            this.world_generator = world_generator;
+        }
+        if (travel_mode_toggle == null) return;
+        Sync(world_generator.GetTravelMode(), false);
+        if (has_inited) return;
+        has_inited = true;
+        SyncPauseButton(true);
+        travel_mode_toggle.OnClick += OnClickTravelModeToggle;
+        pause_toggle.onValueChanged += Pause_Toggle_OnValueChanged;
+        world.on_change_chunk += World_On_Change_Chunk;
+        strobe_tween = travel_mode_strobe.Fade(1, 0.25f).Loops(-1, LoopMode.BackAndForth).Bind(Owner);
+        strobe_tween.Pause();
+    }
 
-    public void Sync(TravelMode mode, bool do_inform) { }
+    public void Sync(TravelMode mode, bool do_inform)
+    {
+        if (!world.GetCurrentChunk().Exists()) return;
+        var idx = world.GetCurrentChunk()!.idx;
+        var progress = VostleUtil.GetProfile().data;
+        Owner.Active = idx.world_id == WorldID.REGULAR && idx.distance_idx >= 1
+            && (progress.furthest_outpost_reached_idx.distance_idx >= 1 || progress.furthest_map_reached_idx.depth_idx >= 1);
 
-    public void SyncPauseButton(bool val) { }
+        bool is_pushing = mode == TravelMode.PUSH;
+        string name = is_pushing ? "PUSH" : "HOLD", other = is_pushing ? "HOLD" : "PUSH";
+        push_toggle_label.Text = name + "\nMODE";
+        push_toggle_icon.Text = is_pushing ? ">>" : "<<";
+        push_toggle_confirm_label.Text = $"SWITCH TO\n{other}?";
+        travel_mode_toggle.Get<RaisedFace>()!.Color = is_pushing ? ButtonColor.GREEN : ButtonColor.BLUE;
+
+        bool is_turning_back = !is_pushing && world.GetNextUnclaimedOutpost() == idx with { distance_idx = idx.distance_idx + 1 };
+        travel_mode_strobe.Enabled = is_turning_back;
+        if (is_turning_back) strobe_tween.Play();
+        else strobe_tween.Pause();
+
+        if (!do_inform || QVTime.instance.NowSecs - last_message_time <= min_time_between_messages) return;
+        last_message_time = QVTime.instance.NowSecs;
+        Explain(is_pushing ? push_explanation : hold_explanation);
+    }
+
+    /// <summary>True while the game runs.</summary>
+    public void SyncPauseButton(bool val)
+    {
+        pause_toggle_label.Text = val ? "PAUSE" : "CONTINUE";
+        pause_toggle_icon.Text = "||";
+        pause_toggle_icon.Owner.Active = val;
+    }
+
+    private void OnClickTravelModeToggle()
+    {
+        var profile = VostleUtil.GetProfile();
+        var mode = profile.data.travel_mode == TravelMode.FARM ? TravelMode.PUSH : TravelMode.FARM;
+        world_generator?.SetTravelMode(mode);
+        profile.data.travel_mode = mode;
+        profile.SaveLocal();
+        Sync(mode, true);
+    }
+
+    private void Pause_Toggle_OnValueChanged(bool val)
+    {
+        Pause(!val);
+        if (val) FadeOut();
+        else
+        {
+            overlay_highlighter_go = Templates.Make<OverlayHighlighter>(overlay_highlighter_fab, EngineUtil.GetRootCanvas()!.Owner);
+            overlay_highlighter_go.Init(pause_toggle.Get<Rectangle>()!, 0.7f, null);
+        }
+        SyncPauseButton(val);
+    }
+
+    private void World_On_Change_Chunk(WorldChunk chunk, int og_idx)
+    {
+        if (!this.Exists()) return;
+        Sync(world_generator!.GetTravelMode(), false);
+        if (!overlay_highlighter_go.Exists() || !chunk.idx.IsHome()) return;
+        Pause(false);
+        // The button is not there at home, so it must not be found pressed on the next map.
+        pause_toggle.RawSet(true);
+        SyncPauseButton(true);
+        FadeOut();
+    }
+
+    private void WorldGeneratorOnFarm()
+    {
+        if (travel_mode_toggle == null) return;
+        travel_mode_toggle.Owner.PunchScale(new(1, 1), 0.25f);
+        Explain(hold_explanation);
+    }
+
+    private static void Pause(bool is_paused) => Objects.Find<Pauser>()?.Pause(is_paused, pause_tag);
+
+    private void FadeOut()
+    {
+        overlay_highlighter_go.OrNone()?.PrettyDestroy();
+        overlay_highlighter_go = null;
+    }
+
+    private static void Explain(string text) => Objects.Find<TutorialDialogue>()?.Say(text, 6);
 }

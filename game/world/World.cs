@@ -28,10 +28,26 @@ public sealed partial class World : Component, IFrame
     public readonly TraitImplFactory trait_factory = new();
     public Vector2 bottom_pos;
 
-    public void Init(WorldChunkIndex starting_chunk_idx, Vector2 position, Vector2 bottom) { }
+    public void Init(WorldChunkIndex starting_chunk_idx, Vector2 position, Vector2 bottom)
+    {
+        Owner.Position = position;
+        bottom_pos = bottom;
+        SetChunkIdx(starting_chunk_idx, 1, false);
+    }
 
     /// <summary>Direction: 1 into the map, 0 for the return home.</summary>
-    public void SetChunkIdx(WorldChunkIndex chunk_idx, int entry_direction, bool is_accursed) { }
+    public void SetChunkIdx(WorldChunkIndex chunk_idx, int entry_direction, bool is_accursed)
+    {
+        for (int i = items.Count - 1; i >= 0; i--) RemoveWorldItem(items[i]);
+        int previous_distance = current_chunk?.idx.distance_idx ?? -1;
+        current_chunk.OrNone()?.Destroy();
+
+        var segment = GetSegmentDefStore(chunk_idx.world_id)!.GetSegmentDefForIdx(chunk_idx)!;
+        var chunk = Templates.Make(world_chunk_fab, Owner).Get<WorldChunk>()!;
+        chunk.Init(Util.Choose(segment.chunks), this, chunk_idx, 0, entry_direction, is_accursed);
+        current_chunk = chunk;
+        on_change_chunk.Raise(chunk, previous_distance);
+    }
 
     public WorldChunk? GetCurrentChunk() => current_chunk;
 
@@ -40,6 +56,14 @@ public sealed partial class World : Component, IFrame
 
     public WorldSegmentDefStore? GetSegmentDefStore(WorldID world_id) => WorldSegmentDefStores.Get(world_id);
 
-    /// <summary>All monsters step and move here, in an order of their own.</summary>
-    public void Frame(float dt) { }
+    /// <summary>In the dimension that the player has reached.</summary>
+    public WorldChunkIndex? GetNextUnclaimedOutpost()
+    {
+        var progress = VostleUtil.GetProfile().data;
+        int depth = progress.furthest_map_reached_idx.depth_idx;
+        var claimed = progress.furthest_outpost_reached_idx;
+        if (claimed.depth_idx > depth) return null;
+        int next = GetSegmentDefStore(WorldID.REGULAR)!.GetNextOutpostIdx(new(depth, claimed.depth_idx == depth ? claimed.distance_idx + 1 : 0, WorldID.REGULAR));
+        return next == int.MaxValue ? null : new(depth, next, WorldID.REGULAR);
+    }
 }

@@ -8,6 +8,9 @@ public sealed partial class WorldChunk : Component, IFrame
     /// <summary>One unit of a map's length in the world.</summary>
     public const float units_per_length = 4;
 
+    /// <summary>Frames until the scenery begins to move with the camera.</summary>
+    private int activation_delay = 2;
+
     public WorldChunkIndex idx;
     public WorldChunkDef def;
     public World world;
@@ -33,9 +36,24 @@ public sealed partial class WorldChunk : Component, IFrame
     }
 
     /// <summary>Ends the visit.</summary>
-    public void Destroy() { }
+    public void Destroy()
+    {
+        foreach (var view in resident_views) Pool.Return(view);
+        resident_views.Clear();
+        Destroy(Owner);
+    }
 
-    public void Frame(float dt) { }
+    protected override void Destroyed()
+    {
+        foreach (var party in parties.ToArray()) party.Destroy();
+        if (condition_view_item.Exists()) Objects.Find<GlobalStatusEffectsView>()?.Remove(condition_view_item);
+    }
+
+    public void Frame(float dt)
+    {
+        if (activation_delay > 0 && --activation_delay == 0)
+            foreach (var view in resident_views) view?.Get<ParallaxElement>()?.Activate();
+    }
 
     public BiomeID GetBiome() => def.biome;
     public bool IsOutpost() => def.is_outpost;
@@ -44,14 +62,6 @@ public sealed partial class WorldChunk : Component, IFrame
     /// <summary>Beyond the furthest outpost that was claimed.</summary>
     public bool IsUlterbrink() =>
         VostleUtil.GetProfile().data.furthest_outpost_reached_idx.distance_idx is >= 1 and var outpost && outpost < idx.distance_idx;
-
-    public float GetLocalWidth() => def.length * units_per_length;
-
-    public float GetWorldWidth() => GetLocalWidth() * Owner.WorldScale.X;
-
-    public (float left, float right) GetLocalEdges() => default;
-
-    public (float left, float right) GetWorldEdges() => default;
 
     public Damage ApplyConditionDamageFilter(Damage damage, CharacterInstance character) => condition?.DamageFilter(damage, character) ?? damage;
 }

@@ -1,9 +1,10 @@
+using System.Numerics;
 using Engine;
 
 namespace Vostle;
 
 /// <summary>Leads the party from map to map.</summary>
-public sealed class WorldGenerator : Component, IFrame
+public sealed partial class WorldGenerator : Component, IFrame
 {
     /// <summary>The screen is covered, the new map not yet there. With whether it is accursed.</summary>
     public Action<WorldChunkIndex, bool>? on_fade_complete;
@@ -36,13 +37,30 @@ public sealed class WorldGenerator : Component, IFrame
         is_inited = true;
     }
 
-    public void Frame(float dt) { }
+    public void Frame(float dt)
+    {
+        if (!is_inited || awaiting_ascension || party.GetLeader() == null || world.GetCurrentChunk() is not { } chunk) return;
+        int side = GetPositionOfPartyLeaderRelativeToMapEdges(chunk);
+        if (side < 0) VostleUtil.GetPlayScene()?.DespawnAndRespawnAtHome();
+        if (side <= 0) return;
+        var profile = VostleUtil.GetProfile();
+        if (chunk.idx.world_id == WorldID.TOWER) BeatTowerMap(profile, chunk);
+        else if (WorldDataHelpers.IsAether(chunk.idx.world_id)) BeatAetherMap(profile, chunk);
+        else BeatRegularMap(profile, chunk);
+    }
 
-    /// <summary>
-    /// Does nothing while a transition runs. <paramref name="on_fade_complete"/>: the screen is covered;
-    /// <paramref name="on_before_fade_in"/>: the new map stands, the party is on it.
-    /// </summary>
-    public void TransitionToChunkIdx(WorldChunkIndex wci, int dir, Action? on_fade_complete, Action? on_before_fade_in, Action? on_complete) { }
+    /// <summary>-1 left of the map, 1 past its right edge, 0 on it and whenever it can't be told.</summary>
+    public int GetPositionOfPartyLeaderRelativeToMapEdges(WorldChunk? current_chunk)
+    {
+        var leader = party.GetLeader();
+        if (leader == null || !current_chunk.Exists() || is_transitioning || leader.IsInvulnerable() || !party.HasGridTrain()) return 0;
+        if (party.GetTileIdx() != party.GetTileIdxOfCarIdx(0)) return 0;
+        // Home ends where the player's view ends.
+        if (current_chunk.idx.IsHome() && EngineUtil.GetMainCamera() is { } camera
+            && leader.Owner.WorldPosition.X > camera.ToWorld(new Vector2(Screen.Width, 0)).X) return 1;
+        var (left, right) = current_chunk.GetLocalEdges();
+        return leader.Owner.X > right ? 1 : leader.Owner.X < left ? -1 : 0;
+    }
 
     public bool IsTransitioning() => is_transitioning;
 

@@ -9,14 +9,14 @@ public static partial class Monsters
     {
         Horse(10, 24, Blue, Gold, -.1);
         Horse(-9, 3, White, Red, 0);
-        clay.Breathe(30);
 
         void Horse(double x, double y, Material coat, Material saddle, double lighter)
         {
             clay.Part(saddle, lighter - .1).Tube((x - 13, y + 15, 1.8), (x - 19, y + 14, 2.8), (x - 20, y + 7, 2), (x - 22, y + 3, .5)); // tail
             clay.Part(coat, lighter - .4).Limb((x + 8, y + 12, 2.6), (x + 15, y + 11, 1.9)).Limb((x + 15, y + 11, 1.7), (x + 15, y + 5, 1.3)); // far legs
             clay.Part(coat, lighter - .4).Limb((x - 8, y + 11, 2.6), (x - 14, y + 6, 1.8)).Limb((x - 14, y + 6, 1.6), (x - 18, y + 2, 1.2));
-            clay.Part(coat, lighter).Blob((x - 14, y + 13), (x - 10, y + 19), (x, y + 17.6), (x + 8, y + 20), (x + 11, y + 14), (x + 7, y + 9), (x - 2, y + 9.6), (x - 10, y + 8)); // body
+            clay.Part(coat, lighter).Blob((x - 14, y + 13), (x - 10, y + 19), (x, y + 17.6), (x + 8, y + 20),
+                (x + 11, y + 14), (x + 7, y + 9), (x - 2, y + 9.6), (x - 10, y + 8)); // body
             clay.Part(coat, lighter).Join(x + 5, y + 12, 5).Limb((x + 5, y + 11, 3), (x + 11, y + 7, 2)).Limb((x + 11, y + 7, 1.8), (x + 7, y + 3, 1.4)); // near legs
             clay.Part(Gold, lighter).Limb((x + 6.6, y + 2.4, 1.5), (x + 5, y + 1, 1.4));
             clay.Part(coat, lighter).Join(x - 10, y + 12, 6).Limb((x - 10, y + 11, 3.4), (x - 7, y + 5, 2)).Limb((x - 7, y + 5, 1.8), (x - 12, y + 2, 1.4));

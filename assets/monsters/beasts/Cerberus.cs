@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void Cerberus(Clay clay)
     {
         clay.Part(Black, -.1).Tube((-13, 14, 1.8), (-18, 17, 1.6), (-20, 22, .6)); // tail

@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void Hellhound(Clay clay)
     {
         clay.Part(Fire, -.1).Tube((-12, 14, 2), (-18, 16, 2.4), (-20, 21, 1.6), (-17, 25, .6)); // burning tail

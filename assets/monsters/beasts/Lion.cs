@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void Lion(Clay clay)
     {
         clay.Part(Gold, -.1).Tube((-13, 13, 1.2), (-18, 13, 1.1), (-20, 18, 1)); // tail

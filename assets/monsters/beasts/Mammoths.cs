@@ -20,6 +20,7 @@ public static partial class Monsters
         clay.Part(Leather, .1).Soft().Blob((8, 30), (3, 31), (0, 26), (2, 19), (6, 19), (10, 25)); // ear
     }
 
+    [Fuses]
     public static void DemonMammoth(Clay clay)
     {
         foreach (var (x, y, lean) in new[] { (-16, 25, -5), (-9, 28, -4), (-2, 29, -3), (4, 34, -3) }) // spikes along the back

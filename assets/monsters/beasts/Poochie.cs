@@ -5,6 +5,7 @@ using static Material;
 public static partial class Monsters
 {
     /// <summary>A lapdog. Look at its shadow.</summary>
+    [Fuses]
     public static void Poochie(Clay clay)
     {
         clay.Part(Black).Flat(.1).Blob((-4, 2), (-8, 8), (-10, 18), (-8, 25), (-13, 32), (-14, 25), (-19, 30), (-18, 22), (-22, 14), (-20, 4), (-14, 0)); // its shadow

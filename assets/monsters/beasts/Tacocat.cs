@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void Tacocat(Clay clay)
     {
         clay.Part(Orange, -.1).Tube((-12, 9, 1.6), (-18, 12, 1.6), (-17, 19, 1.5), (-13, 20, 1.1)); // tail

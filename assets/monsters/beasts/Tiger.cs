@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void Tiger(Clay clay)
     {
         clay.Part(Orange, -.1).Tube((-13, 13, 1.7), (-19, 13, 1.6), (-22, 19, 1.6), (-19, 22, 1.2)) // tail

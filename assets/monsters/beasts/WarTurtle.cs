@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void WarTurtle(Clay clay)
     {
         clay.Part(Green, -.2).Limb((-14, 6, 1.6), (-19, 4, .6)); // tail

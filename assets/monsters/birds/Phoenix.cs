@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void Phoenix(Clay clay)
     {
         clay.Part(Fire, -.2).Tube((-4, 9, 2), (-10, 4, 2.4), (-17, 4, 1.8), (-22, 9, .6)); // tail flame
@@ -21,6 +22,7 @@ public static partial class Monsters
         clay.Hover(4);
     }
 
+    [Fuses]
     public static void BizarroPhoenix(Clay clay)
     {
         clay.Recolour((Fire, Aqua), (Red, Blue), (Gold, Pink));

@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void Brute(Clay clay)
     {
         clay.Part(Tan, -.25).Limb((8, 20, 2.8), (12, 14, 2.3)).Oval(12.5, 12, 2.4, 2.3); // small far arm

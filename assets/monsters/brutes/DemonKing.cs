@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void DemonKing(Clay clay)
     {
         clay.Part(Crimson, -.1).Blob((-14, 30), (14, 30), (18, 12), (17, 1), (6, 3), (-6, 1), (-18, 1), (-18, 14)); // cape

@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void GiantGorilla(Clay clay)
     {
         clay.Part(Black, -.3).Limb((12, 24, 5), (19, 13, 4.4)).Oval(20, 5, 4.6, 4.4); // far arm, fist on the ground

@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void Lupogriff(Clay clay)
     {
         clay.FeatherWing(Leather, shoulder: (4, 22), wrist: (11, 31), length: (14, 8), angle: (72, -10), radius: 1.9, lighter: -.3);

@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void Mascot(Clay clay)
     {
         clay.Part(Fur, -.25).Limb((10, 19, 4), (18, 24, 3.6)).Oval(19.5, 26, 4, 3.8).Tint(Tan, .2).Oval(20.6, 27, 2, 1.9); // far arm, waving

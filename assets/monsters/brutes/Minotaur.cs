@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void Minotaur(Clay clay)
     {
         clay.Part(Fur, -.35).Limb((8, 22, 3.6), (17, 17, 3)); // far arm

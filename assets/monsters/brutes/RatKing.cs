@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void RatKing(Clay clay)
     {
         clay.Part(Red, -.1).Blob((-8, 22), (-2, 24), (3, 10), (-2, 1), (-15, 1), (-13, 10)).Tint(White).Clip(bottom: -9, top: 3.5).Oval(-8, 2, 12, 3); // cape

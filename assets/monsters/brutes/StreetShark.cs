@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void StreetShark(Clay clay)
     {
         clay.Part(Slate, -.1).Tube((-4, 9, 2.6), (-10, 7, 2), (-14, 9, 1.2)).Polygon((-12, 9), (-19, 16), (-16, 8), (-18, 3)); // tail

@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void TwoHead(Clay clay)
     {
         clay.Part(Olive, -.25).Limb((10, 20, 4), (16, 14, 3.2)); // far arm

@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void Wendigo(Clay clay)
     {
         clay.Part(Gray, -.4).Limb((7, 24, 2.4), (14, 19, 2)).Limb((14, 19, 1.8), (17, 13, 1.5)); // far arm

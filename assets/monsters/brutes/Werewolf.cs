@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void Werewolf(Clay clay)
     {
         clay.Part(Gray, -.1).Tube((-6, 11, 2), (-12, 12, 2.6), (-16, 17, 2), (-15, 21, .7)); // tail

@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void DarkPope(Clay clay)
     {
         clay.Person(new()

@@ -16,14 +16,15 @@ public static partial class Monsters
                 clay.Grid(11, 30, "RK.RK/KK.KK/...../.K.K.");
                 clay.Part(Demon).Oval(11.5, 10, 2.1, 2);
             },
-            Chest = () => clay.Grid(-5, 14, """
-                .4444.4444.
-                44...4...44
-                4.44.4.44.4
-                44...4...44
-                4.44.4.44.4
-                .4...4...4.
-                ...443344..
+            Chest = () => clay.Grid(-4, 14, """
+                .444.444.
+                ....4....
+                444444444
+                ....4....
+                444444444
+                ....4....
+                .4444444.
+                ....3....
                 """, Bone, line: true), // rib cage
             Face = () => clay.Grid(0, 20, "000.000/.YK..YK/......./.KKKKK./..W.W..", Demon),
             Hat = () => clay

@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void Elder(Clay clay)
     {
         clay.Part(Slate).Polygon((-11, 7), (11, 7), (8, 1), (2, -3), (-4, -1), (-9, 3)); // floating rock

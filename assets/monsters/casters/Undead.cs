@@ -35,12 +35,12 @@ public static partial class Monsters
     {
         clay.Person(new()
         {
-            Skin = Bone, Top = Blue, Robe = true, Legs = 5, Width = 5.4, FarHand = (9, 9), NearHand = (-6, 8),
+            Skin = Bone, Top = Slate, Robe = true, Legs = 5, Width = 5.4, FarHand = (9, 9), NearHand = (-6, 8),
             FarItem = () => clay
                 .Part(Fire, .1).Glow().Tube((10, 16, 2), (9, 20, 1.5), (11, 24, .5)) // burning book
                 .Part(Fire, .2).Glow().Tube((14, 16, 1.8), (15, 19, 1.3), (14, 22, .5))
                 .Grid(8, 16, "bbbbbbbbb/444434444/433434334/444434444/433434334/bbbbbbbbb", Bone, Leather, line: true),
-            Chest = () => clay.Tint(Gold).Oval(0, .5, 9, 1),
+            Chest = () => clay.Tint(Blue).Oval(0, .5, 9, 1),
             Face = () => clay
                 .Part(White, .1).Soft().Blob((-4, 16), (0, 14.5), (4, 14.5), (7.5, 16), (7, 8), (4, 2), (1, 6), (-3, 10)) // beard
                 .Grid(0, 20, ".KKK.KKK/.KBK.KBK/.KKK.KKK/...K.K../......../.K.K.K.K", Bone),

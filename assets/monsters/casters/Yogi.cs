@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void Yogi(Clay clay)
     {
         clay.Part(Tan, -.2).Limb((4, 12, 1.9), (9, 8, 1.7)).Oval(10, 6.5, 1.8, 1.7); // far arm
@@ -22,6 +23,6 @@ public static partial class Monsters
         foreach (var (letter, y) in new[] { ("R", 7), ("O", 10), ("Y", 13), ("C", 25), ("V", 33) }) // chakras up the body
             clay.Grid(0, y, letter + letter + "/" + letter + letter);
         clay.Grid(-5, 34, "V..........V/............/.V........V.").Glow();
-        clay.Hover(6).Breathe(8);
+        clay.Hover(6);
     }
 }

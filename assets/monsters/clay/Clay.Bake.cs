@@ -4,7 +4,7 @@ namespace Assets;
 
 public sealed partial class Clay
 {
-    private static readonly int[] neighbours = [-1, 1, -Width, Width];
+    private static readonly int[] neighbours = [-1, 1, -Width, Width], outlineSources = [Width, -1, 1, -Width];
 
     /// <summary>The finished picture, cut to its size.</summary>
     public Sculpture Bake()
@@ -12,7 +12,7 @@ public sealed partial class Clay
         int[] tones = Tidy(Tidy(Shade()));
         var colours = new uint[dots.Length];
         for (int i = 0; i < dots.Length; i++)
-            if (dots[i].Part != null) colours[i] = dots[i].Fixed != 0 ? dots[i].Fixed : dots[i].Ramp[tones[i]];
+            if (dots[i].Part != null) colours[i] = dots[i].Fixed != 0 ? dots[i].Fixed : Ramps.Of(dots[i].Material)[tones[i]];
         DrawInnerLines(colours);
         return Crop(DrawOutline(colours));
     }
@@ -58,7 +58,7 @@ public sealed partial class Clay
             foreach (int step in neighbours)
             {
                 if (!CoversWithLine(i + step, dot)) continue;
-                colours[i] = dot.Ramp[dots[i + step].Part!.Soft ? 1 : 0];
+                colours[i] = Ramps.Of(dot.Material)[dots[i + step].Part!.Soft ? 1 : 0];
                 break;
             }
         }
@@ -71,10 +71,10 @@ public sealed partial class Clay
         for (int i = Width; i < dots.Length - Width; i++)
         {
             if (dots[i].Part != null) continue;
-            foreach (int step in (int[])[Width, -1, 1, -Width])
+            foreach (int step in outlineSources)
             {
                 if (dots[i + step].Part is not { Glowing: false }) continue;
-                outlined[i] = dots[i + step].Ramp[0];
+                outlined[i] = Ramps.Of(dots[i + step].Material)[0];
                 break;
             }
         }
@@ -94,8 +94,21 @@ public sealed partial class Clay
         for (int y = 0; y < picture.Height; y++)
             for (int x = 0; x < picture.Width; x++)
                 picture[x, y] = colours[(top + y) * Width + left + x];
-        int breathRow = GroundY - top - (BreathesAt ?? (GroundY - top) / 3);
-        return new(picture, (CentreX - left, GroundY - top + Hovers), breathRow);
+        double feet = Hovers > 0 ? picture.Height - 1 + Hovers : GroundY - top;
+        return new(picture, (CentreX - left, feet), FindBreathRow(top, picture.Height))
+        {
+            Materials = [.. dots.Where(dot => dot.Part != null && dot.Fixed == 0).CountBy(dot => dot.Material).OrderByDescending(count => count.Value).Select(count => count.Key)],
+        };
+    }
+
+    /// <summary>The row that vanishes when the body sinks: about a third above the feet, where it spoils no face.</summary>
+    private int FindBreathRow(int top, int height)
+    {
+        int usual = height * 2 / 3;
+        return Enumerable.Range(height * 45 / 100, height * 4 / 10)
+            .OrderBy(row => dots.Skip((top + row) * Width).Take(Width).Count(dot => dot.Fixed != 0 && dot.Part is { Lined: false }))
+            .ThenBy(row => Math.Abs(row - usual))
+            .First();
     }
 
     private bool IsShaped(int i) => dots[i].Part != null && dots[i].Fixed == 0;

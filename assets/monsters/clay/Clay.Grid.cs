@@ -12,7 +12,7 @@ public sealed partial class Clay
     public Clay Grid(double x, double y, string rows, Material first = Material.Steel, Material second = Material.Wood, bool line = false)
     {
         Begin(first, 0, line);
-        uint[] firstRamp = RampOf(first), secondRamp = RampOf(second);
+        (first, second) = (Dye(first), Dye(second));
         int left = (int)Math.Round(x) + CentreX, row = GroundY - (int)Math.Round(y);
         foreach (string text in rows.Split(rowEnds, StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries))
         {
@@ -21,8 +21,8 @@ public sealed partial class Clay
                 char letter = text[i];
                 if (letter == '.') continue;
                 bool ofSecond = letter is >= 'a' and <= 'f';
-                uint colour = ofSecond ? secondRamp[letter - 'a'] : letter is >= '0' and <= '5' ? firstRamp[letter - '0'] : Ramps.Letter(letter);
-                dots[row * Width + left + i] = new() { Part = part, Ramp = ofSecond ? secondRamp : firstRamp, Fixed = colour, Height = 99 };
+                uint colour = ofSecond ? Ramps.Of(second)[letter - 'a'] : letter is >= '0' and <= '5' ? Ramps.Of(first)[letter - '0'] : Ramps.Letter(letter);
+                dots[row * Width + left + i] = new() { Part = part, Material = ofSecond ? second : first, Fixed = colour, Height = 99 };
             }
             row++;
         }

@@ -45,13 +45,20 @@ public sealed partial class Clay
             }
         }
         path.Add(points[^1] with { Radius = Math.Max(.3, points[^1].Radius) });
-        return Model((path.Min(p => p.X - p.Radius), path.Min(p => p.Y - p.Radius)), (path.Max(p => p.X + p.Radius), path.Max(p => p.Y + p.Radius)), (x, y) =>
+        return Model((path.Min(p => p.X - p.Radius), path.Min(p => p.Y - p.Radius)), (path.Max(p => p.X + p.Radius), path.Max(p => p.Y + p.Radius)), Holds, (x, y) =>
         {
             Relief? highest = null;
             for (int i = 0; i + 1 < path.Count; i++)
                 if (OnLimb(x, y, path[i], path[i + 1]) is { } relief && !(relief.Height <= highest?.Height)) highest = relief;
             return highest;
         });
+
+        bool Holds(double x, double y)
+        {
+            for (int i = 0; i + 1 < path.Count; i++)
+                if (OnLimb(x, y, path[i], path[i + 1]) != null) return true;
+            return false;
+        }
     }
 
     /// <summary>A smooth closed shape through 5 to 12 points: torsos, skulls, snouts. It makes the silhouettes.</summary>
@@ -86,9 +93,8 @@ public sealed partial class Clay
             for (int step = 0; step < steps; step++)
                 edge.Add((from.X + (to.X - from.X) * step / steps, from.Y + (to.Y - from.Y) * step / steps));
         }
-        return Model((corners.Min(p => p.X), corners.Min(p => p.Y)), (corners.Max(p => p.X), corners.Max(p => p.Y)), (x, y) =>
+        return Model((corners.Min(p => p.X), corners.Min(p => p.Y)), (corners.Max(p => p.X), corners.Max(p => p.Y)), (x, y) => Inside(corners, x, y), (x, y) =>
         {
-            if (!Inside(corners, x, y)) return null;
             double leanX = 0, leanY = 0, nearest = double.MaxValue;
             foreach (var point in edge)
             {
@@ -103,8 +109,11 @@ public sealed partial class Clay
         });
     }
 
+    private Clay Model((double X, double Y) least, (double X, double Y) most, Func<double, double, Relief?> surface) =>
+        Model(least, most, (x, y) => surface(x, y) != null, surface);
+
     /// <summary>Puts a shape onto the canvas: a pixel belongs to it when half of its samples lie inside.</summary>
-    private Clay Model((double X, double Y) least, (double X, double Y) most, Func<double, double, Relief?> surface)
+    private Clay Model((double X, double Y) least, (double X, double Y) most, Func<double, double, bool> inside, Func<double, double, Relief?> surface)
     {
         if (part is not { } current) throw new InvalidOperationException("start a part before its shapes");
         int left = Math.Max(0, (int)Math.Floor(least.X + CentreX) - 1), right = Math.Min(Width - 1, (int)Math.Ceiling(most.X + CentreX) + 1);
@@ -113,13 +122,13 @@ public sealed partial class Clay
             for (int column = left; column <= right; column++)
             {
                 double x = column - CentreX + .5, y = GroundY - row - .5;
-                if (!window.Shows(x, y) || Average(surface, x, y) is not { } relief) continue;
+                if (!window.Shows(x, y) || Middle(inside, x, y) is not { } middle || surface(middle.X, middle.Y) is not { } relief) continue;
                 ref var dot = ref dots[row * Width + column];
                 if (tinting != Tinting.Off)
                 {
                     bool reached = tinting == Tinting.Everything ? dot.Part != null : dot.Part == current;
                     if (!reached || dot.Fixed != 0) continue;
-                    dot.Ramp = ramp;
+                    dot.Material = material;
                     dot.Light += lighter;
                     continue;
                 }
@@ -127,7 +136,7 @@ public sealed partial class Clay
                 dot = new()
                 {
                     Part = current,
-                    Ramp = ramp,
+                    Material = material,
                     Light = evenLight ?? LightOn(relief) + lighter,
                     Height = relief.Height,
                     Melted = Square(x - joint.X) + Square(y - joint.Y) < Square(joint.Radius),
@@ -136,20 +145,24 @@ public sealed partial class Clay
         return this;
     }
 
-    private static Relief? Average(Func<double, double, Relief?> surface, double x, double y)
+    /// <summary>The middle of that part of a pixel which lies inside, if it is at least half.</summary>
+    private static (double X, double Y)? Middle(Func<double, double, bool> inside, double x, double y)
     {
+        const double near = .5 / Samples;
+        if (!inside(x - near, y - near) && !inside(x + near, y + near) && !inside(x - near, y + near) && !inside(x + near, y - near)) return null;
+
         int hits = 0;
-        double sumX = 0, sumY = 0, sumHeight = 0;
+        double sumX = 0, sumY = 0;
         for (int across = 0; across < Samples; across++)
             for (int down = 0; down < Samples; down++)
             {
-                if (surface(x - .5 + (across + .5) / Samples, y + .5 - (down + .5) / Samples) is not { } relief) continue;
+                double atX = x - .5 + (across + .5) / Samples, atY = y - .5 + (down + .5) / Samples;
+                if (!inside(atX, atY)) continue;
                 hits++;
-                sumX += relief.X;
-                sumY += relief.Y;
-                sumHeight += relief.Height;
+                sumX += atX;
+                sumY += atY;
             }
-        return hits * 2 < Samples * Samples ? null : new Relief(sumX / hits, sumY / hits, sumHeight / hits);
+        return hits * 2 < Samples * Samples ? null : (sumX / hits, sumY / hits);
     }
 
     private static double LightOn(Relief relief) =>

@@ -14,7 +14,7 @@ public sealed partial class Clay(IReadOnlyDictionary<Material, Material>? dyes =
 
     private Layer? part;
     private int parts;
-    private uint[] ramp = [];
+    private Material material;
     private double lighter;
     private double? evenLight;
     private (double X, double Y, double Radius) joint;
@@ -38,17 +38,14 @@ public sealed partial class Clay(IReadOnlyDictionary<Material, Material>? dyes =
     private struct Dot
     {
         public Layer? Part;
-        public uint[] Ramp;
+        public Material Material;
         public double Light, Height;
         public uint Fixed;
         public bool Melted;
     }
 
-    /// <summary>How high the body floats above the ground. 0: it stands.</summary>
+    /// <summary>How high the lowest part of the body floats above the ground. 0: it stands.</summary>
     public double Hovers { get; private set; }
-
-    /// <summary>Height at which the breathing frame sinks in. None: a third of the body.</summary>
-    public int? BreathesAt { get; private set; }
 
     /// <summary>A new body part. It covers what is already there, with a dark line between them.</summary>
     public Clay Part(Material material, double lighter = 0) => Begin(material, lighter, lined: true);
@@ -59,7 +56,7 @@ public sealed partial class Clay(IReadOnlyDictionary<Material, Material>? dyes =
     /// <summary>The next shapes only recolour the newest part and keep its form and light: bellies, stripes, hems.</summary>
     public Clay Tint(Material material, double lighter = 0, bool everything = false)
     {
-        ramp = RampOf(material);
+        this.material = Dye(material);
         this.lighter = lighter;
         tinting = everything ? Tinting.Everything : Tinting.NewestPart;
         return this;
@@ -104,16 +101,13 @@ public sealed partial class Clay(IReadOnlyDictionary<Material, Material>? dyes =
         return this;
     }
 
-    /// <summary>The body floats this high above the ground.</summary>
+    /// <summary>The lowest part of the body floats this high above the ground.</summary>
     public Clay Hover(double height) { Hovers = height; return this; }
-
-    /// <summary>The breathing frame sinks in at this height; choose one that doesn't cut through a face.</summary>
-    public Clay Breathe(int height) { BreathesAt = height; return this; }
 
     private Clay Begin(Material material, double lighter, bool lined)
     {
         part = new(++parts, lined);
-        ramp = RampOf(material);
+        this.material = Dye(material);
         this.lighter = lighter;
         evenLight = null;
         joint = default;
@@ -122,10 +116,9 @@ public sealed partial class Clay(IReadOnlyDictionary<Material, Material>? dyes =
         return this;
     }
 
-    private uint[] RampOf(Material material)
+    private Material Dye(Material material)
     {
         if (swaps.TryGetValue(material, out var swapped)) material = swapped;
-        if (dyes != null && dyes.TryGetValue(material, out var dyed)) material = dyed;
-        return Ramps.Of(material);
+        return dyes != null && dyes.TryGetValue(material, out var dyed) ? dyed : material;
     }
 }

@@ -62,7 +62,5 @@ public static class Ramps
         ? colour
         : throw new ArgumentException($"'{letter}' is no colour: 0-5 and a-f are tones, {string.Concat(letters.Keys)} fixed colours");
 
-    public static IEnumerable<uint> Everything() => all.Values.SelectMany(ramp => ramp).Concat(letters.Values);
-
     private static uint[] Ramp(params uint[] colours) => [.. colours.Select(colour => Picture.Pixel(colour))];
 }

@@ -5,6 +5,9 @@ namespace Assets;
 /// <summary>A finished monster: its picture, the point on the ground below its centre, and the row at which it breathes.</summary>
 public sealed record Sculpture(Picture Picture, (double X, double Y) Ground, int BreathRow)
 {
+    /// <summary>What it is made of, the largest area first.</summary>
+    public IReadOnlyList<Material> Materials { get; init; } = [];
+
     /// <summary>The body sunk by one pixel: everything above the breath row moves down and swallows it.</summary>
     public Picture Breath()
     {

@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void Caterpillar(Clay clay)
     {
         double[] ys = [5, 6, 8, 6.5, 5.5];
@@ -26,6 +27,7 @@ public static partial class Monsters
         clay.Patch(Pink).Oval(8, 8, 1.2, .9); // cheek
     }
 
+    [Fuses]
     public static void BizarroCaterpillar(Clay clay)
     {
         clay.Recolour((Green, Pink), (Lime, Aqua), (Gold, White));

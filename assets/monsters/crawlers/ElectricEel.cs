@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void ElectricEel(Clay clay)
     {
         clay.Part(Blue, -.15).Tube((-14, 3, 1), (-8, 2.6, 2.4), (0, 3, 3), (7, 6, 3.4), (6, 13, 3.8), (-1, 18, 4), (-2, 25, 4), (4, 29, 4)); // body

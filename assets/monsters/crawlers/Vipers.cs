@@ -40,6 +40,7 @@ public static partial class Monsters
         ScarletViper(clay);
     }
 
+    [Fuses]
     public static void DemonViper(Clay clay)
     {
         clay.Recolour((Red, Shadow), (Gold, Fire));

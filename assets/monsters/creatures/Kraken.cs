@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void Kraken(Clay clay)
     {
         void Arm(double lighter, params (double X, double Y, double Radius)[] points)

@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void TheMaw(Clay clay)
     {
         clay.Part(Crimson, -.3).Limb((-4, 5, 2.6), (-5, 1.6, 1.6)); // foot

@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void Griffin(Clay clay)
     {
         clay.FeatherWing(Fur, shoulder: (4, 18), wrist: (9, 26), length: (13, 7), angle: (72, 5), radius: 1.9, lighter: -.4); // far wing

@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void Manticore(Clay clay)
     {
         clay.BatWing(Crimson, Demon, shoulder: (4, 17), wrist: (10, 30), tips: [(20, 29), (20, 20), (13, 14)], lighter: -.4);

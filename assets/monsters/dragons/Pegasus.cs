@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void Pegasus(Clay clay)
     {
         clay.FeatherWing(Ice, shoulder: (4, 19), wrist: (9, 28), length: (14, 7), angle: (72, 5), radius: 1.9, lighter: -.35); // far wing
@@ -20,6 +21,7 @@ public static partial class Monsters
         clay.FeatherWing(White, shoulder: (1, 18), wrist: (-5, 29), length: (16, 9), angle: (112, 212), feathers: 9, radius: 1.9, tips: Ice); // near wing
     }
 
+    [Fuses]
     public static void BizarroPegasus(Clay clay)
     {
         clay.Recolour((White, Black), (Ice, Shadow), (Blue, Fire));

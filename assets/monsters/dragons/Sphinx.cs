@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void Sphinx(Clay clay)
     {
         clay.Part(Gold, -.1).Tube((-17, 4, 1.4), (-22, 4, 1.3), (-24, 9, 1.2), (-21, 12, 1)).Part(Fur).Oval(-20, 13, 2.2, 1.9); // tail

@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void TRex(Clay clay)
     {
         clay.Part(Green, -.1).Tube((-6, 18, 6), (-15, 17, 4), (-23, 20, 2.4), (-29, 25, .8)); // tail

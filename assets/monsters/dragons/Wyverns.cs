@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void RedWyvern(Clay clay) => Wyvern(clay, () =>
     {
         clay.Part(Bone).Soft().Tube((7, 33, 1.5), (3, 36, 1.1), (1, 40, .5)); // horn
@@ -11,6 +12,7 @@ public static partial class Monsters
     });
 
     /// <summary>A thief: the coin is not his.</summary>
+    [Fuses]
     public static void GreenWyvern(Clay clay)
     {
         clay.Recolour((Demon, Green), (Orange, Gold), (Crimson, Leather), (Red, Green));

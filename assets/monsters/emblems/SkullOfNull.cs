@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void SkullOfNull(Clay clay)
     {
         foreach (var (x, d) in new[] { (-7, -4), (-2, 1), (4, -1), (9, 4) })
@@ -31,6 +32,7 @@ public static partial class Monsters
         clay.Hover(3);
     }
 
+    [Fuses]
     public static void BizarroSkullOfNull(Clay clay)
     {
         clay.Recolour((Bone, Black), (Shadow, Orange), (Black, Gold));

@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void Wheel(Clay clay)
     {
         for (int i = 0; i < 10; i++)
@@ -33,6 +34,7 @@ public static partial class Monsters
         clay.Hover(2);
     }
 
+    [Fuses]
     public static void BizarroWheel(Clay clay)
     {
         clay.Recolour((Fire, Aqua), (Wood, Pink), (Bone, Black));

@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void Angel(Clay clay)
     {
         clay.FeatherWing(White, shoulder: (-3, 12), wrist: (-11, 23), length: (10, 7), angle: (140, 235));

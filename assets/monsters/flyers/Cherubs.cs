@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void Cherub(Clay clay)
     {
         clay.FeatherWing(White, shoulder: (3, 13), wrist: (9, 18), length: (6, 4), angle: (60, -30), feathers: 5, radius: 1.5, lighter: -.2);
@@ -15,7 +16,7 @@ public static partial class Monsters
         clay.Part(Skin).Oval(9.5, 13.6, 1.7, 1.6);
         clay.FeatherWing(White, shoulder: (-3, 12), wrist: (-8, 18), length: (7, 5), angle: (120, 210), feathers: 5, radius: 1.6);
         clay.Part(Snow).Oval(-6, 2.4, 3.6, 3).Oval(0, 2, 5, 3.4).Oval(6.4, 2.4, 3.8, 2.8); // cloud
-        clay.Hover(7).Breathe(7);
+        clay.Hover(7);
     }
 
     public static void Cupid(Clay clay)

@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void FlyingMonkey(Clay clay)
     {
         clay.FeatherWing(White, shoulder: (4, 14), wrist: (11, 22), length: (11, 6), angle: (68, -20), radius: 1.7, lighter: -.3, cover: Gray);

@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void Echidna(Clay clay)
     {
         clay.Part(Green, -.2).Tube((-8, 3, 3), (-15, 3, 2), (-20, 6, 1.3), (-19, 10, .6)); // tail

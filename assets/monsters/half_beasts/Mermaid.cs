@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void Mermaid(Clay clay)
     {
         clay.Part(Red, -.1).Blob((-5, 29), (-8, 20), (-7, 12), (-2, 11), (4, 18), (5, 28)); // hair

@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void Skeletaur(Clay clay)
     {
         clay.Part(Bone, -.1).Tube((-12, 14, 1.1), (-17, 13, 1), (-19, 8, .5)); // tail

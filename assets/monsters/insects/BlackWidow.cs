@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void BlackWidow(Clay clay)
     {
         clay.Patch(White).Flat(.9).Glow().Limb((-3.5, 29, .5), (-3.5, 46, .5)); // thread
@@ -25,7 +26,7 @@ public static partial class Monsters
         Leg(1, -5, 10, -8, .1);
         Leg(-3, -14, 18, -18, .1);
         Leg(6, 13, 13, 12, .1);
-        clay.Hover(2).Breathe(6);
+        clay.Hover(2);
 
         void Leg(double x, double kneeX, double kneeY, double foot, double lighter) =>
             clay.Part(Black, lighter).Limb((x, 15, 1.1), (kneeX, kneeY, .9)).Limb((kneeX, kneeY, .8), (foot, 1, .5));

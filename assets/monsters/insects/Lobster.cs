@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void Lobster(Clay clay)
     {
         foreach (double angle in (double[])[150, 180, 210]) // tail fan
@@ -17,8 +18,8 @@ public static partial class Monsters
         clay.Part(White, .3).Soft().Oval(8, 15, 1.9, 1.9).Part(White, .3).Soft().Oval(12.4, 13.6, 1.7, 1.7);
         clay.Grid(8, 16, "K/K").Grid(13, 14, "K").Grid(10, 9, "K.K/.K.");
         foreach (double x in (double[])[-4, 1, 5]) clay.Part(Red, -.1).Limb((x, 5, 1.3), (x - 3, 1, .8)); // near legs
-        clay.Part(Red).Limb((5, 7, 2.2), (10, 4, 2)); // huge near claw
-        clay.Part(Blue, .05).Blob((8, 1), (8, 8), (14, 13), (21, 13), (25, 9), (19, 8), (25, 5), (20, .6), (13, -.3)).Tint(Red, .1).Oval(10, 4, 2.4, 4);
-        clay.Grid(18, 10, "W.W.W/...../W.W.W", Blue);
+        clay.Part(Red).Limb((5, 6, 1.9), (13, 4, 1.8)); // huge near claw
+        clay.Part(Blue, .1).Blob((13, 1), (13, 7), (18, 13), (26, 14), (29, 11), (22, 8.4), (29, 6), (28, 2.4), (20, -.2)).Cut(27, 8.2, 5, 1.1);
+        clay.Tint(Red, .1).Oval(13.6, 4, 2.4, 5);
     }
 }

@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void Mantis(Clay clay)
     {
         clay.Part(Green, -.4).Limb((-2, 13, 1), (3, 8, .8)).Limb((3, 8, .8), (4, 1, .6)); // far middle leg

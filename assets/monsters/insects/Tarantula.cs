@@ -4,28 +4,29 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void Tarantula(Clay clay)
     {
-        void Leg(double x, double kx, double ky, double fx, double lighter)
-        {
-            clay.Part(Black, lighter).Limb((x, 8, 1.5), (kx, ky, 1.2)).Limb((kx, ky, 1.1), (fx, .8, .7)).Tint(Orange).Oval(kx, ky, 1.7, 1.5);
-        }
-        Leg(5, 16, 17, 22, -.35);
-        Leg(4, 12, 19, 15, -.35);
-        Leg(-3, -16, 8, -21, -.35);
-        clay.Part(Black, .1).Blob((-19, 13), (-16, 20), (-8, 21), (-2, 16), (-2, 10), (-8, 6), (-16, 8)) // striped back
-            .Tint(Orange, .1).Oval(-11, 18, 4, 1.3).Oval(-12, 14, 3.4, 1.2).Oval(-12, 10.5, 2.4, 1);
-        clay.Part(Black, .15).Oval(4, 9.5, 6.4, 5); // head
-        clay.Grid(5, 13, """
-            RR..RR
-            RR..RR
-            ......
-            .R..R.
+        Leg(6, 14, 15, 18, -.35);
+        Leg(2, 7, 16, 9, -.35);
+        Leg(-3, -9, 17, -13, -.35);
+        clay.Part(Black, .1).Blob((-20, 14), (-17, 21.6), (-9, 23), (-3, 18), (-2, 11), (-8, 6.6), (-17, 8)); // round hairy back
+        clay.Tint(Orange, .1).Oval(-11, 19.6, 4.6, 1.4).Oval(-12, 15, 4, 1.4).Oval(-12.4, 11, 2.8, 1.1);
+        clay.Grid(-19, 23, "...0..0..0...../............../0............./............../0............./", Black);
+        clay.Part(Black, .15).Oval(4.6, 11, 6.4, 5.4); // head
+        clay.Grid(4, 15, """
+            .RR..RR
+            .RR..RR
+            R..RR..
             """); // eyes
-        clay.Part(Bone).Soft().Tube((6, 6, 1.4), (7, 3, 1), (6, 1.5, .5)); // fang
-        clay.Part(Bone).Soft().Tube((10, 6, 1.4), (11, 3, 1), (10, 1.5, .5)); // fang
-        Leg(1, -3, 11, -4, .1);
-        Leg(-1, -9, 10, -12, .1);
-        Leg(9, 15, 12, 18, .1);
+        clay.Part(Bone).Soft().Tube((6, 8, 1.5), (7.6, 4.6, 1.1), (6.6, 2.6, .5)); // fang
+        clay.Part(Bone).Soft().Tube((10, 8, 1.5), (11.6, 4.6, 1.1), (10.6, 2.6, .5));
+        Leg(-5, -15, 13, -20, .1);
+        Leg(-1, -6, 11, -8, .1);
+        Leg(10, 17, 9, 21, .1);
+
+        void Leg(double x, double kneeX, double kneeY, double foot, double lighter) => clay
+            .Part(Black, lighter).Limb((x, 8, 1.6), (kneeX, kneeY, 1.3)).Limb((kneeX, kneeY, 1.2), (foot, .8, .8))
+            .Tint(Orange).Oval(kneeX, kneeY, 1.8, 1.6);
     }
 }

@@ -5,6 +5,7 @@ using static Material;
 public static partial class Monsters
 {
     /// <summary>Stands on one hand.</summary>
+    [Fuses]
     public static void Acrobat(Clay clay)
     {
         clay.Part(Skin, -.2).Limb((4, 14, 1.7), (12, 12, 1.5)); // far arm

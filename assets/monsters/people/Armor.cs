@@ -5,6 +5,7 @@ using static Material;
 /// <summary>A suit of plate with nobody in it.</summary>
 public static partial class Monsters
 {
+    [Fuses]
     public static void Armor(Clay clay)
     {
         clay.Part(Blue, -.1).Blob((-5, 22), (4, 22), (4, 8), (0, 4), (-3, 6), (-8, 2), (-8, 12)); // cape

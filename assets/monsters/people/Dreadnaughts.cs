@@ -4,8 +4,10 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void Dreadnaught(Clay clay) => PlateGiant(clay, bizarre: false);
 
+    [Fuses]
     public static void BizarroDreadnaught(Clay clay)
     {
         clay.Recolour((Iron, Pink), (Black, Aqua), (Red, Gold));

@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void Juggler(Clay clay)
     {
         clay.Person(new()
@@ -28,6 +29,6 @@ public static partial class Monsters
             },
         });
 
-        void Ball(Material colour, double x, double y) => clay.Part(colour, .05).Oval(x, y, 2.5, 2.5);
+        void Ball(Material colour, double x, double y) => clay.Part(colour, .05).Oval(x, y, 3, 3);
     }
 }

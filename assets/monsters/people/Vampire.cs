@@ -32,7 +32,8 @@ public static partial class Monsters
                 .W...W.
                 """, Black),
             Hat = () => clay
-                .Part(Black, -.3).Soft().Clip(bottom: 18).Polygon((-6, 17), (-6, 22), (-2, 26), (4, 26), (8.5, 22), (8, 20), (4, 23), (2.5, 20), (0, 22.5), (-3, 20.5), (-4, 17)), // slick hair
+                .Part(Black, -.3).Soft().Clip(bottom: 18).Polygon((-6, 17), (-6, 22), (-2, 26), (4, 26), (8.5, 22),
+                    (8, 20), (4, 23), (2.5, 20), (0, 22.5), (-3, 20.5), (-4, 17)), // slick hair
         });
     }
 }

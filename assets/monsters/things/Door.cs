@@ -4,9 +4,10 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void Door(Clay clay)
     {
-        clay.Part(Slate).Blob((-13, 0), (-13, 26), (-8, 36), (0, 39), (8, 36), (13, 26), (13, 0)); // arch
+        clay.Part(Slate).Clip(bottom: 0).Blob((-13, 0), (-13, 26), (-8, 36), (0, 39), (8, 36), (13, 26), (13, 0)); // arch
         clay.Grid(-12, 24, "0../.../.../.../0../.../.../.../0../.../.../.../0..", Slate); // joints
         clay.Part(Wood).Polygon((-9, 0), (-9, 25), (-6, 32), (0, 35), (6, 32), (9, 25), (9, 0)); // wood
         clay.Grid(-5, 32, "1....1....1/1....1....1", Wood) // grain

@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void Grail(Clay clay)
     {
         clay.Part(Gold).Blob((-8, 0), (-6, 3), (0, 4), (6, 3), (8, 0), (0, -.5)); // foot

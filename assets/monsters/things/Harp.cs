@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void Harp(Clay clay)
     {
         clay.Part(Gold).Blob((-10, 0), (-11, 4), (-6, 5), (7, 5), (12, 3), (10, 0)); // foot

@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void JackInTheBox(Clay clay)
     {
         clay.Part(Purple, -.1).Polygon((-11, 15), (-19, 22), (-19, 24), (-11, 17)); // lid

@@ -4,6 +4,7 @@ using static Material;
 
 public static partial class Monsters
 {
+    [Fuses]
     public static void Sword(Clay clay)
     {
         clay.Part(Steel).Polygon((-3, 10), (3, 10), (3, 32), (0, 37), (-3, 32)).Tint(Steel, -.6).Clip(right: 0).Oval(-2, 22, 2, 20); // blade

@@ -12,7 +12,7 @@ public static class CoveSand
         var tile = Painting.Seamless(256, 126);
         tile.Clusters(17, 3.2f, 5, (x, y, luck) =>
         {
-            float below = y - 2 - Grain.Loop(x, tile.Period, 9, 0, 4) * 6;
+            float below = y - 1 - Grain.Loop(x, tile.Period, 9, 0, 4) * 3;
             if (below < 0) return 0;
             float level = 2.75f + Grain.Loop(x, tile.Period, 5, y / 15f, 6) - .5f + (luck - .5f) * .25f
                 - (below < 3 ? .8f : 0) + (y is > 18 and < 38 ? .2f : 0) - Math.Clamp((y - 50) / 30f, 0, 1.4f);

@@ -9,7 +9,7 @@ public sealed class ReapArt : IArtSource
 
     public string Texture => "main";
 
-    public IEnumerable<Art> All() => Effects.Frames("reap", Frames, null, Draw);
+    public IEnumerable<Art> All() => Effects.Frames("reap", Frames, (Size / 2, Size - 8), Draw);
 
     private static Picture Draw(int frame)
     {

@@ -2,17 +2,17 @@ using Engine;
 
 namespace Assets;
 
-/// <summary>A pillar of light from the sky and its ring on the ground. Both belong to a point 128 above the monster's feet, from where the pillar reaches the ground.</summary>
+/// <summary>A pillar of light from the sky and its ring on the ground. Both belong to a point 128 above the monster's feet.</summary>
 public sealed class ResurrectionArt : IArtSource
 {
-    private const int Above = 128, BaseFrames = 14, ColumnFrames = 10;
+    private const int Above = 128, BaseFrames = 14, ColumnFrames = 10, ColumnHeight = 250;
 
     public string Texture => "main";
 
     public IEnumerable<Art> All() =>
     [
         .. Effects.Frames("resurrection_base", BaseFrames, (28, 26 - Above), Ring),
-        .. Effects.Frames("resurrection_column", ColumnFrames, (12, Above), Column),
+        .. Effects.Frames("resurrection_column", ColumnFrames, (12, ColumnHeight - 2 - Above), Column),
     ];
 
     private static Picture Ring(int frame)
@@ -36,7 +36,7 @@ public sealed class ResurrectionArt : IArtSource
 
     private static Picture Column(int frame)
     {
-        var column = new Picture(24, Above + 2);
+        var column = new Picture(24, ColumnHeight);
         float open = MathF.Sin((frame + 0.5f) / ColumnFrames * MathF.PI);
         for (int x = 0; x < column.Width; x++)
         {

@@ -64,13 +64,13 @@ public sealed class ScoreReader
     {
         switch (word)
         {
-            case "key":   score.Key = rest; break;
+            case "key": score.Key = rest; break;
             case "beats": score.Beats = int.Parse(rest); break;
             case "tempo": score.Tempo = double.Parse(rest); break;
             case "swing": score.Swing = double.Parse(rest); break;
-            case "echo":  score.EchoBeats = double.Parse(rest); break;
-            case "room":  score.Room = double.Parse(rest); break;
-            default:      score.Instruments.Add(word, Tone.Parse(rest)); break;
+            case "echo": score.EchoBeats = double.Parse(rest); break;
+            case "room": score.Room = double.Parse(rest); break;
+            default: score.Instruments.Add(word, Tone.Parse(rest)); break;
         }
     }
 }

@@ -79,26 +79,26 @@ public sealed class Tone
     {
         switch (word)
         {
-            case "width":   Width = first; break;
-            case "fm":      (BendRatio, BendDepth) = (first, second ?? 1); break;
-            case "attack":  Attack = first; break;
-            case "fall":    Fall = first; break;
+            case "width": Width = first; break;
+            case "fm": (BendRatio, BendDepth) = (first, second ?? 1); break;
+            case "attack": Attack = first; break;
+            case "fall": Fall = first; break;
             case "sustain": Sustain = first; break;
             case "release": Release = first; break;
-            case "hold":    Hold = first; break;
-            case "slide":   (Slide, SlideTime) = (first, second ?? SlideTime); break;
+            case "hold": Hold = first; break;
+            case "slide": (Slide, SlideTime) = (first, second ?? SlideTime); break;
             case "vibrato": (Vibrato, VibratoRate) = (first, second ?? VibratoRate); break;
-            case "low":     (Low, LowEnd) = (first, second ?? first); break;
-            case "high":    High = first; break;
-            case "detune":  Detune = first; break;
-            case "at":      At = first; break;
-            case "every":   Every = first; break;
-            case "step":    Step = first; break;
-            case "volume":  Volume = first; break;
-            case "pan":     Pan = first; break;
-            case "echo":    Echo = first; break;
-            case "room":    Room = first; break;
-            case "level":   Level = first; break;
+            case "low": (Low, LowEnd) = (first, second ?? first); break;
+            case "high": High = first; break;
+            case "detune": Detune = first; break;
+            case "at": At = first; break;
+            case "every": Every = first; break;
+            case "step": Step = first; break;
+            case "volume": Volume = first; break;
+            case "pan": Pan = first; break;
+            case "echo": Echo = first; break;
+            case "room": Room = first; break;
+            case "level": Level = first; break;
             default: throw new FormatException($"unknown word '{word}'");
         }
     }

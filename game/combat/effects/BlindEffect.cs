@@ -1,9 +1,10 @@
 namespace Vostle;
 
-/// <summary>The victim always misses.</summary>
-public sealed class BlindEffect(float duration, TraitID causative_trait)
-    : StatusEffect(StatusEffectType.DEBUFF, false, causative_trait)
+/// <summary>Every swing misses.</summary>
+public sealed class BlindEffect(float duration, TraitID causative_trait) : TimedEffect(duration, StatusEffectType.DEBUFF, false, causative_trait)
 {
-    public readonly float duration = duration;
-    public double time_elapsed;
+    protected override TraitID FallbackIcon => TraitID.DARKNESS;
+    protected override bool EndsOnTime => true;
+
+    public override float AccuracyFilter(float accuracy) => IsFinished() ? accuracy : 0;
 }

@@ -2,12 +2,14 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The victim attacks more slowly.</summary>
+/// <summary>Slower swings.</summary>
 public sealed class ChillEffect(float duration, float multiplier, TraitID causative_trait, Sprite? override_sprite = null)
-    : StatusEffect(StatusEffectType.DEBUFF, false, causative_trait)
+    : TimedEffect(duration, StatusEffectType.DEBUFF, false, causative_trait)
 {
-    public readonly float duration = duration;
-    public readonly float multiplier = multiplier;
-    public readonly Sprite? override_sprite = override_sprite;
-    public double time_elapsed;
+    protected override TraitID FallbackIcon => TraitID.SLIME;
+    protected override bool EndsOnTime => true;
+
+    public override float AttackSpeedFilter(float attack_speed) => IsFinished() ? attack_speed : attack_speed * multiplier;
+
+    public override Sprite? GetIcon() => override_sprite ?? base.GetIcon();
 }

@@ -1,10 +1,7 @@
 namespace Vostle;
 
-/// <summary>The victim attacks itself.</summary>
-public sealed class ConfuseEffect(double duration, WorldCharacter? damage_dealer, TraitID causative_trait)
-    : StatusEffect(StatusEffectType.DEBUFF, false, causative_trait)
+/// <summary>The victim strikes itself.</summary>
+public sealed class ConfuseEffect(double duration, WorldCharacter? damage_dealer, TraitID causative_trait) : BefuddledEffect(duration, damage_dealer, causative_trait)
 {
-    public readonly double duration = duration;
-    public readonly WorldCharacter? damage_dealer = damage_dealer;
-    public double elapsed;
+    public override List<CharacterInstance> GetTargets(PartyInstance? party) => IsFinished() ? [] : [world_character.instance];
 }

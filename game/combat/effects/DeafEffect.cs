@@ -1,9 +1,14 @@
 namespace Vostle;
 
-/// <summary>The victim can't avoid.</summary>
-public sealed class DeafEffect(float duration, TraitID causative_trait)
-    : StatusEffect(StatusEffectType.DEBUFF, false, causative_trait)
+/// <summary>Whoever can't hear the blow coming can't avoid it.</summary>
+public sealed class DeafEffect(float duration, TraitID causative_trait) : TimedEffect(duration, StatusEffectType.DEBUFF, false, causative_trait)
 {
-    public readonly float duration = duration;
-    public double time_elapsed;
+    protected override TraitID FallbackIcon => TraitID.HEAVY_WAVES;
+    protected override bool EndsOnTime => true;
+
+    public override Damage IncomingDamageFilter(Damage damage, CharacterInstance interrogator, CharacterInstance? attacker)
+    {
+        damage.is_unavoidable = true;
+        return damage;
+    }
 }

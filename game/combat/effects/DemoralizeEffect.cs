@@ -1,10 +1,10 @@
 namespace Vostle;
 
-/// <summary>Heals the victim less.</summary>
+/// <summary>Heals do less.</summary>
 public sealed class DemoralizeEffect(double duration, float multiplier, TraitID causative_trait)
-    : StatusEffect(StatusEffectType.DEBUFF, false, causative_trait)
+    : TimedEffect(duration, StatusEffectType.DEBUFF, false, causative_trait)
 {
-    public readonly double duration = duration;
-    public readonly float multiplier = multiplier;
-    public double elapsed;
+    protected override TraitID FallbackIcon => TraitID.SHARP_TONGUE;
+
+    public override long IncomingHealFilter(long heal) => IsFinished() ? heal : (long)(multiplier * heal);
 }

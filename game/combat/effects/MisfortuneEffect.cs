@@ -1,12 +1,26 @@
 namespace Vostle;
 
-/// <summary>Every hit hurts more, and the end hurts most.</summary>
+/// <summary>Every hit is worse, and the end is worst.</summary>
 public sealed class MisfortuneEffect(float duration, float damage_multi, float expiry_stab_multi, WorldCharacter? damage_dealer, TraitID causative_trait)
-    : StatusEffect(StatusEffectType.DEBUFF, false, causative_trait)
+    : TimedEffect(duration, StatusEffectType.DEBUFF, false, causative_trait)
 {
-    public readonly float duration = duration;
-    public readonly float damage_multi = damage_multi;
-    public readonly float expiry_stab_multi = expiry_stab_multi;
-    public readonly WorldCharacter? damage_dealer = damage_dealer;
-    public double elapsed;
+    protected override TraitID FallbackIcon => TraitID.FORTUNA;
+
+    /// <summary>Also for the stab at its end.</summary>
+    public override Damage IncomingDamageFilter(Damage damage, CharacterInstance interrogator, CharacterInstance? attacker)
+    {
+        if (interrogator != world_character.instance) return damage;
+        damage.amount *= damage_multi;
+        damage.secondary_amount *= damage_multi;
+        return damage;
+    }
+
+    public override void Step(float dt)
+    {
+        bool was_finished = IsFinished();
+        base.Step(dt);
+        if (was_finished || !IsFinished()) return;
+        float share = world_character.IsBoss() ? expiry_stab_multi * 0.5f : expiry_stab_multi;
+        Stab(share * world_character.GetMaxHP(), DamageType.NONE, DamageElement.BLEED, false, damage_dealer);
+    }
 }

@@ -2,11 +2,14 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The victim can't attack.</summary>
+/// <summary>No swings at all.</summary>
 public sealed class StunEffect(float duration, TraitID causative_trait, Sprite? override_sprite = null)
-    : StatusEffect(StatusEffectType.DEBUFF, false, causative_trait)
+    : TimedEffect(duration, StatusEffectType.DEBUFF, false, causative_trait)
 {
-    public readonly float duration = duration;
-    public readonly Sprite? override_sprite = override_sprite;
-    public double time_elapsed;
+    protected override TraitID FallbackIcon => TraitID.OVERWHELM;
+    protected override bool EndsOnTime => true;
+
+    public override float AttackSpeedFilter(float attack_speed) => IsFinished() ? attack_speed : 0;
+
+    public override Sprite? GetIcon() => override_sprite ?? base.GetIcon();
 }

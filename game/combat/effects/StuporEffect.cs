@@ -1,10 +1,13 @@
+using Engine;
+
 namespace Vostle;
 
-/// <summary>The victim attacks its own party.</summary>
-public sealed class StuporEffect(double duration, WorldCharacter? damage_dealer, TraitID causative_trait)
-    : StatusEffect(StatusEffectType.DEBUFF, false, causative_trait)
+/// <summary>The victim strikes anybody of its own party.</summary>
+public sealed class StuporEffect(double duration, WorldCharacter? damage_dealer, TraitID causative_trait) : BefuddledEffect(duration, damage_dealer, causative_trait)
 {
-    public readonly double duration = duration;
-    public readonly WorldCharacter? damage_dealer = damage_dealer;
-    public double elapsed;
+    public override List<CharacterInstance> GetTargets(PartyInstance? party)
+    {
+        if (IsFinished() || world_character.party is not { members.Count: > 0 } own) return [];
+        return [own.members[EngineRandom.Range(0, own.members.Count)].instance];
+    }
 }

@@ -1,10 +1,10 @@
 namespace Vostle;
 
-/// <summary>The victim strikes less hard.</summary>
+/// <summary>Weaker swings.</summary>
 public sealed class WeakenEffect(double duration, float multiplier, TraitID causative_trait)
-    : StatusEffect(StatusEffectType.DEBUFF, false, causative_trait)
+    : TimedEffect(duration, StatusEffectType.DEBUFF, false, causative_trait)
 {
-    public readonly double duration = duration;
-    public readonly float multiplier = multiplier;
-    public double elapsed;
+    protected override TraitID FallbackIcon => TraitID.HOWL;
+
+    public override float GetDamageMultiplier() => IsFinished() ? 1 : multiplier;
 }

@@ -10,5 +10,19 @@ public sealed class DamageTextCharacter : Component
     public float distance;
     public Action? on_complete;
 
-    public void SpawnAbove(SceneObject originator, Vector2 offset, float ttl, float distance, Action? on_complete) { }
+    public void SpawnAbove(SceneObject originator, Vector2 offset, float ttl, float distance, Action? on_complete)
+    {
+        (this.ttl, this.distance, this.on_complete) = (ttl, distance, on_complete);
+        Owner.SetParent(FloatingTexts.Container);
+        Get<Rectangle>()!.Anchored = FloatingTexts.PlaceOf(originator) + offset;
+        Owner.Scale = Vector2.One;
+        var text = Get<Label>()!;
+        text.Color = Rgba.White;
+        text.Fade(0, ttl);
+        Owner.MoveY(distance, ttl).Relative().Additive().OnComplete(() =>
+        {
+            Pool.Return(Owner);
+            this.on_complete.Raise();
+        });
+    }
 }

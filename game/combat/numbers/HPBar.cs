@@ -1,19 +1,98 @@
+using System.Numerics;
 using Engine;
 
 namespace Vostle;
 
-public sealed class HPBar : Component
+public sealed class HPBar : Component, ILate
 {
+    private const int most_icons = 3, most_boss_icons = 6;
+    private const float height = 23.5f, above_head = 4, trail_speed = 1.2f;
+    private static readonly Vector2 boss_offset = new(32.5f, 46.5f);
+
+    private static SceneObject? container;
+
+    static HPBar() => Host.OnReset(static () => container = null);
+
+    private readonly Dictionary<StatusEffect, SceneObject> effect_to_view_map = [];
+    private readonly Queue<StatusEffect> queued_effects = [];
+
     public Rectangle fill;
+    /// <summary>What was just lost stays to be seen for a moment.</summary>
+    public Rectangle trail;
+    public Group frame;
+    /// <summary>Carries the bar, and the icons above it.</summary>
+    public Rectangle stand;
     public Template status_icon_fab;
     public SceneObject status_icon_container;
     public WorldCharacter character;
 
-    public void Init(WorldCharacter character) => this.character = character;
+    public void Init(WorldCharacter character)
+    {
+        this.character = character;
+        if (!container.Exists()) container = Objects.FindName("hp_bar_container");
+        Owner.SetParent(container);
+        character.on_add_effect += OnAddEffect;
+        character.on_remove_effect += OnRemoveEffect;
+        if (character.IsBoss())
+        {
+            Owner.Scale = new(2);
+            status_icon_container.Get<Row>()!.Spacing /= 2;
+            status_icon_container.Get<Rectangle>()!.Y += 0.5f;
+        }
+        PlaceStand();
+        Sync();
+        trail.AnchorMax = fill.AnchorMax;
+    }
 
-    public void Sync() { }
+    /// <summary>Right above the head, however tall its monster is.</summary>
+    private void PlaceStand()
+    {
+        if (character.character_renderer.Sprite is not { } body) return;
+        float top = body.Height * (1 - body.Pivot.Y) * (character.IsBoss() ? WorldCharacter.boss_size : 1) + above_head;
+        stand.Y = character.IsBoss() ? (top - height - boss_offset.Y) / Owner.ScaleY : top - height;
+    }
 
-    public void OnAddEffect(StatusEffect effect) { }
+    public void Late(float dt)
+    {
+        Sync();
+        trail.AnchorMax = new(Math.Max(fill.AnchorMax.X, trail.AnchorMax.X - trail_speed * dt), 1);
+        // Whoever is unhurt needs no bar.
+        frame.Alpha = trail.AnchorMax.X < 1 ? 1 : 0;
+    }
 
-    public void OnRemoveEffect(StatusEffect effect) { }
+    public void Sync()
+    {
+        if (!character.Exists() || EngineUtil.GetMainCamera() is not { } camera) return;
+        float share = character.instance.max_hp > 0 ? Math.Clamp(character.instance.hp / (float)character.instance.max_hp, 0, 1) : 1;
+        fill.AnchorMax = new(share, 1);
+        var above = new Vector2(0, height) + (character.IsBoss() ? boss_offset : Vector2.Zero);
+        Get<Rectangle>()!.Anchored = EngineUtil.WorldToCanvas(camera, Owner.Parent!.Get<Rectangle>()!, character.Owner.WorldPosition) + above;
+    }
+
+    /// <summary>One icon for each cause; who finds no room waits.</summary>
+    public void OnAddEffect(StatusEffect effect)
+    {
+        var cause = effect.GetCausativeTrait();
+        bool is_full = effect_to_view_map.Count >= (character.IsBoss() ? most_boss_icons : most_icons);
+        if (is_full || cause != TraitID.NONE && effect_to_view_map.Keys.Any(shown => shown.GetCausativeTrait() == cause))
+        {
+            queued_effects.Enqueue(effect);
+            return;
+        }
+        var icon = Templates.Make(status_icon_fab, status_icon_container);
+        icon.Get<Image>()!.Sprite = effect.GetIcon();
+        if (character.IsBoss()) icon.Get<Rectangle>()!.Size /= 2;
+        effect_to_view_map[effect] = icon;
+    }
+
+    public void OnRemoveEffect(StatusEffect effect)
+    {
+        if (effect_to_view_map.Remove(effect, out var icon)) Destroy(icon);
+        while (queued_effects.TryDequeue(out var next))
+            if (!next.IsFinished())
+            {
+                OnAddEffect(next);
+                return;
+            }
+    }
 }

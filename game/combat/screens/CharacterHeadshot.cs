@@ -2,10 +2,45 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>A monster with its traits, party and life.</summary>
-public sealed class CharacterHeadshot : Component
+/// <summary>A monster with its level, life and traits, and small signs for what it is needed for.</summary>
+public sealed partial class CharacterHeadshot : Component, IFrame
 {
-    public void Sync(CharacterInstance character, Rgba? trait_slot_color_override = null, Rgba? core_trait_slot_color_override = null) { }
+    private static readonly Rgba default_slot_color = Rgba.Bytes(225, 161, 113);
 
-    public void DisablePartyIcon() { }
+    private float shown_life = -1;
+
+    public CharacterPortrait portrait;
+    public Label level_text;
+    public ProgressBar? health_bar;
+    public TraitIconList? trait_icon_list;
+    public CharacterInstance? last_synced_character;
+
+    public void Sync(CharacterInstance character, Rgba? trait_slot_color_override = null, Rgba? core_trait_slot_color_override = null)
+    {
+        portrait.Init(character, false);
+        level_text.Text = $"LVL {character.level}";
+        last_synced_character = character;
+        SyncLife();
+        trait_icon_list.OrNone()?.Init(
+            character.GetTraitsAndAbility(), character, trait_slot_color_override ?? default_slot_color, core_trait_slot_color_override ?? default_slot_color);
+        SyncPartyIcon();
+        SyncFusionIcon();
+        SyncCycledIcons();
+        SyncLockIcon();
+    }
+
+    /// <summary>Dummies have no health to lose.</summary>
+    public void SyncLife()
+    {
+        if (!health_bar.Exists() || last_synced_character is not { } character) return;
+        float life = character.max_hp > 0 ? Math.Clamp((float)character.hp / character.max_hp, 0, 1) : 1;
+        if (life != shown_life) health_bar.SetProgress(shown_life = life);
+    }
+
+    public void Frame(float dt)
+    {
+        SyncLife();
+        SyncLockIcon();
+        CycleIcons(dt);
+    }
 }

@@ -6,14 +6,26 @@ namespace Vostle;
 public sealed class CharacterPortrait : Component
 {
     public Image image;
-    public Image trait_icon;
-    public Image trait_outline;
+    public Image? trait_icon;
+    /// <summary>Around the innate trait; none in pictures that never show it.</summary>
+    public Image? trait_outline;
 
     public void Init(CharacterInstance character, bool show_trait) => Init(character.def_id, show_trait, character.fusion_level);
 
     public void Init(long def_id, bool show_trait, int fusion_level) => Init(CharacterDefStore.Get(def_id).personality, show_trait, fusion_level);
 
-    public void Init(CharacterPersonality personality, bool show_trait, int fusion_level) { }
+    public void Init(CharacterPersonality personality, bool show_trait, int fusion_level)
+    {
+        image.Sprite = CharacterDataHelpers.GetSprite(personality, fusion_level);
+        image.SetNativeSize();
 
-    public void SetTraitOutlineColor(Rgba color) { }
+        var ability = show_trait ? CharacterDefStore.Get(personality).ability : TraitID.NONE;
+        if (trait_outline?.Owner is { } outline) outline.Active = ability != TraitID.NONE;
+        if (ability != TraitID.NONE && trait_icon != null) trait_icon.Sprite = TraitHelpers.GetIcon(ability);
+    }
+
+    public void SetTraitOutlineColor(Rgba color)
+    {
+        if (trait_outline != null) trait_outline.Color = color;
+    }
 }

@@ -1,4 +1,39 @@
+using Engine;
+
 namespace Vostle;
 
 /// <summary>A leader walks.</summary>
-public sealed class MoveState(WorldCharacter character_view, StateMachineModel state_machine) : CharacterState(character_view, state_machine);
+public sealed class MoveState(WorldCharacter character_view, StateMachineModel state_machine) : CharacterState(character_view, state_machine)
+{
+    private int? og_desired_direction;
+
+    public override bool Enter(StateModel? source)
+    {
+        if (character_view.desired_direction == 0) return false;
+        if (IsAwaitingResurrection()) return true;
+        if (AttackNext()) return false;
+        Walk();
+        return true;
+    }
+
+    public override void Step(float dt)
+    {
+        if (IsAwaitingResurrection()) return;
+        if (og_desired_direction != character_view.desired_direction || !character_view.IsMoving()) Walk();
+        AttackNext();
+    }
+
+    private void Walk()
+    {
+        character_view.MoveToward(new(character_view.desired_direction, 0));
+        og_desired_direction = character_view.desired_direction;
+    }
+
+    /// <summary>Nobody walks past a fallen enemy that will stand up again.</summary>
+    private bool IsAwaitingResurrection()
+    {
+        foreach (var party in character_view.world.GetParties())
+            if (party.HasPending()) return true;
+        return false;
+    }
+}

@@ -11,4 +11,21 @@ public sealed class SpawnState(WorldCharacter character_view, StateMachineModel 
     public Tween spawn_tween;
     /// <summary>What its party wants of it once it stands.</summary>
     public StateModel? next_state;
+
+    public override bool Enter(StateModel? source)
+    {
+        if (resurrection_fx_fab != null && character_view.res_tracker?.IsPendingResurrection(character_view.instance.id) == true)
+            Pool.Take(resurrection_fx_fab, character_view.Owner).Position = new(0, 1.28f);
+        character_view.SetInvulnerable(true);
+        var display = character_view.character_renderer.Owner;
+        spawn_tween = display.ScaleYTo(display.ScaleY, delay).From(0).Ease(EaseKind.OutBack).Real();
+        return true;
+    }
+
+    public override void Step(float dt)
+    {
+        if (!spawn_tween.IsPlaying) state_machine.SetState(next_state ?? new IdleState(character_view, state_machine));
+    }
+
+    public override void Leave(StateModel dest) => character_view.SetInvulnerable(false);
 }

@@ -2,11 +2,28 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>A short notice that rises and fades.</summary>
+/// <summary>A short notice that pops up and fades.</summary>
 public sealed class FloatyText : Component
 {
+    private const float pop_time = 0.25f, appear_time = 0.2f, rest = 0.35f;
+
     public Label text;
     public float ttl = 2.5f;
 
-    public void Init(string str) { }
+    public void Init(string str)
+    {
+        text.Text = str;
+        Run(Animate());
+    }
+
+    /// <summary>It moves while the game is paused, but goes only when time goes on: the player can read it.</summary>
+    private IEnumerator<Wait> Animate()
+    {
+        Owner.ScaleTo(Owner.Scale, pop_time).From(1.5f * System.Numerics.Vector2.One).Ease(EaseKind.OutBack).Real();
+        text.Fade(text.Color.A, appear_time).From(0).Real();
+        yield return Wait.Seconds(rest);
+        text.Fade(0, ttl).Real();
+        yield return Wait.Seconds(ttl);
+        Destroy(Owner);
+    }
 }

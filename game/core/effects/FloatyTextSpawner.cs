@@ -9,7 +9,21 @@ public sealed class FloatyTextSpawner : Component
     public Canvas canvas;
 
     /// <summary>At a place in the interface camera's world.</summary>
-    public void Spawn(string str, Vector2 trigger_loc) { }
+    public void Spawn(string str, Vector2 trigger_loc)
+    {
+        var text = Templates.Make<FloatyText>(text_fab, canvas.Owner);
+        var camera = EngineUtil.GetGUICamera()!;
+        text.Get<Rectangle>()!.Anchored = EngineUtil.WorldToCanvas(camera, canvas.Get<Rectangle>()!, trigger_loc);
+        text.Init(str);
+    }
 
-    public SceneObject? SpawnUI(string str, Rectangle subject, Vector2 offset) => null;
+    /// <summary>Beside something of the interface, whose later moves it doesn't follow.</summary>
+    public SceneObject? SpawnUI(string str, Rectangle subject, Vector2 offset)
+    {
+        var text = Templates.Make<FloatyText>(text_fab, subject.Owner);
+        text.Get<Rectangle>()!.Anchored = offset;
+        text.Owner.SetParent(canvas.Owner, keepWorld: true);
+        text.Init(str);
+        return text.Owner;
+    }
 }

@@ -2,11 +2,54 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The glow of a rare monster.</summary>
-public sealed class RarityFx : Component
+/// <summary>The glow of a rare monster, before and behind it. Common ones have none.</summary>
+public sealed class RarityFx : Component, ILate
 {
+    private WorldCharacter? character;
+
+    public IReadOnlyList<Sprite> rare_frames = [];
+    public IReadOnlyList<Sprite> epic_frames = [];
+    public IReadOnlyList<Sprite> legendary_frames = [];
+    public IReadOnlyList<Sprite> master_frames_fg = [];
+    public IReadOnlyList<Sprite> master_frames_bg = [];
     public AnimatedSprite animated_sprite_bg;
     public AnimatedSprite animated_sprite_fg;
 
-    public void Init(WorldCharacter character) { }
+    public void Init(WorldCharacter character)
+    {
+        this.character = character;
+        switch (CharacterDefStore.Get(character.instance.def_id).rarity)
+        {
+            case CharacterRarity.RARE: Play(rare_frames); break;
+            case CharacterRarity.EPIC: Play(epic_frames); break;
+            case CharacterRarity.LEGENDARY: Play(legendary_frames, animated_sprite_bg.frames); break;
+            case CharacterRarity.MASTER: Play(master_frames_fg, master_frames_bg); break;
+            default: Enabled = false; break;
+        }
+    }
+
+    /// <summary>From a frame drawn by lot: a whole party shall not flicker as one.</summary>
+    private void Play(IReadOnlyList<Sprite> fg, IReadOnlyList<Sprite>? bg = null)
+    {
+        int idx = EngineRandom.Range(0, fg.Count);
+        Play(animated_sprite_fg, fg, idx);
+        if (bg != null) Play(animated_sprite_bg, bg, idx);
+    }
+
+    private static void Play(AnimatedSprite sprite, IReadOnlyList<Sprite> frames, int idx)
+    {
+        sprite.Owner.Active = true;
+        sprite.frames = frames;
+        sprite.Play();
+        sprite.SetFrameIdx(idx);
+    }
+
+    /// <summary>It stays with its monster when that steps behind another.</summary>
+    public void Late(float dt)
+    {
+        if (!character.Exists()) return;
+        int order = character.character_renderer.Order;
+        animated_sprite_fg.Get<SpriteRenderer>()!.Order = order;
+        animated_sprite_bg.Get<SpriteRenderer>()!.Order = order;
+    }
 }

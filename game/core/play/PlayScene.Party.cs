@@ -3,9 +3,11 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The player's party comes, goes and changes.</summary>
+/// <summary>The player's party comes, goes and changes. A spawn and a despawn never overlap: they share a flag.</summary>
 public partial class PlayScene
 {
+    private const float lane = 0.5f, step_ahead = 0.1f, rest_before_journey = 0.2f;
+
     /// <summary>At home, in the world's own coordinates.</summary>
     public static readonly Vector2 spawn_location = new(2.96f, 0.5f);
 
@@ -19,15 +21,144 @@ public partial class PlayScene
 
     public WorldParty? GetPlayerParty() => player_party;
 
-    public void SpawnPlayerParty(PartyInstance party_instance, Vector2 spawn_loc, bool is_moving) { }
-
-    public void DespawnPlayerParty(Action? on_complete) { }
-
-    public void ChangePlayerParty(int i, Action<WorldParty>? after_despawn, Action? after_respawn) { }
-
     public bool IsChangingPlayerParty() => is_changing;
 
-    public void DespawnAndRespawnAtHome() { }
+    /// <summary>The active one, or another when nobody is in it. None in a game without monsters.</summary>
+    public static PartyInstance? FindPartyToSpawn()
+    {
+        var profile = VostleUtil.GetProfile();
+        var active = profile.GetParty(profile.data.active_party_id);
+        return active.members.Count > 0 ? active : profile.GetUnlockedParties().FirstOrDefault(party => party.members.Count > 0);
+    }
 
-    public void FullyHealAllParties() { }
+    public void SpawnPlayerParty(PartyInstance party_instance, Vector2 spawn_loc, bool is_moving) =>
+        Run(SpawnSteps(party_instance, spawn_loc, is_moving));
+
+    public void DespawnPlayerParty(Action? on_complete) => Run(DespawnSteps(on_complete));
+
+    public void ChangePlayerParty(int i, Action<WorldParty>? after_despawn, Action? after_respawn) =>
+        Run(ChangePlayerParty_(i, after_despawn, after_respawn));
+
+    public void DespawnAndRespawnAtHome() => Run(DespawnAndRespawnAtHome_());
+
+    public void FullyHealAllParties()
+    {
+        foreach (var party in VostleUtil.GetProfile().GetUnlockedParties()) party.Respawn(world);
+    }
+
+    private IEnumerator<Wait> SpawnSteps(PartyInstance party_instance, Vector2 spawn_loc, bool is_moving)
+    {
+        if (is_spawning) throw new InvalidOperationException("can't call SpawnPlayerParty while is_spawning is true");
+        is_spawning = true;
+        var party = player_party = new WorldParty(world, party_instance, spawn_loc);
+        party.on_die += () => Run(FollowFallen(party));
+        try
+        {
+            if (is_moving && party.GetLeader() is { } first)
+            {
+                if (first.state_machine.current_state is SpawnState spawn) spawn.next_state = new MoveState(first, first.state_machine);
+                party.party_is_moving = true;
+            }
+            party.SetInvulnerable(true);
+            while (!IsGone(party) && party.GetLeader() is not { state_machine.current_state: not SpawnState }) yield return Wait.Frame;
+        }
+        finally { is_spawning = false; }
+        if (party.GetLeader() is { } leader)
+        {
+            Follow(leader);
+            BindParty(party);
+        }
+        party.SetInvulnerable(false);
+        // Its last member fell between the order to appear and the appearance.
+        if (IsGone(party) && !party.GetIsDead()) Run(FollowFallen(party));
+    }
+
+    private static bool IsGone(WorldParty party) => party.GetIsDead() || party.GetViewMembers().Count == 0 && !party.HasPending();
+
+    /// <summary>A party may fall while it appears, or while it is already being replaced.</summary>
+    private IEnumerator<Wait> FollowFallen(WorldParty party)
+    {
+        while (is_changing || is_spawning || is_respawning) yield return Wait.Frame;
+        if (party == player_party && !world_generator.awaiting_ascension) OnWipe();
+    }
+
+    private void BindParty(WorldParty party)
+    {
+        world_generator.Init(world, party);
+        travel_modifier_controls.Init(world_generator);
+        controls.Init(party, this);
+    }
+
+    private IEnumerator<Wait> DespawnSteps(Action? on_complete)
+    {
+        if (is_spawning || player_party is not { } party) yield break;
+        is_spawning = true;
+        try
+        {
+            party.SetInvulnerable(true);
+            using (var members = Snapshot.Of(party.GetViewMembers()))
+                foreach (var member in members) member.state_machine.SetState(new DespawnState(member, member.state_machine));
+            while (!HasVanished(party)) yield return Wait.Frame;
+            party.Destroy();
+            on_complete.Raise();
+        }
+        finally { is_spawning = false; }
+    }
+
+    private static bool HasVanished(WorldParty party) => IsGone(party) || party.GetLeader() is { state_machine.current_state: not DespawnState };
+
+    /// <summary>Another saved party takes the place of the one on the map.</summary>
+    public IEnumerator<Wait> ChangePlayerParty_(int i, Action<WorldParty>? after_despawn, Action? after_respawn)
+    {
+        var profile = VostleUtil.GetProfile();
+        if (is_changing || is_spawning || is_respawning || !profile.IsPartyUnlocked(i) || profile.GetParty(i).GetFirstLiveIdx(world) < 0) yield break;
+        is_changing = true;
+        using var block = EngineUtil.GetGUICanvas()?.Get<Group>()?.BlockTouches();
+        try
+        {
+            float og_x = player_party?.GetCarIdx(0)?.Owner.X ?? spawn_location.X;
+            bool was_moving = player_party?.party_is_moving == true;
+            yield return Wait.For(Run(DespawnSteps(null)));
+            var spawn = Run(SpawnSteps(profile.GetParty(i), new(og_x + step_ahead, lane), was_moving));
+            after_despawn.Raise(player_party!);
+            yield return Wait.For(spawn);
+            after_respawn.Raise();
+            profile.SetActivePartyIdx(PartyIDHelpers.ToPartyID(i));
+            profile.SaveLocal();
+        }
+        finally { is_changing = false; }
+    }
+
+    /// <summary>The next party that still stands takes over; after the last one everybody goes home.</summary>
+    private void OnWipe()
+    {
+        var profile = VostleUtil.GetProfile();
+        for (int i = 0; i < profile.data.parties.Count; i++)
+            if (profile.IsPartyUnlocked(i) && profile.GetParty(i).GetFirstLiveIdx(world) >= 0)
+            {
+                ChangePlayerParty(i, null, null);
+                return;
+            }
+        DespawnAndRespawnAtHome();
+    }
+
+    private IEnumerator<Wait> DespawnAndRespawnAtHome_()
+    {
+        if (is_spawning || is_respawning) yield break;
+        is_respawning = true;
+        try
+        {
+            var despawn = Run(DespawnSteps(null));
+            yield return Wait.RealSeconds(rest_before_journey);
+            while (world_generator.IsTransitioning()) yield return Wait.Frame;
+            var profile = VostleUtil.GetProfile();
+            bool has_arrived = false;
+            world_generator.TransitionToChunkIdx(new(profile.data.furthest_map_reached_idx.depth_idx, 0, WorldID.REGULAR), 0, null, () => has_arrived = true, null);
+            yield return Wait.For(despawn);
+            while (!has_arrived) yield return Wait.Frame;
+            FullyHealAllParties();
+            if (FindPartyToSpawn() is { } party) yield return Wait.For(Run(SpawnSteps(party, spawn_location, false)));
+        }
+        finally { is_respawning = false; }
+    }
 }

@@ -1,11 +1,17 @@
+using System.Numerics;
 using Engine;
 
 namespace Vostle;
 
 /// <summary>Starts the game's services and holds what they share.</summary>
 [HookOrder(6)]
-public sealed partial class PlayScene : Component, IFrame
+public sealed partial class PlayScene : Component, IFrame, ILate
 {
+    private const float raised_at = 2.21f, most_raised = 0.4f;
+
+    private WorldCharacter? synced_leader;
+    private bool has_started_bgm;
+
     public World world;
     public WorldGenerator world_generator;
     public MovementControls controls;
@@ -19,13 +25,97 @@ public sealed partial class PlayScene : Component, IFrame
     public NotificationHub notification_hub;
     public NotificationsView notifications;
     public WorkArea work_area;
+    public TutorialDialogue dialogue;
     public Rectangle bottom_gui_container;
     public Image fullscreen_overlay;
     public Template wheel_of_woe_fab;
+    /// <summary>Loads in the background; until then the other one plays.</summary>
+    public AudioClip bgm_clip;
+    public AudioClip interim_clip;
 
     /// <summary>None until the scene has started.</summary>
     public AchievementSystem? achievements;
     public AdBoostSystem? ad_boost_system;
 
-    public void Frame(float dt) { }
+    protected override void Started()
+    {
+        var profile = VostleUtil.GetProfile();
+        notification_hub.Init();
+        Login();
+        Get<SpawnBoxSyncer>()!.Init();
+        PlaceWorld(profile);
+        achievements = new();
+        achievements.on_achieve += VostleAnalytics.CompleteAchievement;
+        achievements.Init(this);
+        building_host.Init();
+        notifications.Init(this);
+        work_area.Init(this);
+        tap_battery.Init(this);
+        map.Init();
+        tower_map.Init();
+        fast_travel_ui.on_travel += VostleAnalytics.Embark;
+        EngineUtil.GetMainCamera()!.Get<CameraController>()!.on_change_resolution += Restart;
+        ad_boost_system = new(new NetworkAdShower(), offline_progress);
+        offline_progress.Init(this, notification_hub);
+        StartMusic(profile);
+        TellWhatBecameOfTheSave(profile);
+    }
+
+    private void TellWhatBecameOfTheSave(VostleProfileModel profile)
+    {
+        if (profile.load_notice != "") dialogue.Say(profile.load_notice, -1);
+        profile.load_notice = "";
+    }
+
+    protected override void Destroyed() => player_party?.Destroy();
+
+    /// <summary>The world stands on the interface, a little higher where there is room.</summary>
+    private void PlaceWorld(VostleProfileModel profile)
+    {
+        float scale = EngineUtil.GetRootScale(), gui = bottom_gui_container.Height * scale;
+        float bottom = (gui - Screen.Height * 0.5f) / scale / EngineUtil.pixels_per_unit, free = (Screen.Height - gui) / scale / EngineUtil.pixels_per_unit;
+        float raised = free > raised_at ? Math.Min(most_raised, free - raised_at) : 0;
+        world.Init(new(profile.data.furthest_map_reached_idx.depth_idx, 0, WorldID.REGULAR), new(0, bottom + raised), new(0, bottom));
+    }
+
+    private void StartMusic(VostleProfileModel profile)
+    {
+        Objects.Find<BGMusic>()?.FadeIn(interim_clip, 4, ChannelNames.bgm, 0.35f);
+        if (EngineUtil.GetRoot()?.Get<AudioPlayer>() is not { } player) return;
+        player.MuteChannel(ChannelNames.bgm, !profile.data.is_bg_music_enabled);
+        player.MuteChannel(ChannelNames.sfx, !profile.data.is_sfx_enabled);
+    }
+
+    public void Frame(float dt)
+    {
+        var leader = player_party?.GetLeader();
+        if (leader != synced_leader) Follow(leader);
+        if (!has_started_bgm && bgm_clip.IsLoaded)
+        {
+            has_started_bgm = true;
+            Objects.Find<BGMusic>()?.FadeIn(bgm_clip, 8, ChannelNames.bgm, 0.3f);
+        }
+        ad_boost_system?.Step(dt);
+    }
+
+    /// <summary>The back key ends the game at home, unless it has closed or pressed something in this frame.</summary>
+    public void Late(float dt)
+    {
+        if (Keys.Down(Key.Escape) && IsAtHome() && EngineUtil.GetRoot()?.Get<KeyEvents>()?.was_back_taken == false) App.Quit();
+    }
+
+    private bool IsAtHome() => world.IsLive && world.GetCurrentChunk()?.idx.IsHome() == true;
+
+    private void Follow(WorldCharacter? leader)
+    {
+        synced_leader = leader;
+        EngineUtil.GetMainCamera()!.Get<Follower>()!.target = leader?.Owner;
+    }
+
+    /// <summary>Everything is laid out anew for another screen.</summary>
+    private static void Restart() => Scenes.LoadAlone("empty", () =>
+    {
+        VostleAnalytics.ChangeResolution($"{Screen.Width}x{Screen.Height}");
+        Scenes.LoadAlone("preloader");
+    });
 }

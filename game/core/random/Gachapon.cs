@@ -62,10 +62,12 @@ public sealed class Gachapon(bool auto_reset)
         int remaining = GetNumPullsRemaining();
         foreach (var entry in history)
         {
+            // A damaged save must not fill the box beyond its size.
+            int quantity = Math.Max(0, entry.quantity);
             if (capsules.Find(capsule => capsule.id == entry.id) is { } drawn)
             {
-                drawn.quantity -= entry.quantity;
-                remaining -= entry.quantity;
+                drawn.quantity -= quantity;
+                remaining -= quantity;
             }
             if (remaining >= 1) continue;
             // Whoever hears of the refill may clear this very history, so the walk ends here.

@@ -14,6 +14,7 @@ public static class CharacterDefStore
 
     static CharacterDefStore() => Host.OnReset(Reset);
 
+    public static bool Has(long id) => defs_by_id.ContainsKey(id);
     public static CharacterDef Get(long id) => defs_by_id[id];
     public static CharacterDef Get(CharacterPersonality personality) => defs[personality];
     public static Kinds GetAll() => defs;

@@ -4,10 +4,18 @@ namespace Vostle;
 public sealed class FormationDef(
     int id, IEnumerable<CharacterPersonality> characters, FormationEffectID effect_id, float effect_parm_0, FormationRarity droprate)
 {
+    private const int seconds_per_quality = 1200, seconds_per_hour = 3600;
+
     public readonly int id = id;
     /// <summary>A kind needed twice is listed twice.</summary>
     public readonly IReadOnlyList<CharacterPersonality> characters = [.. characters.Order()];
     public readonly FormationEffectID effect_id = effect_id;
+    /// <summary>The multiplier.</summary>
     public readonly float effect_parm_0 = effect_parm_0;
     public readonly FormationRarity droprate = droprate;
+    /// <summary>All of them are mastered at once.</summary>
+    public readonly double mastery_time_required;
+
+    /// <summary>In whole hours, as seconds.</summary>
+    public static double GetMasteryTime(int quality) => (int)((float)(quality * seconds_per_quality) / seconds_per_hour) * seconds_per_hour;
 }

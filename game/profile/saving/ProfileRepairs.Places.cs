@@ -10,7 +10,7 @@ internal static partial class ProfileRepairs
     private static void MendParties(VostleProfileData data)
     {
         while (data.parties.Count < num_parties) data.parties.Add(new());
-        var owned = data.character_inventory.Concat(data.character_vault).Select(character => character.id).ToHashSet();
+        var owned = data.character_inventory.Select(character => character.id).ToHashSet();
         foreach (var party in data.parties) party.members = [.. party.members.Distinct().Where(owned.Contains).Take(max_members)];
         if (data.active_party_id is not (PartyID.PARTY_0 or PartyID.PARTY_1 or PartyID.PARTY_2)) data.active_party_id = PartyID.PARTY_0;
     }

@@ -4,8 +4,6 @@ internal static partial class ProfileRepairs
 {
     private const int max_trait_level = 20;
 
-    private static readonly HashSet<long> kinds = [.. CharacterDefStore.GetAll().Values.Select(def => def.id)];
-
     /// <summary>How many are left out.</summary>
     private static int MendMonsters(VostleProfileData data)
     {
@@ -29,7 +27,7 @@ internal static partial class ProfileRepairs
     /// <summary>False for a kind that doesn't exist.</summary>
     private static bool Mend(CharacterInstance character)
     {
-        if (!kinds.Contains(character.def_id)) return false;
+        if (!CharacterDefStore.Has(character.def_id)) return false;
         character.level = Math.Max(1, character.level);
         character.hp = Math.Min(character.hp, character.max_hp);
         character.fusion_level = Math.Clamp(character.fusion_level, 0, CharacterInstance.max_fusion_level);

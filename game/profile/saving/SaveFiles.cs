@@ -15,7 +15,7 @@ internal sealed class SaveFiles(IFiles files, string name)
     /// <summary>A disk that is slow must not hold up a frame.</summary>
     public bool IsSlow => files is DiskFiles;
 
-    public bool Exists => files.Exists(Main);
+    public bool Exists(string file) => files.Exists(file);
 
     public byte[] Read(string file) => files.Read(file);
 
@@ -53,7 +53,10 @@ internal sealed class SaveFiles(IFiles files, string name)
     /// <summary>A copy of the save that nothing touches again.</summary>
     public void KeepCopy()
     {
-        if (files.Exists(Main)) files.Write(FreeName(".old"), files.Read(Main));
+        if (!files.Exists(Main)) return;
+        // On a full disk every try would leave another torn copy.
+        files.Write(Temporary, files.Read(Main));
+        files.Move(Temporary, FreeName(".old"));
     }
 
     public void Delete() => files.Delete(Main);

@@ -3,80 +3,127 @@ using System.Text.Json.Nodes;
 
 namespace Vostle;
 
-/// <summary>Brings saves of older games up to date, on the tree, where keys can still be read whose type has changed since.</summary>
-public static partial class VostleProfileUpgrader
+/// <summary>Brings saves of older games into the present form, one version after another.</summary>
+public static class VostleProfileUpgrader
 {
-    public const int current_version = 15;
+    private const string version_key = "save_version", codes = "redeemed_promo_codes", tutorials = "tutorial_progress", groups = "ab_groups",
+        furthest_map = "furthest_map_reached_idx", furthest_outpost = "furthest_outpost_reached_idx", furthest_floor = "furthest_tower_map_reached_idx";
 
-    /// <summary>Each leads from the version that is its place to the next one.</summary>
+    /// <summary>Each brings the save from the version that is its place to the next.</summary>
     private static readonly Action<JsonObject>[] steps =
     [
-        StructureMapAddresses,
-        GiveCodesByDepth,
-        TypeAutoSellTraits,
-        save => GiveCodeAtFirstDepth(save, "GLIDEROPES6"),
-        CountTributes,
-        save => save.Add("ab_groups", new JsonArray(Group("lite_tutorial"))),
+        StructureAddresses, GivePromoCodes, TypeAutoSell, save => GiveCodeToBeginner(save, "GLIDEROPES6"), ToTributes,
+        save => save.Add(groups, new JsonArray(Group("lite_tutorial"))),
         save => Join(save, "starter_monster", "locked_features"),
-        PassStarterTutorials,
-        WidenTower,
-        PassTowerTutorial,
+        SkipTravelTutorials, MoveTower, KnowTower,
         save => Join(save, "daily_quest_streak"),
         MoveOutposts,
-        save => save["last_rating_request_response"] = -1,
-        save => save["mono_furthest_map_reached_idx"] = Address(save, "furthest_map_reached_idx").DeepClone(),
-        save => List(save, "parties").Add(ToNode(new PartyInstance())),
+        static save => save["last_rating_request_response"] = -1,
+        static save => save["mono_furthest_map_reached_idx"] = save[furthest_map]!.DeepClone(),
+        static save => save["parties"]!.AsArray().Add(ToNode(new PartyInstance())),
     ];
 
-    /// <summary>Fails when it is no save, or when something in it is missing or strange.</summary>
     public static JsonObject Upgrade(string data)
     {
         var save = SaveText.Parse(data);
-        int version = save.ContainsKey("save_version") ? Number(save, "save_version") : 0;
+        int version = save[version_key]?.GetValue<int>() ?? 0;
         if (version < 0) return save;
         for (; version < steps.Length; version++)
         {
             steps[version](save);
-            save["save_version"] = version + 1;
+            save[version_key] = version + 1;
         }
         return save;
     }
 
-    private static JsonNode? ToNode<T>(T value) => JsonSerializer.SerializeToNode(value, ProfileJson.Options);
-
-    private static int Number(JsonNode from, string key) =>
-        from[key] is JsonValue value && value.TryGetValue(out int number) ? number : throw new JsonException($"\"{key}\" is no number");
-
-    private static JsonArray List(JsonObject save, string key) =>
-        save[key] as JsonArray ?? throw new JsonException($"\"{key}\" is no list");
-
-    private static JsonObject Address(JsonObject save, string key) =>
-        save[key] as JsonObject ?? throw new JsonException($"\"{key}\" is no map address");
-
-    private static int Depth(JsonObject save) => Number(Address(save, "furthest_map_reached_idx"), "depth_idx");
-
-    private static JsonNode? Group(string experiment_name) => ToNode(new ABPair(experiment_name, ABGroup.A));
-
-    private static void Join(JsonObject save, params ReadOnlySpan<string> experiments)
+    private static void StructureAddresses(JsonObject save)
     {
-        foreach (string experiment in experiments) List(save, "ab_groups").Add(Group(experiment));
+        foreach (string key in new[] { "last_visited_map_idx", furthest_map, furthest_outpost })
+            save[key] = ToNode(new WorldChunkIndex(0, save[key]!.GetValue<int>(), WorldID.REGULAR));
     }
 
-    /// <summary>Also when the player takes no part.</summary>
-    private static bool IsInGroupA(JsonObject save, string experiment_name)
+    private static void GivePromoCodes(JsonObject save)
     {
-        var group = List(save, "ab_groups").FirstOrDefault(pair => IsText(pair?["experiment_name"], experiment_name));
-        return group is null || Number(group, "group") == (int)ABGroup.A;
+        int depth = Depth(save);
+        if (depth <= 1) save[codes] = depth < 1 ? new JsonArray("PLUMROW4", "FORKNAB9") : new JsonArray("FORKNAB9");
     }
 
-    private static void PassTutorials(JsonObject save, params ReadOnlySpan<string> names)
+    private static void GiveCodeToBeginner(JsonObject save, string code)
     {
-        var progress = List(save, "tutorial_progress");
+        if (Depth(save) < 1) save[codes]!.AsArray().Add(code);
+    }
+
+    private static void TypeAutoSell(JsonObject save)
+    {
+        const string key = "auto_sell_trait_whitelist";
+        save[key] = new JsonArray([.. save[key]!.AsArray().Select(static trait => ToNode(new AutoSellPref((TraitID)trait!.GetValue<int>(), AutoSellType.ANY)))]);
+    }
+
+    private static void ToTributes(JsonObject save)
+    {
+        int mastered = save["formations"]!.AsArray().Count(static formation => formation!["mastery_complete"]?.GetValue<bool>() == true);
+        if (mastered > 0) save["last_tribute_claimed"] = mastered - 1;
+        Know(save, "startup", "leveling", "gacha", "equipping", "traits", "natural_drops");
+        GiveCodeToBeginner(save, "TUNDRA8");
+        if (Has(save, "has_drop_boost")) save["drop_booster_level"] = 1;
+        if (Has(save, "has_gold_boost")) save["gold_booster_level"] = 1;
+    }
+
+    private static void SkipTravelTutorials(JsonObject save)
+    {
+        if (IsInOldGroup(save, "starter_monster")) Know(save, "return_home", "travel_options");
+    }
+
+    private static void MoveTower(JsonObject save)
+    {
+        Join(save, "hundred_maps", "second_party_delay", "dimensional_difficulty");
+        if (save[furthest_floor] is not { } floor || floor["distance_idx"]!.GetValue<int>() <= 19) return;
+        floor["depth_idx"] = 1;
+        floor["distance_idx"] = 0;
+    }
+
+    private static void KnowTower(JsonObject save)
+    {
+        if (save[furthest_map]!["distance_idx"]!.GetValue<int>() > 48 || Depth(save) > 0) save[tutorials]!.AsArray().Add(ToNode(new TutorialProgressPair("tower", 1)));
+    }
+
+    /// <summary>The regular world has been laid out anew: the player goes on behind the same outpost, counted from the start.</summary>
+    private static void MoveOutposts(JsonObject save)
+    {
+        Join(save, "furthest_map_pricing");
+        var old = save[furthest_outpost].Deserialize<WorldChunkIndex>(ProfileJson.Options);
+        if (!IsInOldGroup(save, "hundred_maps") || old.distance_idx <= 0) return;
+
+        int nth = new RegularSegmentDefStore2().GetOutpostCardinality(old);
+        if (old.depth_idx == 0 && nth > 0) nth--;
+        var maps = new RegularSegmentDefStore();
+        var outpost = maps.GetIthOutpostIdx(old.depth_idx, nth, old.world_id);
+        // A far one may have no counterpart any more.
+        while (nth > 0 && outpost.distance_idx >= maps.GetWorldLength(old.depth_idx)) outpost = maps.GetIthOutpostIdx(old.depth_idx, --nth, old.world_id);
+        save[furthest_outpost] = ToNode(outpost);
+        save[furthest_map] = ToNode(new WorldChunkIndex(outpost.depth_idx, outpost.distance_idx + 1, outpost.world_id));
+    }
+
+    private static int Depth(JsonObject save) => save[furthest_map]!["depth_idx"]!.GetValue<int>();
+
+    private static bool Has(JsonObject save, string key) => save[key]?.GetValue<bool>() == true;
+
+    private static void Know(JsonObject save, params string[] names)
+    {
+        var known = save[tutorials]!.AsArray();
         foreach (string name in names)
-            if (!progress.Any(pair => IsText(pair?["Key"], name))) progress.Add(ToNode(new TutorialProgressPair(name, 1)));
+            if (!known.Any(pair => pair!["Key"]!.GetValue<string>() == name)) known.Add(ToNode(new TutorialProgressPair(name, 1)));
     }
 
-    private static bool IsText(JsonNode? node, string text) => node is JsonValue value && value.TryGetValue(out string? found) && found == text;
+    private static void Join(JsonObject save, params string[] experiments)
+    {
+        foreach (string name in experiments) save[groups]!.AsArray().Add(Group(name));
+    }
 
-    private static bool IsTrue(JsonNode? node) => node is JsonValue value && value.TryGetValue(out bool found) && found;
+    private static bool IsInOldGroup(JsonObject save, string experiment) =>
+        save[groups]!.AsArray().FirstOrDefault(pair => pair!["experiment_name"]!.GetValue<string>() == experiment)?["group"]!.GetValue<int>() is null or (int)ABGroup.A;
+
+    private static JsonNode Group(string experiment) => ToNode(new ABPair(experiment, ABGroup.A));
+
+    private static JsonNode ToNode<T>(T value) => JsonNode.Parse(ProfileJson.Write(value))!;
 }

@@ -2,33 +2,108 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Pays for the time away.</summary>
+/// <summary>Pays for the time away, and for time that was bought.</summary>
 [HookOrder(HookOrderAttribute.Last)]
-public sealed class OfflineProgress : Component, ILate, IAppPause
+public sealed partial class OfflineProgress : Component, ILate, IAppPause
 {
+    private const float shown_after_return = 60, rest_before_first_walk = 1;
+
     public PlayScene play_scene;
     public NotificationHub notification_hub;
+    public float checkin_delay = 60;
+    public float min_offline_time = 300;
+    /// <summary>Real seconds since the start or the last return.</summary>
+    public double time_since_last_suspend;
 
+    private static VostleProfileModel Profile => VostleUtil.GetProfile();
+
+    /// <summary>The first party of a run comes into the world here.</summary>
     public void Init(PlayScene play_scene, NotificationHub notification_hub)
     {
         this.play_scene = play_scene;
         this.notification_hub = notification_hub;
+        play_scene.FullyHealAllParties();
+        if (PlayScene.FindPartyToSpawn() is not { } party) return;
+        play_scene.SpawnPlayerParty(party, PlayScene.spawn_location, false);
+        if (Profile.data.furthest_map_reached_idx is { depth_idx: 0, distance_idx: 0 }) Run(SetOut());
     }
 
-    public void Late(float dt) { }
+    /// <summary>Who has never left home shall see what this game is about, as soon as the loading picture has gone.</summary>
+    private IEnumerator<Wait> SetOut()
+    {
+        while (Scenes.Loaded.Count > 1 || play_scene.is_spawning) yield return Wait.Frame;
+        yield return Wait.Seconds(rest_before_first_walk);
+        if (play_scene.GetPlayerParty() is { party_is_moving: false } party && party.GetLeader() != null) party.Move(1);
+    }
 
-    public void Paused(bool paused) { }
+    public void Late(float dt)
+    {
+        CheckInStep();
+        time_since_last_suspend += Clock.RealDt;
+    }
 
-    public double GetOfflineTime() => 0;
+    public void CheckInStep()
+    {
+        var data = Profile.data;
+        double now = QVTime.instance.NowSecs, last = data.last_local_checkin_time, warped = data.time_warp_offset - data.last_synced_warp_offset;
+        bool is_due = last < 0 || last < now - (int)checkin_delay || last > now, is_offline = IsOffline();
+        if (!is_due && warped <= 0 && !is_offline) return;
 
-    public bool HasUnlockedOfflineProgress() => false;
+        try
+        {
+            if (warped <= 0 && !is_offline || !HasUnlockedOfflineProgress() || Pauser.instance.IsPaused()) return;
+            double time_away = warped > 0 ? warped : GetOfflineTime();
+            data.last_synced_warp_offset = data.time_warp_offset;
+            DetermineAndShowRewards(time_away, no_time_limit: warped > 0);
+        }
+        finally
+        {
+            // Whatever a screen does: no time is paid twice. Without network time each check-in counts as a minute of presence, so there may be one a minute.
+            if (is_due || QVTime.instance.NetworkNowSecs > 0) Profile.CheckIn();
+        }
+    }
 
-    public float GetMaxOfflineTime() => 12 * Util.seconds_per_hour;
+    /// <summary>By the network's clock; 0 while that is unknown.</summary>
+    public double GetOfflineTime()
+    {
+        double now = QVTime.instance.NetworkNowSecs, last = Profile.data.last_checkin_time;
+        return now < 0 || last < 0 ? 0 : Math.Max(0, now - (last + checkin_delay * Profile.data.num_failed_checkins));
+    }
 
-    public long GetOfflineGold(double time_away, int furthest_map_idx) => 0;
+    public bool IsOffline() => GetOfflineTime() >= checkin_delay + min_offline_time;
 
-    /// <summary>An empty entry stands for a monster that found no room.</summary>
-    public List<CharacterInstance?> RunOfflineCaptures(double time_away, int furthest_map_idx) => [];
+    public bool HasUnlockedOfflineProgress() => Profile.GetTutorialProgress("rarity_boost") > 0 && Profile.data.character_inventory.Count > 4;
 
-    public void DetermineAndShowRewards(double time_away, bool no_time_limit) { }
+    public float GetMaxOfflineTime() => (Profile.GetBuildingLevel(BuildingID.BARRACKS) > (int)BarracksLevels.MORE_OFFLINE_TIME ? 48 : 12) * Util.seconds_per_hour;
+
+    public void DetermineAndShowRewards(double time_away, bool no_time_limit)
+    {
+        if (!no_time_limit) time_away = Math.Min(GetMaxOfflineTime(), (float)time_away);
+        var furthest = Profile.data.furthest_map_reached_idx;
+        long gold = GetOfflineGold(time_away, GetFurthestMapIdx());
+        Profile.AddGold(gold, SourcesAndSinks.OFFLINE_PROGRESS);
+        var found = RunOfflineCaptures(time_away, furthest);
+
+        bool is_wanted = Objects.Find<TutorialRunner>()?.GetActiveTutorial() is { } tutorial
+            ? tutorial.name == "warps"
+            : no_time_limit || time_since_last_suspend < shown_after_return;
+        if (is_wanted) play_scene.work_area.GoToOfflineProgress(time_away, gold, found);
+    }
+
+    private static int GetFurthestMapIdx() =>
+        Math.Max(1, WorldSegmentDefStores.Get(WorldID.REGULAR)!.GetAbsoluteIdx(Profile.data.furthest_map_reached_idx));
+
+    public void Paused(bool paused)
+    {
+        if (!paused) time_since_last_suspend = 0;
+        else if (notification_hub.Exists() && notification_hub.CanSendNotifications() && HasUnlockedOfflineProgress()
+            && !Pauser.instance.IsPaused() && QVTime.instance.NetworkNowSecs > 0) ScheduleMaxOfflineProgressNotification();
+    }
+
+    private void ScheduleMaxOfflineProgressNotification()
+    {
+        float time = GetMaxOfflineTime();
+        string gold = NumberAbbreviator.Suffix(GetOfflineGold(time, GetFurthestMapIdx()), 3);
+        notification_hub.ScheduleNotification("Offline Progress", $"{gold} gold is waiting for you!", "gameplay", "offline_progress", Clock.Utc.ToLocalTime().AddSeconds(time));
+    }
 }

@@ -1,8 +1,97 @@
+using System.Globalization;
 using Engine;
 
 namespace Vostle;
 
-public sealed class OfflineProgressDialog : Component
+/// <summary>What the time away has brought, and an offer to double its gold. All of it is paid already.</summary>
+public sealed class OfflineProgressDialog : Component, IFrame
 {
-    public void Init(WorkArea work_area, double time_away, long away_gold, List<CharacterInstance?> away_characters, FastTravelUI fast_travel_ui) { }
+    private const int num_slots = 6;
+    private const string placement = "offline_progress";
+
+    private WorkArea work_area;
+    private FastTravelUI fast_travel_ui;
+    private long away_gold;
+
+    public int skip_price = 30;
+    public Template found_list_item_fab;
+    public SceneObject found_list_container;
+    public Label header;
+    public Label gold_text;
+    public Label note_text;
+    public QVButton watch_ad_button;
+    public QVButton skip_ad_button;
+    public QVButton close_button;
+
+    protected override void Created()
+    {
+        watch_ad_button.OnClick += () => VostleUtil.GetAdBoostSystem()!.ShowAd(placement, was_watched =>
+        {
+            if (was_watched) DoubleReward(false);
+        }, Leave);
+        skip_ad_button.OnClick += Skip;
+        close_button.OnClick += Leave;
+    }
+
+    public void Init(WorkArea work_area, double time_away, long away_gold, List<CharacterInstance?> away_characters, FastTravelUI fast_travel_ui)
+    {
+        (this.work_area, this.away_gold, this.fast_travel_ui) = (work_area, away_gold, fast_travel_ui);
+        float most_hours = work_area.play_scene.offline_progress.GetMaxOfflineTime() / Util.seconds_per_hour;
+        header.Text = $"WHILE YOU WERE OUT ({Describe(time_away, most_hours)})";
+        gold_text.Text = NumberAbbreviator.Suffix(away_gold, 3);
+        note_text.Text = Texts.Get("OFFLINE_PROGRESS_HELP", ("num_hours", most_hours));
+
+        int max = VostleUtil.GetProfile().GetMaxNumAwayCharacters();
+        for (int i = 0; i < num_slots; i++)
+        {
+            var slot = Templates.Make<FoundListItem>(found_list_item_fab, found_list_container);
+            if (i >= max) slot.InitLocked();
+            else if (i >= away_characters.Count) slot.InitEmpty();
+            else if (away_characters[i] is { } found) slot.Init(found);
+            else slot.InitOverflow();
+        }
+        SyncAdButtons();
+        fast_travel_ui.on_travel += OnTravel;
+    }
+
+    /// <summary>Only a span that was cut ends with a plus.</summary>
+    public static string Describe(double time_away, float most_hours)
+    {
+        if (time_away < Util.seconds_per_minute) return $"{(int)time_away} seconds";
+        if (time_away < Util.seconds_per_hour) return $"{(int)(time_away / Util.seconds_per_minute)} minutes";
+        double hours = time_away / Util.seconds_per_hour;
+        return hours.ToString("N1", CultureInfo.InvariantCulture) + (Math.Abs(hours - most_hours) < 1e-5 ? "+" : "") + " hours";
+    }
+
+    protected override void Destroyed()
+    {
+        if (fast_travel_ui.Exists()) fast_travel_ui.on_travel -= OnTravel;
+    }
+
+    public void Frame(float dt) => SyncAdButtons();
+
+    private void SyncAdButtons()
+    {
+        skip_ad_button.Interactable = VostleUtil.GetProfile().data.gems >= skip_price;
+        watch_ad_button.Interactable = VostleUtil.GetAdBoostSystem()?.IsAdAvailable(placement) == true;
+    }
+
+    private void Skip()
+    {
+        var profile = VostleUtil.GetProfile();
+        if (profile.data.gems < skip_price) return;
+        profile.AddGems(-skip_price, SourcesAndSinks.OFFLINE_DOUBLER);
+        DoubleReward(true);
+        Leave();
+    }
+
+    private void DoubleReward(bool is_skip) =>
+        VostleUtil.GetProfile().AddGold(away_gold, is_skip ? SourcesAndSinks.OFFLINE_DOUBLER_SKIP : SourcesAndSinks.OFFLINE_DOUBLER_AD);
+
+    private void OnTravel(string destination) => Leave();
+
+    private void Leave()
+    {
+        if (this.Exists()) work_area.GoToPartyScene();
+    }
 }

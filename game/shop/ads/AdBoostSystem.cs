@@ -13,6 +13,9 @@ public sealed class AdBoostSystem(IAdShower ad_shower, OfflineProgress offline_p
 
     public bool IsAdAvailable(string placement_id) => ad_shower.IsAdAvailable();
 
+    /// <summary>1 and more: the milestone can be claimed.</summary>
+    public float GetCurrentMilestoneProgress() => 0;
+
     public float GetGoldBoost() => VostleUtil.GetProfile().data.gold_ad_boost.current_bonus;
 
     public float GetMoveSpeedBoost() => VostleUtil.GetProfile().data.speed_ad_boost.current_bonus;

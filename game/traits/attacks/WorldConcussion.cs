@@ -1,8 +1,20 @@
+using System.Numerics;
 using Engine;
 
 namespace Vostle;
 
-public sealed class WorldConcussion : Component
+/// <summary>Flies to where its target stood.</summary>
+public sealed class WorldConcussion : Missile
 {
-    public void Init(WorldCharacter target_character, Action<WorldCharacter> on_impact) { }
+    private const float speed = 2.4f, fade_time = 0.4f, below = 0.08f;
+
+    public void Init(WorldCharacter target_character, Action<WorldCharacter> on_impact)
+    {
+        Get<SpriteRenderer>()!.Fade(1, fade_time).From(0);
+        Owner.Move(target_character.Owner.Position - new Vector2(0, below), 0).Speed(speed).Ease(EaseKind.Linear).OnComplete(() =>
+        {
+            on_impact.Raise(target_character);
+            Burst();
+        });
+    }
 }

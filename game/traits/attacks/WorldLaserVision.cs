@@ -1,8 +1,47 @@
+using System.Numerics;
 using Engine;
 
 namespace Vostle;
 
-public sealed class WorldLaserVision : Component
+/// <summary>A glowing beam from the eyes of one monster to another. It only shines: it hurts nobody.</summary>
+public sealed class WorldLaserVision : Component, IFrame
 {
-    public void Init(WorldCharacter caster, WorldCharacter target_character) { }
+    private const float pixels_per_unit = 100, fade_in_time = 1, fade_out_time = 0.5f;
+    private static readonly Vector2 head = new(0.37f, 0.53f);
+
+    private WorldCharacter caster, target_character;
+    private bool pending_destruction;
+
+    /// <summary>One pixel that lies to the left of its place.</summary>
+    public SpriteRenderer beam;
+
+    public void Init(WorldCharacter caster, WorldCharacter target_character)
+    {
+        (this.caster, this.target_character) = (caster, target_character);
+        Owner.Position = caster.Owner.Position + head;
+        SyncBeamLengthAndAngle();
+        beam.Fade(1, fade_in_time).From(0);
+    }
+
+    public void Frame(float dt)
+    {
+        if (pending_destruction) return;
+        if (IsThere(target_character) && IsThere(caster)) SyncBeamLengthAndAngle();
+        else PrettyDestroy();
+    }
+
+    private static bool IsThere(WorldCharacter character) => character.Exists() && character.IsAlive();
+
+    public void SyncBeamLengthAndAngle()
+    {
+        var way = target_character.Owner.Position - Owner.Position;
+        beam.Owner.Scale = new(way.Length() * pixels_per_unit, 2 + 2 * (float)Math.Abs(Math.Sin(Clock.Now * 10)));
+        beam.Owner.Rotation = float.RadiansToDegrees(MathF.Acos(-way.X / way.Length()));
+    }
+
+    public void PrettyDestroy()
+    {
+        pending_destruction = true;
+        beam.Fade(0, fade_out_time).OnComplete(() => Destroy(Owner));
+    }
 }

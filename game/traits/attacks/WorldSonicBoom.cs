@@ -2,8 +2,15 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>A wave that runs through a party. It takes whom it hits out of the list that it was given.</summary>
-public sealed class WorldSonicBoom : Component
+/// <summary>A roar that swells and fades.</summary>
+public sealed class WorldSonicBoom : Sweep
 {
-    public void Init(List<WorldCharacter> targets, Action<WorldCharacter>? on_impact) { }
+    private const float fade_time = 0.5f, fade_delay = 1;
+
+    protected override void Started()
+    {
+        var picture = Get<SpriteRenderer>()!;
+        picture.Fade(1, fade_time).From(0);
+        picture.Fade(0, fade_time).Delay(fade_delay);
+    }
 }

@@ -1,9 +1,4 @@
-using Engine;
-
 namespace Vostle;
 
-/// <summary>A ghost that passes through a party. It takes whom it hits out of the list that it was given.</summary>
-public sealed class WorldSpectre : Component
-{
-    public void Init(List<WorldCharacter> targets, Action<WorldCharacter>? on_impact) { }
-}
+/// <summary>A ghost.</summary>
+public sealed class WorldSpectre : Sweep;

@@ -1,9 +1,12 @@
+using System.Globalization;
 using Engine;
 
 namespace Vostle;
 
 public sealed class ProgressBar : Component
 {
+    private const int digits = 3;
+
     public Rectangle fill;
     public Label? label;
     public float max_value;
@@ -13,5 +16,20 @@ public sealed class ProgressBar : Component
     public Direction direction = Direction.LEFT;
 
     /// <summary>From 0 to 1.</summary>
-    public void SetProgress(float val) { }
+    public void SetProgress(float val)
+    {
+        var max = fill.AnchorMax;
+        fill.AnchorMax = direction == Direction.LEFT ? new(val, max.Y) : new(max.X, val);
+        if (label.Exists()) label.Text = string.Format(CultureInfo.InvariantCulture, label_format, Describe(val));
+    }
+
+    private string Describe(float val) => label_type switch
+    {
+        LabelType.PERCENT => $"{MathF.Floor(val * 100)}%",
+        LabelType.TIME => Countdown((long)MathF.Max(0, (1 - val) * (max_value - min_value))),
+        // A thousandth more, or what is exactly reached would show one less.
+        _ => $"{NumberAbbreviator.Suffix(MathF.Floor(min_value + (max_value - min_value) * val + 0.001f), digits)}/{NumberAbbreviator.Suffix(max_value, digits)}",
+    };
+
+    private static string Countdown(long seconds) => $"{seconds / 3600}:{seconds / 60 % 60:00}:{seconds % 60:00}";
 }

@@ -3,9 +3,46 @@ using Engine;
 namespace Vostle;
 
 /// <summary>The first press only asks; a second one within a short time counts.</summary>
-public sealed class ConfirmedButton : QVButton
+public sealed class ConfirmedButton : QVButton, IFrame
 {
+    private float confirm_ttl = -1;
+    private ButtonColor usual_color;
+
     public float confirm_duration;
     public SceneObject content_container;
     public SceneObject confirm_indicator;
+    /// <summary>While it asks.</summary>
+    public ButtonColor? armed_color;
+
+    public override void Press()
+    {
+        if (!IsLive || !IsInteractable && !is_half_interactible) return;
+        if (confirm_ttl > 0)
+        {
+            base.Press();
+            confirm_ttl = -1;
+            Ask(false);
+        }
+        else if (confirm_duration > 0)
+        {
+            confirm_ttl = confirm_duration;
+            Ask(true);
+        }
+    }
+
+    public void Frame(float dt)
+    {
+        if (confirm_ttl <= 0) return;
+        confirm_ttl -= Clock.RealDt;
+        if (confirm_ttl <= 0) Ask(false);
+    }
+
+    private void Ask(bool is_asking)
+    {
+        confirm_indicator.Active = is_asking;
+        content_container.Active = !is_asking;
+        if (armed_color is not { } armed || Get<RaisedFace>() is not { } face) return;
+        if (is_asking) usual_color = face.Color;
+        face.Color = is_asking ? armed : usual_color;
+    }
 }

@@ -4,11 +4,26 @@ using Engine;
 namespace Vostle;
 
 /// <summary>Tells why something is locked, at most twice a second.</summary>
-public sealed class LockTracker : Component
+public sealed class LockTracker : Component, IFrame
 {
+    private float ttl;
+
     public FloatyTextSpawner spawner;
+    public float cooldown = 0.5f;
 
-    public void TrackLock(BuildingID building, int level, Vector2 trigger_loc) { }
+    /// <summary>The level as it is counted in tables: one less than the one shown.</summary>
+    public void TrackLock(BuildingID building, int level, Vector2 trigger_loc) =>
+        TrackLock($"{BuildingHelpers.GetLocalizedName(building)}\nLVL {level + 1}", trigger_loc);
 
-    public void TrackLock(string message, Vector2 trigger_loc) { }
+    public void TrackLock(string message, Vector2 trigger_loc)
+    {
+        if (ttl > 0) return;
+        spawner.Spawn(message, trigger_loc);
+        ttl = cooldown;
+    }
+
+    public void Frame(float dt)
+    {
+        if (ttl > 0) ttl -= dt;
+    }
 }

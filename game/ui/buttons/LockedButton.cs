@@ -8,9 +8,17 @@ public sealed class LockedButton : Component
     public Image lock_icon;
     public Label? reason_label;
 
-    public void Init(bool is_locked) { }
+    public void Init(bool is_locked)
+    {
+        lock_icon.Owner.Active = is_locked;
+        Get<QVButton>()!.Interactable = !is_locked;
+    }
 
-    public void Init(bool is_locked, string reason_str) { }
+    public void Init(bool is_locked, string reason_str)
+    {
+        Init(is_locked);
+        if (reason_label.Exists()) reason_label.Text = reason_str;
+    }
 
-    public bool IsLocked() => false;
+    public bool IsLocked() => lock_icon.Owner.Active;
 }

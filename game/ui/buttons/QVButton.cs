@@ -5,17 +5,85 @@ namespace Vostle;
 /// <summary>The game's button: it clicks, sinks and dims.</summary>
 public class QVButton : Button
 {
+    private const float dims = 1.5f, click_gain = 0.4f;
+
+    private readonly Dictionary<Graphic, Rgba> dimmed_children = [];
+    private ButtonFace? face;
+    private bool is_disabled;
+    private bool is_pressed;
+
     public Action? onPressed;
     public Action? onUnPressed;
+    public Action? onDisabled;
+    public Action? onEnabled;
     public bool dim_children = true;
-    public AudioClip? click_sfx;
+    public AudioClip? click_sfx = AudioClips.Get("click_sfx");
+
     /// <summary>Clicks even while it looks disabled, to explain why.</summary>
     public bool is_half_interactible;
 
-    public override void Submit() => Press();
+    protected override void Created()
+    {
+        is_disabled = !IsInteractable;
+        face = Get<ButtonFace>();
+    }
+
+    public override void Click(in PointerEvent e) => Press();
+
+    public override void Submit()
+    {
+        Press();
+        if (IsLive && IsInteractable) Run(Flash());
+    }
 
     public virtual void Press()
     {
-        if (IsLive && (IsInteractable || is_half_interactible)) OnClick.Raise();
+        if (!IsLive || !IsInteractable && !is_half_interactible) return;
+        OnClick.Raise();
+        if (Objects.Find<AudioPlayer>() is { } player) player.PlayRaw(click_sfx, click_gain);
+    }
+
+    /// <summary>Pressed by a key, it shows for a moment that it was.</summary>
+    private IEnumerator<Wait> Flash()
+    {
+        StateChanged(ControlState.Pressed, instant: true);
+        yield return Wait.RealSeconds(FadeTime);
+        StateChanged(State, instant: true);
+    }
+
+    protected override void StateChanged(ControlState state, bool instant)
+    {
+        Follow(ref is_disabled, state == ControlState.Disabled, onDisabled, onEnabled);
+        Follow(ref is_pressed, state == ControlState.Pressed, onPressed, onUnPressed);
+        ShowState(state, instant: true);
+        face?.Show(state);
+    }
+
+    private void Follow(ref bool look, bool is_so, Action? begun, Action? ended)
+    {
+        if (look == is_so) return;
+        look = is_so;
+        (is_so ? begun : ended).Raise();
+        if (!is_so) Undim();
+        else if (dim_children) Dim();
+    }
+
+    private void Dim()
+    {
+        if (dimmed_children.Count > 0) return;
+        var own = Target ?? Get<Image>();
+        foreach (var graphic in Owner.GetAllInChildren<Graphic>())
+        {
+            if (graphic == own) continue;
+            var color = dimmed_children[graphic] = graphic.Color;
+            graphic.Color = new(color.R / dims, color.G / dims, color.B / dims, color.A);
+        }
+    }
+
+    private void Undim()
+    {
+        foreach (var (graphic, color) in dimmed_children)
+            if (graphic.Exists()) graphic.Color = color;
+        dimmed_children.Clear();
     }
 }

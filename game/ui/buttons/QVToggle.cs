@@ -15,12 +15,21 @@ public sealed class QVToggle : Component
 
     public bool isOn { get => is_on; set => SetOn(value); }
 
+    protected override void Created() => Get<QVButton>()!.OnClick += () => SetOn(!is_on);
+
     public void SetOn(bool state)
     {
+        if (state == is_on) return;
         RawSet(state);
         onValueChanged.Raise(state);
     }
 
     /// <summary>Without telling anybody.</summary>
-    public void RawSet(bool state) => is_on = state;
+    public void RawSet(bool state)
+    {
+        if (state == is_on) return;
+        is_on = state;
+        Get<QVButton>()!.Faces = new(Pressed: state ? on_down_spr : off_down_spr);
+        Get<Image>()!.Sprite = state ? on_spr : off_spr;
+    }
 }

@@ -3,8 +3,12 @@ using Engine;
 namespace Vostle;
 
 /// <summary>A panel over the game that comes and goes with a movement.</summary>
-public sealed class Dialog : Component
+public sealed class Dialog : Component, IFrame
 {
+    private const float back_priority = 2;
+
+    private bool is_closing;
+
     /// <summary>After the closing movement, just before it is removed.</summary>
     public Action? OnClose;
     public Rectangle content;
@@ -16,13 +20,51 @@ public sealed class Dialog : Component
     public QVButton? overlay;
     public DialogTransition? tween;
 
-    public void Open() { }
+    protected override void Started()
+    {
+        if (overlay != null) overlay.OnClick += Close;
+        EngineUtil.GetRoot()?.Get<KeyEvents>()?.AddListener(Key.Escape, Back, back_priority);
+    }
 
-    public void Open(DialogTransition tween) { }
+    protected override void Destroyed() => EngineUtil.GetRoot()?.Get<KeyEvents>()?.RemoveListener(Key.Escape, Back, back_priority);
 
-    public void Close() { }
+    public void Frame(float dt) => tween?.Step(dt);
 
-    public void Close(DialogTransition tween) { }
+    public void Open() => Open(new SlideIn(this));
+
+    public void Open(DialogTransition tween)
+    {
+        is_closing = false;
+        Begin(tween, open_clip, () => SetBlocking(false));
+    }
+
+    public void Close() => Close(new SlideOut(this));
+
+    public void Close(DialogTransition tween)
+    {
+        if (is_closing) return;
+        is_closing = true;
+        Begin(tween, close_clip, () =>
+        {
+            OnClose.Raise();
+            Pool.Return(Owner);
+        });
+    }
+
+    private void Begin(DialogTransition tween, AudioClip? clip, Action on_complete)
+    {
+        SetBlocking(true);
+        this.tween = tween;
+        EngineUtil.GetRoot()?.Get<AudioPlayer>()?.Play(clip);
+        tween.Start(on_complete);
+    }
 
     public void SetBlocking(bool do_block) => blocker?.SetBlocking(do_block);
+
+    private bool Back()
+    {
+        if (!close_on_back) return true;
+        Close();
+        return false;
+    }
 }

@@ -1,3 +1,6 @@
+using System.Numerics;
+using Engine;
+
 namespace Vostle;
 
 public abstract class DialogTransition(Dialog dialog)
@@ -7,4 +10,7 @@ public abstract class DialogTransition(Dialog dialog)
     public abstract void Start(Action? on_complete);
 
     public virtual void Step(float dt) { }
+
+    /// <summary>Half a screen down, in the canvas's units.</summary>
+    protected static Vector2 BelowScreen() => new(0, -Screen.Height / EngineUtil.GetRootScale() * 0.5f);
 }

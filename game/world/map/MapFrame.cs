@@ -2,8 +2,17 @@ using Engine;
 
 namespace Vostle;
 
+/// <summary>One map on the strip.</summary>
 public sealed class MapFrame : Component
 {
+    private SceneObject? icon_go;
+    private Tween ulterbrink_tween;
+    private bool last_synced_ulterbrink;
+
+    public Sprite outpost_spr;
+    public Sprite boss_spr;
+    public Sprite travel_spr;
+    public Image bg;
     public WorldChunkIndex chunk_idx;
     public WorldChunkDef chunk_def;
 
@@ -11,5 +20,30 @@ public sealed class MapFrame : Component
     {
         this.chunk_idx = chunk_idx;
         this.chunk_def = chunk_def;
+        SyncIcon(chunk_def.is_outpost ? outpost_spr : BiomeIDHelpers.IsBoss(chunk_def.biome) ? boss_spr : chunk_idx.distance_idx >= 1 && is_furthest_chunk ? travel_spr : null);
+        Glow(is_current_chunk && is_ulterbrink);
+    }
+
+    private void SyncIcon(Sprite? icon)
+    {
+        if (icon == null)
+        {
+            Destroy(icon_go);
+            icon_go = null;
+            return;
+        }
+        if (!icon_go.Exists()) icon_go = Templates.Place(new("icon") { new Rectangle(), new Image() }, Owner);
+        var image = icon_go.Get<Image>()!;
+        image.Sprite = icon;
+        image.SetNativeSize();
+    }
+
+    private void Glow(bool is_glowing)
+    {
+        if (is_glowing == last_synced_ulterbrink) return;
+        last_synced_ulterbrink = is_glowing;
+        bg.Enabled = is_glowing;
+        if (is_glowing) ulterbrink_tween = bg.Fade(0.35f, 1).From(0).Loops(-1, LoopMode.BackAndForth).Bind(Owner);
+        else ulterbrink_tween.Kill();
     }
 }

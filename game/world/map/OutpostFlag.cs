@@ -5,8 +5,19 @@ namespace Vostle;
 /// <summary>Is raised when the party claims the outpost.</summary>
 public sealed class OutpostFlag : Component, ITrigger
 {
+    /// <summary>The first one shows it lowered.</summary>
+    public IReadOnlyList<Sprite> raise_frames = [];
+    public IReadOnlyList<Sprite> wave_frames = [];
     public WorldChunkIndex? outpost_idx;
     public bool is_reached;
+
+    private AnimatedSprite Frames => Get<AnimatedSprite>()!;
+
+    protected override void Started()
+    {
+        var idx = Get<WorldChunkReference>()!.chunk.idx;
+        Init(idx, VostleUtil.GetProfile().data.furthest_outpost_reached_idx >= idx);
+    }
 
     public void Init(WorldChunkIndex outpost_idx, bool is_reached)
     {
@@ -15,11 +26,40 @@ public sealed class OutpostFlag : Component, ITrigger
         Sync();
     }
 
-    public void Sync() { }
+    public void Sync()
+    {
+        if (is_reached)
+        {
+            StartWaving();
+            return;
+        }
+        Frames.Stop();
+        Get<SpriteRenderer>()!.Sprite = raise_frames[0];
+    }
 
-    public void Activate() { }
+    public void Activate()
+    {
+        Frames.frames = raise_frames;
+        Frames.Play(StartWaving);
+    }
 
-    public void Entered(Box other) { }
+    public void StartWaving()
+    {
+        Frames.frames = wave_frames;
+        Frames.is_looping = true;
+        Frames.Stop();
+        Frames.Play();
+    }
+
+    public void Entered(Box other)
+    {
+        if (outpost_idx == null || is_reached || other.Get<WorldCharacter>() is not { allegiance: CharacterAllegiance.PLAYER }) return;
+        is_reached = true;
+        Activate();
+        var profile = VostleUtil.GetProfile();
+        profile.data.furthest_outpost_reached_idx = outpost_idx.Value;
+        profile.SaveLocal();
+    }
 
     public void Stays(Box other) { }
 }

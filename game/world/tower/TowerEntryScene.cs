@@ -1,15 +1,136 @@
+using System.Globalization;
+using System.Numerics;
 using Engine;
 
 namespace Vostle;
 
-public sealed class TowerEntryScene : Component
+/// <summary>The next floor of the tower: whom one meets there, what one wins, what it costs.</summary>
+public sealed class TowerEntryScene : Component, IFrame
 {
-    public WorkArea work_area;
+    private const int width = 143, width_beside_offer = 102;
+    private const string
+        first_description = "The door to the tower in your base has unlocked. You peek inside and discover teams of powerful monsters from every tribe. What's going on here?",
+        later_description = "The Darkness, and his army of the world's strongest monsters, have infiltrated your tower. Destroy them, one floor at a time, to reach the top.";
+
     public FastTraveler fast_traveler;
+    public WorkArea work_area;
+    public Template ui_character_fab;
+    public Template reward_character_fab;
+    public Template gem_reward_fab;
+    public Label heading;
+    public Label tower_description;
+    public Label level_description;
+    public SceneObject enemies_container;
+    public SceneObject rewards_container;
+    public Label time_remaining_text;
+    public QVButton enter_button;
+    public Label enter_button_text;
+    public Label enter_price_text;
+    public Image enter_price_icon;
+    public Sprite key_icon_spr;
+    public Sprite gem_icon_spr;
+    public QVButton bundle_button;
+
+    /// <summary>The feet, from the middle of the room's upper edge. Giants have more room.</summary>
+    public List<Vector2> regular_enemy_slot_locations = [new(36, -81), new(-2, -62), new(-33, -41), new(-33, -147), new(2, -170)];
+    public List<Vector2> mega_enemy_slot_locations = [new(36, -81), new(-33, -147)];
+
+    private static VostleProfileData Data => VostleUtil.GetProfile().data;
+
+    protected override void Started()
+    {
+        enter_button.OnClick += () => fast_traveler.GoToTower(is_under_way =>
+        {
+            if (is_under_way) work_area.GoToPartyScene();
+        });
+        bundle_button.OnClick += () =>
+        {
+            VostleAnalytics.View("tower_bundle_button");
+            Objects.Find<ShopOverlayLauncher>()?.GoToDeals("tower_bundle");
+        };
+    }
 
     public void Init(WorkArea work_area, FastTraveler fast_traveler)
     {
         this.work_area = work_area;
         this.fast_traveler = fast_traveler;
+        var floor = Data.furthest_tower_map_reached_idx with { world_id = WorldID.TOWER };
+        var map = WorldSegmentDefStores.Get(WorldID.TOWER)!;
+        heading.Text = $"TOWER OFFENSE {floor}";
+        tower_description.Text = Data.mono_furthest_map_reached_idx.depth_idx < 1 ? first_description : later_description;
+        level_description.Text = GetDescription(map.GetAbsoluteIdx(floor), map.GetWorldLength(floor.depth_idx));
+        ShowEnemies(map.GetSegmentDefForIdx(floor)!.chunks[0].parties![0]);
+        if (TowerRewards.GetRewardsForFloorIdx(floor) is { } rewards) SyncRewards(rewards);
+        SyncTimer();
+        SyncEnterButton();
+    }
+
+    public void Frame(float dt)
+    {
+        if (fast_traveler == null) return;
+        SyncEnterButton();
+        SyncTimer();
+    }
+
+    /// <summary>A floor without its own words has those of the same floor further down.</summary>
+    internal static string GetDescription(int absolute_idx, int floors)
+    {
+        for (int i = absolute_idx; i >= 0; i -= floors)
+            if (Texts.Get($"TOWER_{i}_DESCRIPTION") is { Length: > 0 } text) return text;
+        return "";
+    }
+
+    private void ShowEnemies(IReadOnlyList<CharacterSpecialization> party)
+    {
+        var slots = party.Count < 3 ? mega_enemy_slot_locations : regular_enemy_slot_locations;
+        for (int i = 0; i < party.Count; i++)
+        {
+            var enemy = CharacterSpecializationDefStore.Get(party[i]);
+            var portrait = Templates.Make<CharacterPortrait>(ui_character_fab, enemies_container);
+            portrait.Init(enemy.personality, false, enemy.fusion_level);
+            var place = portrait.Get<Rectangle>()!;
+            place.SetAnchors(new(0.5f, 1), new(0.5f, 1));
+            place.Pivot = new(0.5f, 0);
+            place.Anchored = slots[i];
+            // They look at whoever comes in; those further back stand behind the others.
+            portrait.Owner.ScaleX = -1;
+            if (slots[i].Y > slots[0].Y) portrait.Owner.SiblingIndex = 0;
+        }
+    }
+
+    public void SyncRewards(TowerLevelRewards rewards)
+    {
+        foreach (var kind in rewards.characters) Templates.Make<CharacterPortrait>(reward_character_fab, rewards_container).Init(kind, false, 0);
+        if (rewards.gems > 0) Templates.Make(gem_reward_fab, rewards_container).GetInAll<Label>()!.SetNumber(rewards.gems);
+    }
+
+    public void SyncTimer() => time_remaining_text.Text = DescribeTimer(QVTime.instance.NetworkNowSecs);
+
+    internal static string DescribeTimer(double now)
+    {
+        if (now <= 0) return "(OFFLINE)";
+        long left = 86400 - (long)now % 86400;
+        return string.Create(CultureInfo.InvariantCulture, $"MORE KEYS {left / 3600 % 24:00}:{left / 60 % 60:00}:{left % 60:00}");
+    }
+
+    public void SyncEnterButton()
+    {
+        var price = FastTraveler.GetTowerEntryPrice();
+        if (Data.mono_furthest_map_reached_idx.depth_idx < price.min_dimension_reached) ShowPrice($"REACH DIMENSION {price.min_dimension_reached + 1}", null, "");
+        else if (price.keys < 1) ShowPrice("ENTER", gem_icon_spr, price.gems.ToString(CultureInfo.InvariantCulture));
+        else ShowPrice("ENTER THE TOWER", key_icon_spr, $"{Data.num_tower_keys}/{VostleUtil.GetProfile().GetMaxTowerKeys()}");
+        enter_button.Interactable = fast_traveler.CanAffordTower();
+
+        bool has_offer = !Data.has_tower_boost && Data.num_tower_keys <= 0;
+        bundle_button.Owner.Active = has_offer;
+        enter_button.Get<Rectangle>()!.Width = has_offer ? width_beside_offer : width;
+    }
+
+    private void ShowPrice(string text, Sprite? icon, string price)
+    {
+        enter_button_text.Text = text;
+        enter_price_text.Text = price;
+        enter_price_icon.Sprite = icon;
+        enter_price_icon.Owner.Parent!.Active = icon != null;
     }
 }

@@ -2,14 +2,77 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Refills the tower's keys and lets the tower grow.</summary>
+/// <summary>Refills the tower's keys, mocks whoever climbs it and lets it grow.</summary>
 public sealed class TowerLord : Component, IFrame
 {
+    private const int seconds_per_day = 86400;
+    private const float seconds_per_letter = 0.08f;
+
     public WorldGenerator world_generator;
     public FastTravelUI fast_travel_ui;
+    /// <summary>The tower changes, or will when it is next seen.</summary>
     public bool is_upgrade_pending;
 
-    public void Frame(float dt) { }
+    protected override void Started() => world_generator.on_beat_tower_level += OnBeatTowerLevel;
 
-    public void OnBeatTowerLevel(WorldChunkIndex wci) { }
+    public void Frame(float dt)
+    {
+        var profile = VostleUtil.GetProfile();
+        if (profile.HasUnlockedTower() && AreKeysDue(QVTime.instance.NetworkNowSecs, profile.data.last_tower_reset_time)) profile.ReplenishTowerKeys();
+    }
+
+    /// <summary>Once a day by the network's time, which is negative until it is known. The very first keys don't wait for it.</summary>
+    internal static bool AreKeysDue(double now, double last)
+    {
+        if (last < 0) return true;
+        if (now < 0) return false;
+        long next = ((long)last / seconds_per_day + 1) * seconds_per_day;
+        return now >= next || next > now + seconds_per_day;
+    }
+
+    public void OnBeatTowerLevel(WorldChunkIndex wci)
+    {
+        var data = VostleUtil.GetProfile().data;
+        bool is_first = data.mono_furthest_map_reached_idx.depth_idx < 1;
+        int floors = WorldSegmentDefStores.Get(wci.world_id)!.GetWorldLength(data.furthest_tower_map_reached_idx.depth_idx);
+        if (GetLine(wci, floors, is_first) is { } line)
+            Objects.Find<TutorialDialogue>()?.Say(
+                line, line.Length * seconds_per_letter, true, DialogueCharacter.DARKNESS,
+                is_first ? DialogueExpression.NORMAL : DialogueExpression.UNMASKED, DialoguePosition.BOTTOM);
+        if (wci.distance_idx + 1 == floors && wci.depth_idx < 2) Run(UpgradeTowerAtNextOpportunity(wci.depth_idx + 1));
+    }
+
+    internal static string? GetLine(WorldChunkIndex wci, int floors, bool is_first) => (wci.depth_idx, wci.distance_idx) switch
+    {
+        (0, 4) when is_first => "Nice work so far. Now I just want to know why all these monsters are in your tower!",
+        (0, 4) => "Huh...I've got to admit I didn't expect you to get this far. Just 15 more floors until we meet face to face.",
+        (0, 9) when is_first => "Halfway to the top of the tower. Interesting...",
+        (0, 9) => "Halfway...savor it. It's as close as you're ever going to get.",
+        (0, 14) => "Don't make me come down there.",
+        (0, var floor) when floor + 1 == floors =>
+            "You didn't really think you could reach me that easily, did you? My minions are now twice as powerful and will have no problem preventing your ascent.",
+        (1, var floor) when floor + 1 == floors => "My army of darkness feasts on your foolish persistence. Fully fused. We are legion. We are unstoppable.",
+        _ => null,
+    };
+
+    /// <summary>Waits for the party to come home. Whatever happens to the tower meanwhile, touches come back.</summary>
+    public IEnumerator<Wait> UpgradeTowerAtNextOpportunity(int level)
+    {
+        if (is_upgrade_pending) yield break;
+        is_upgrade_pending = true;
+        using var block = EngineUtil.GetGUICanvas()?.Get<Group>()?.BlockTouches();
+        var button = fast_travel_ui.tower_button;
+        try
+        {
+            while (Objects.FindTag("tower") == null) yield return Wait.Frame;
+            button.Owner.Active = false;
+            var tower = Objects.FindTag("tower")!.Get<WorldTower>()!;
+            yield return Wait.For(tower.Run(tower.PrettySetLevel(level)));
+        }
+        finally
+        {
+            if (button.Exists()) button.Owner.Active = true;
+            is_upgrade_pending = false;
+        }
+    }
 }

@@ -5,12 +5,29 @@ namespace Vostle;
 /// <summary>The tower at home. It grows with every dimension of it that was beaten.</summary>
 public sealed class WorldTower : Component
 {
+    private const float fade_time = 3;
+
     public int max_level = 2;
     public string atlas_name = "forest_atlas";
 
+    protected override void Created()
+    {
+        atlas_name = VostleUtil.GetProfile().IsForestCorrupted() ? "shadow_forest" : "forest_atlas";
+        SetLevel(GetExpectedLevel());
+    }
+
     public int GetExpectedLevel() => Math.Min(max_level, VostleUtil.GetProfile().data.furthest_tower_map_reached_idx.depth_idx);
 
-    public void SetLevel(int level) { }
+    public void SetLevel(int level) =>
+        Get<SpriteRenderer>()!.Sprite = AtlasProvider.Get(atlas_name, $"home_base_tower_{Math.Clamp(level, 0, max_level)}") ?? AtlasProvider.Get("forest_atlas", "home_base_tower_0");
 
-    public IEnumerator<Wait> PrettySetLevel(int level) { yield break; }
+    /// <summary>The old one fades out, the new one in. By the real clock: nothing can be touched meanwhile, so a pause must not hold it.</summary>
+    public IEnumerator<Wait> PrettySetLevel(int level)
+    {
+        var renderer = Get<SpriteRenderer>()!;
+        SetLevel(level - 1);
+        yield return Wait.For(renderer.Fade(0, fade_time).Real());
+        SetLevel(level);
+        yield return Wait.For(renderer.Fade(1, fade_time).Real());
+    }
 }

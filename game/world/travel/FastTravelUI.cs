@@ -1,30 +1,144 @@
+using System.Numerics;
 using Engine;
 
 namespace Vostle;
 
-public sealed class FastTravelUI : Component
+/// <summary>The signs at home that lead to far places, and the way home from everywhere.</summary>
+public sealed class FastTravelUI : Component, IFrame
 {
+    private const float fade_time = 0.25f;
+
+    private SceneObject? tower;
+    private (WorldChunkIndex, WorldChunkIndex)? priced_way;
+    private long outpost_price;
+
     public Action<string>? on_travel;
     public SceneObject forward_travel_container;
     public ConfirmedButton furthest_map_button;
     public QVButton furthest_outpost_button;
     public QVButton first_map_button;
     public QVButton tower_button;
+    public Label tower_label;
+    public Image tower_lock_icon;
     public QVButton home_button;
-    public QVButton tower_home_button;
+    /// <summary>A second way home, which isn't counted.</summary>
+    public QVButton? tower_home_button;
+    public Label furthest_map_price_text;
+    public Label furthest_outpost_price_text;
+    public PlayScene play_scene;
     public World world;
     public WorldGenerator world_generator;
     public FastTraveler fast_traveler;
+    public WorldChunkIndex last_synced_chunk_idx;
+
+    protected override void Created()
+    {
+        // Without a template this stands in for the panel and shows nothing.
+        fast_traveler = new(play_scene);
+        fast_traveler.on_travel += destination => on_travel.Raise(destination);
+        if (forward_travel_container == null) return;
+        furthest_map_button.OnClick += GoToFurthestMap;
+        furthest_outpost_button.OnClick += GoToFurthestOutpost;
+        first_map_button.OnClick += GoToFirstMap;
+        tower_button.is_half_interactible = true;
+        tower_button.OnClick += () =>
+        {
+            if (VostleUtil.GetProfile().HasUnlockedTower()) play_scene.work_area.GoToTowerEntryScene(fast_traveler);
+        };
+        home_button.OnClick += () => GoHome(is_counted: true);
+        if (tower_home_button != null) tower_home_button.OnClick += () => GoHome(is_counted: false);
+        world.on_change_chunk += (chunk, _) => Sync(chunk);
+    }
+
+    protected override void Started()
+    {
+        if (forward_travel_container != null && world.GetCurrentChunk() is { } chunk) Sync(chunk);
+    }
+
+    /// <summary>At home prices and purses change while one looks.</summary>
+    public void Frame(float dt)
+    {
+        if (forward_travel_container != null && world.GetCurrentChunk().OrNone() is { } chunk && chunk.idx.IsHome()) Sync(chunk);
+    }
 
     public FastTraveler GetFastTraveler() => fast_traveler;
 
-    public void Sync(WorldChunk chunk) { }
+    public void Sync(WorldChunk chunk)
+    {
+        var data = VostleUtil.GetProfile().data;
+        if (!chunk.idx.IsHome())
+        {
+            forward_travel_container.Active = false;
+            home_button.Interactable = true;
+        }
+        else if (chunk.idx != last_synced_chunk_idx) Show();
 
-    public void SyncTowerButton() { }
+        SyncPrices(data);
+        first_map_button.Interactable = fast_traveler.CanTravel();
+        furthest_map_button.Interactable = fast_traveler.CanAffordFurthestMap() && LeadsOut(data.furthest_map_reached_idx, chunk);
+        furthest_outpost_button.Interactable = data.gold >= outpost_price && LeadsOut(data.furthest_outpost_reached_idx, chunk);
+        SyncTowerButton();
+        last_synced_chunk_idx = chunk.idx;
+    }
 
-    public void GoToFurthestMap() { }
-    public void GoToFurthestOutpost() { }
-    public void GoToFirstMap() { }
+    /// <summary>The fare is looked up on the whole map, so only when the way has changed.</summary>
+    private void SyncPrices(VostleProfileData data)
+    {
+        var way = (data.furthest_outpost_reached_idx, data.furthest_map_reached_idx);
+        if (priced_way == way) return;
+        priced_way = way;
+        outpost_price = fast_traveler.furthest_outpost_price;
+        furthest_map_price_text.SetNumber(fast_traveler.furthest_map_price);
+        furthest_outpost_price_text.Text = NumberAbbreviator.Suffix(outpost_price, 3);
+    }
 
-    public void FadeOut() { }
+    private static bool LeadsOut(WorldChunkIndex place, WorldChunk chunk) => place.depth_idx >= chunk.idx.depth_idx && place.distance_idx > 0;
+
+    private void Show()
+    {
+        var group = forward_travel_container.Get<Group>()!;
+        Tweens.Kill(group);
+        forward_travel_container.Active = group.TakesTouches = true;
+        group.Alpha = 1;
+        home_button.Interactable = false;
+    }
+
+    /// <summary>Its sign hangs beside the door, which moves with the view and changes with the tower.</summary>
+    public void SyncTowerButton()
+    {
+        bool is_unlocked = VostleUtil.GetProfile().HasUnlockedTower();
+        tower_label.Text = is_unlocked ? "TOWER" : "TOWER\nMap 50";
+        tower_lock_icon.Owner.Active = !is_unlocked;
+        tower_button.Interactable = is_unlocked;
+        tower = tower.OrNone() ?? Objects.FindTag("tower");
+        if (tower == null || EngineUtil.GetMainCamera() is not { } view || EngineUtil.GetGUICamera() is not { } gui_view) return;
+        int level = VostleUtil.GetProfile().data.furthest_tower_map_reached_idx.depth_idx;
+        var door = level switch { 1 => new Vector2(46, -92), < 2 => new(45, -103), _ => new(45, -87) };
+        var place = tower_button.Owner.Parent!.Matrix.Back(gui_view.ToWorld(view.ToScreen(tower.WorldPosition))) + door;
+        tower_button.Get<Rectangle>()!.Anchored = new(MathF.Round(place.X), MathF.Round(place.Y));
+    }
+
+    public void GoToFurthestMap() => fast_traveler.GoToFurthestMap(FadeOutIf);
+    public void GoToFurthestOutpost() => fast_traveler.GoToFurthestOutpost(FadeOutIf);
+    public void GoToFirstMap() => fast_traveler.GoToFirstMap(FadeOutIf);
+    public void GoToTower() => fast_traveler.GoToTower(FadeOutIf);
+
+    private void FadeOutIf(bool is_under_way)
+    {
+        if (is_under_way) FadeOut();
+    }
+
+    public void FadeOut()
+    {
+        var group = forward_travel_container.Get<Group>()!;
+        group.TakesTouches = false;
+        group.Fade(0, fade_time);
+    }
+
+    private void GoHome(bool is_counted)
+    {
+        if (world.GetCurrentChunk()?.idx is { world_id: WorldID.REGULAR, distance_idx: < 1 } || world_generator.IsTransitioning()) return;
+        if (is_counted) VostleUtil.GetProfile().data.num_times_home_button_used++;
+        fast_traveler.GoToHome();
+    }
 }

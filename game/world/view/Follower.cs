@@ -21,5 +21,13 @@ public sealed class Follower : Component, IPhysics
         has_init = true;
     }
 
-    public void Step() { }
+    public void Step()
+    {
+        if (!target.Exists() || !has_init) return;
+        float aim = Math.Clamp(target.WorldPosition.X, x_bounds.X, Math.Max(x_bounds.X, x_bounds.Y));
+        var place = Owner.WorldPosition;
+        float gap = aim - place.X;
+        bool is_far = snap && MathF.Abs(gap / target.WorldScale.X) >= snap_threshold;
+        Owner.WorldPosition = place with { X = place.X + (is_far ? 1 : factor) * gap };
+    }
 }

@@ -11,13 +11,21 @@ public sealed class ParallaxElement : Component, ILate
     public Vector2 observer_starting_pos;
     public Vector2 starting_pos;
 
+    /// <summary>Layer 0 stays with the map, 100 runs against the camera, -100 travels along with it.</summary>
     public void Init(int layer, SceneObject observer, Vector2 observer_starting_pos)
     {
+        multi = (layer + 101) / 201f * 2 - 1;
         this.observer = observer;
         this.observer_starting_pos = observer_starting_pos;
+        starting_pos = Owner.Position;
+        Enabled = false;
     }
 
     public void Activate() => Enabled = true;
 
-    public void Late(float dt) { }
+    public void Late(float dt)
+    {
+        if (!observer.Exists()) return;
+        Owner.Position = starting_pos - (observer.WorldPosition - observer_starting_pos) * multi / Owner.WorldScale.X;
+    }
 }

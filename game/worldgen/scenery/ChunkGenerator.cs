@@ -3,15 +3,55 @@ using Engine;
 
 namespace Vostle;
 
+/// <summary>Lays residents from an origin over a width.</summary>
+public delegate List<ChunkResident> Placement(Vector2 origin, float width, CryptoRandom random);
+
 /// <summary>Dresses the maps of one biome: subclasses list what places what.</summary>
-public abstract partial class ChunkGenerator
+public abstract class ChunkGenerator
 {
-    /// <summary>From the origin, over the width.</summary>
-    public readonly List<Func<Vector2, float, CryptoRandom, List<ChunkResident>>> generators = [];
+    public readonly List<Placement> generators = [];
+    /// <summary>The upper edge of the view, in the world's own units.</summary>
+    public float screen_top;
+    /// <summary>Where the ground may end.</summary>
+    public float screen_bottom;
 
     public List<ChunkResident> Generate(Vector2 pos, float width, int seed)
     {
+        // Every time, since the player may have changed the window.
+        SyncScreenBounds();
         var random = new CryptoRandom();
         return [.. generators.SelectMany(generate => generate(pos, width, random))];
+    }
+
+    public void AddFullCoverageGenerator(string atlas_path, string tex_path, int parallax_depth, int sorting_layer, float y, float x = 0) =>
+        AddRow([Def(atlas_path, tex_path, parallax_depth, sorting_layer)], () => y, x);
+
+    public static ChunkResidentDef Def(string atlas, string name, int layer, int sorting_layer) =>
+        new(AtlasProvider.Get(atlas, name) ?? MissingPicture.Get(atlas, name), layer, sorting_layer);
+
+    protected static List<ChunkResidentDef> Defs(string atlas, int layer, int sorting_layer, params string[] names) =>
+        [.. names.Select(name => Def(atlas, name, layer, sorting_layer))];
+
+    /// <summary>Edge to edge, at a height that may depend on the window.</summary>
+    protected void AddRow(List<ChunkResidentDef> defs, Func<float> y, float x = 0) => generators.Add((origin, width, random) =>
+        ChunkGeneratorFuns.GetSliceDistributionFun(defs[0].w / 100 - 0.01f, 1, y(), y(), x, x, defs, true)(origin, width, random));
+
+    /// <summary>Things that hang into the view from above.</summary>
+    public void AddHanging(List<ChunkResidentDef> defs, float cell_width, float probability, float jitter) => generators.Add((origin, width, random) =>
+        ChunkGeneratorFuns.GetSliceDistributionFun(cell_width, probability, screen_top, screen_top + 0.1f, -jitter, jitter, defs, true)(origin, width, random));
+
+    /// <summary>The ground's lower row: it reaches the end of the world, but always lies at least so far below the upper one.</summary>
+    protected Func<float> Below(float y, float least) => () => y - MathF.Max(y - screen_bottom, least);
+
+    protected void AddOutpostFlag() => generators.Add(static (origin, width, _) =>
+        [new(new(Templates.Get("world/outpost_flag"), 0.25f, 0.78f, 0, 0), origin + new Vector2(width - width * 0.125f, 0.64f))]);
+
+    private void SyncScreenBounds()
+    {
+        float scale = EngineUtil.GetRootScale();
+        var world = VostleUtil.GetWorld();
+        float y = world.OrNone()?.Owner.Y ?? 0;
+        screen_top = Screen.Height / scale / EngineUtil.pixels_per_unit * 0.5f - y + (EngineUtil.GetMainCamera()?.Owner.WorldPosition.Y ?? 0) / scale;
+        screen_bottom = (world.OrNone()?.bottom_pos.Y ?? 0) - y - 0.01f;
     }
 }

@@ -7,7 +7,31 @@ namespace Vostle;
 public sealed class ChunkResident(ChunkResidentDef def, Vector2 pos)
 {
     public readonly ChunkResidentDef def = def;
-    public readonly Vector2 starting_position = pos;
+    public Vector2 starting_position = pos;
 
-    public SceneObject? Create(WorldChunk chunk) => null;
+    public SceneObject? Create(WorldChunk chunk)
+    {
+        bool is_simple = def.template == null;
+        if (is_simple && def.sprite == null) return null;
+        var view = is_simple ? Pool.Take(Templates.Get("world/chunk_resident"), chunk.Owner) : Templates.Make(def.template!, chunk.Owner);
+        if (view.Get<SpriteRenderer>() is { } shown)
+        {
+            Sort(shown);
+            if (is_simple) shown.Sprite = def.sprite;
+        }
+        view.Position = starting_position;
+        view.Z = starting_position.Y;
+        var camera = EngineUtil.GetMainCamera()!.Get<VostleCamera>()!;
+        view.Get<ParallaxElement>()!.Init(def.layer, camera.Owner, chunk.idx.IsHome() ? camera.home_pos : camera.entry_pos);
+        if (!is_simple && view.Get<WorldChunkReference>() is { } reference) reference.chunk = chunk;
+        return view;
+    }
+
+    private void Sort(SpriteRenderer shown) =>
+        (shown.Layer, shown.Order) = def.sorting_layer switch
+        {
+            < 0 => (Layer.Bg, def.sorting_layer),
+            0 => (Layer.Character, 1),
+            _ => (Layer.Fg, def.sorting_layer),
+        };
 }

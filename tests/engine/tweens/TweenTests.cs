@@ -97,6 +97,17 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
+    public void Nothing_is_left_of_what_belonged_to_somebody_who_is_gone()
+    {
+        var x = Templates.Place(new());
+        x.MoveX(1, 1).Loops(Tweens.Endless).Held();
+        Tweens.Sequence().Append(x.MoveY(1, 1)).Loops(Tweens.Endless).Bind(x).Held();
+        Objects.Destroy(x);
+        host.Run(0.1f);
+        Assert.Equal(0, Tweens.Count);
+    }
+
+    [Fact]
     public void A_sequence_plays_its_members_in_time_and_calls_them_once_a_loop()
     {
         var calls = new List<string>();

@@ -1,9 +1,31 @@
 namespace Vostle;
 
-/// <summary>Makes whom its owner strikes bleed, when a condition holds.</summary>
+/// <summary>Makes whom its owner strikes bleed: by chance, unless a trait has a condition of its own.</summary>
 public abstract class Bleeder<H> : TraitImpl where H : BleederHelper
 {
-    /// <summary>Of the struck monster, the hit, and whether it was critical. Set in <see cref="TraitImpl.Init"/>.</summary>
+    /// <summary>Of the struck monster, the hit, and whether it was critical.</summary>
     public Func<CharacterInstance, Damage, bool, bool> condition;
+    /// <summary>Hears of every drop of blood.</summary>
     public Action<Damage>? on_stab;
+
+    public override void Init(TraitInstance instance, CharacterInstance character, World world)
+    {
+        base.Init(instance, character, world);
+        condition = (_, _, _) => Roll(GetHelper<H>().GetBleedChance(instance));
+    }
+
+    public override void OnAttack(List<CharacterInstance> targets, Damage damage, bool is_critical, WorldCharacter.TakeDamageResponse? take_dmg_res)
+    {
+        if (take_dmg_res is not { did_avoid: false }) return;
+        var (helper, dealer) = (GetHelper<H>(), Body);
+        foreach (var target in targets)
+        {
+            if (!condition(target, damage, is_critical)) return;
+            NoteProc();
+            if (world.GetWorldCharacter(target.id) is not { } victim) continue;
+            float first = victim.IsBoss() ? helper.GetBossBleedDamagePercent(instance) : helper.GetBleedDamagePercent(instance);
+            float self = helper.GetSelfStabDamagePercent(instance);
+            victim.AddEffect(new BleedingEffect(helper.GetBleedDuration(instance), first, self, on_stab, dealer, instance.trait_id), dealer);
+        }
+    }
 }

@@ -1,3 +1,4 @@
 namespace Vostle;
 
+/// <summary>Whoever bleeds by it fights like mad.</summary>
 public sealed class Gore : Bleeder<GoreHelper>;

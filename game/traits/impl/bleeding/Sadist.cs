@@ -1,3 +1,11 @@
 namespace Vostle;
 
-public sealed class Sadist : Bleeder<SadistHelper>;
+/// <summary>Its critical hits make bleed.</summary>
+public sealed class Sadist : Bleeder<SadistHelper>
+{
+    public override void Init(TraitInstance instance, CharacterInstance character, World world)
+    {
+        base.Init(instance, character, world);
+        condition = (_, _, is_critical) => is_critical && Roll(GetHelper<SadistHelper>().GetBleedChance(instance));
+    }
+}

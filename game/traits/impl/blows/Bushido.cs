@@ -1,3 +1,22 @@
 namespace Vostle;
 
-public sealed class Bushido : TraitImpl;
+/// <summary>May fell a new enemy at once, and fights harder among its own.</summary>
+public sealed class Bushido : TraitImpl
+{
+    private readonly InstantKill instant_kill = new();
+
+    public override void OnAttack(List<CharacterInstance> targets, Damage damage, bool is_critical, WorldCharacter.TakeDamageResponse? take_dmg_res)
+    {
+        if (instant_kill.Try(Body, targets[0], take_dmg_res, GetHelper<BushidoHelper>().GetInstaKillChance(instance))) NoteProc();
+    }
+
+    /// <summary>The fallen count too.</summary>
+    public override float GetDamageBoost(Damage damage, CharacterInstance subject, CharacterInstance victim)
+    {
+        if (subject != character || Body?.party?.GetInstanceMembers() is not { } members) return 1;
+        int count = 0;
+        foreach (var member in members)
+            if (member.id != character.id && member.def.tribe == character.def.tribe) count++;
+        return 1 + count * GetHelper<BushidoHelper>().GetDamageBoostPerTeammate(instance);
+    }
+}

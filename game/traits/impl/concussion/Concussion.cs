@@ -1,3 +1,29 @@
+using System.Numerics;
+using Engine;
+
 namespace Vostle;
 
-public sealed class Concussion : TraitImpl;
+/// <summary>Fires at any enemy and stuns it.</summary>
+public sealed class Concussion : WorldEffectTrait
+{
+    private const float muzzle = 0.12f, stun_time = 3;
+
+    protected override bool Strike(WorldCharacter owner, CharacterInstance target, Damage hit)
+    {
+        var foes = GetFoes(owner);
+        if (foes.Count == 0) return false;
+        var foe = Util.Choose(foes);
+        var damage = GetStronger(hit);
+        damage.amount *= 2;
+        damage.type = DamageType.PHYSICAL;
+        var shot = Spawn<WorldConcussion>("concussion");
+        shot.Owner.Position = owner.Owner.Position + new Vector2(muzzle, 0);
+        shot.Init(foe, victim =>
+        {
+            if (!IsThere(victim)) return;
+            victim.AddEffect(new StunEffect(stun_time, TraitID.CONCUSSION, AtlasProvider.Get("characters_atlas", "stun_scroll_icon")), owner);
+            victim.TakeDamage(new(damage), false, false, owner);
+        });
+        return true;
+    }
+}

@@ -1,3 +1,4 @@
 namespace Vostle;
 
-public sealed class KillingStreak : TraitImpl;
+/// <summary>Kill after kill it strikes harder.</summary>
+public sealed class KillingStreak : StreakTrait;

@@ -1,3 +1,8 @@
 namespace Vostle;
 
-public sealed class MagicResistance : TraitImpl;
+/// <summary>Magic does it less harm, or none.</summary>
+public sealed class MagicResistance : TraitImpl
+{
+    public override float GetMagicalResistance(CharacterInstance interrogator, CharacterInstance? attacker) =>
+        interrogator == character ? GetHelper<MagicResistanceHelper>().GetResistance(instance) : 0;
+}

@@ -1,3 +1,7 @@
 namespace Vostle;
 
-public sealed class MudShield : TraitImpl;
+/// <summary>Blows do the party less harm.</summary>
+public sealed class MudShield : TraitImpl
+{
+    public override float GetPhysicalResistance(CharacterInstance interrogator, CharacterInstance? attacker) => GetHelper<MudShieldHelper>().GetResistance(instance);
+}

@@ -1,3 +1,8 @@
 namespace Vostle;
 
-public sealed class Sneaky : TraitImpl;
+/// <summary>Avoids more hits.</summary>
+public sealed class Sneaky : TraitImpl
+{
+    public override float GetAvoidChance(CharacterInstance interrogator) =>
+        interrogator == character ? GetHelper<SneakyHelper>().GetAvoidChanceMultiplier(instance) : 0;
+}

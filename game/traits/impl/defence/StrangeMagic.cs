@@ -1,3 +1,7 @@
 namespace Vostle;
 
-public sealed class StrangeMagic : TraitImpl;
+/// <summary>Magic does the party less harm.</summary>
+public sealed class StrangeMagic : TraitImpl
+{
+    public override float GetMagicalResistance(CharacterInstance interrogator, CharacterInstance? attacker) => GetHelper<StrangeMagicHelper>().GetResistance(instance);
+}

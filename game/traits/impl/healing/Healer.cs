@@ -1,3 +1,4 @@
 namespace Vostle;
 
-public sealed class Healer : TraitImpl;
+/// <summary>Heals whoever needs it most in front.</summary>
+public sealed class Healer : SharedHealer;

@@ -1,3 +1,15 @@
 namespace Vostle;
 
-public sealed class HealthSteal : TraitImpl;
+/// <summary>Drinks a part of what its hit was worth.</summary>
+public sealed class HealthSteal : TraitImpl
+{
+    public override void OnAttack(List<CharacterInstance> targets, Damage damage, bool is_critical, WorldCharacter.TakeDamageResponse? take_dmg_res)
+    {
+        var helper = GetHelper<HealthStealHelper>();
+        if (!Roll(helper.GetChance(instance)) || take_dmg_res is not { did_avoid: false }) return;
+        if (Body is not { } owner || world.GetWorldCharacter(targets[0].id) is not { } victim) return;
+        double heal = Math.Ceiling(Math.Min((double)damage.GetTotal(), victim.GetMaxHP()) * helper.GetHealMulti(instance));
+        owner.Heal(owner, (long)Math.Min(heal, (double)helper.GetRelativeHealCap(instance) * owner.GetMaxHP()), TraitID.HEALTH_STEAL);
+        NoteProc();
+    }
+}

@@ -1,3 +1,10 @@
 namespace Vostle;
 
-public sealed class HolySpirit : TraitImpl;
+/// <summary>Heals itself with every attack.</summary>
+public sealed class HolySpirit : TraitImpl
+{
+    public override void OnAttack(List<CharacterInstance> targets, Damage damage, bool is_critical, WorldCharacter.TakeDamageResponse? take_dmg_res)
+    {
+        if (Body is { } owner) owner.Heal(owner, GetHelper<HolySpiritHelper>().GetHealBonus(instance, character), TraitID.HOLY_SPIRIT);
+    }
+}

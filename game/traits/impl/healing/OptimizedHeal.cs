@@ -1,3 +1,7 @@
 namespace Vostle;
 
-public sealed class OptimizedHeal : TraitImpl;
+/// <summary>Heals more, but only its own tribe.</summary>
+public sealed class OptimizedHeal : SharedHealer
+{
+    protected override bool Helps(CharacterInstance member) => member.def.tribe == character.def.tribe;
+}

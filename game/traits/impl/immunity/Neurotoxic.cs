@@ -1,3 +1,32 @@
 namespace Vostle;
 
-public sealed class Neurotoxic : TraitImpl;
+/// <summary>Its poison goes to the head. Its own head stays clear.</summary>
+public sealed class Neurotoxic : TraitImpl
+{
+    public override void OnAttack(List<CharacterInstance> targets, Damage damage, bool is_critical, WorldCharacter.TakeDamageResponse? take_dmg_res)
+    {
+        var helper = GetHelper<NeurotoxicHelper>();
+        if (take_dmg_res is not { did_avoid: false } || !Roll(helper.GetChance(instance))) return;
+        NoteProc();
+        var wc = Body;
+        long stab_damage = (long)(damage.GetTotal() * helper.GetDamagePercent(instance));
+        foreach (var target in targets)
+        {
+            if (world.GetWorldCharacter(target.id) is not { } enemy_wc) continue;
+            enemy_wc.AddEffect(
+                new DoTEffect(
+                    stab_damage, helper.GetDuration(instance), helper.GetNumStabs(instance), false, DamageElement.POISON,
+                    wc, _ => ProcToxin(enemy_wc, wc), TraitID.NEUROTOXIC, null),
+                wc);
+            ProcToxin(enemy_wc, wc);
+        }
+    }
+
+    private void ProcToxin(WorldCharacter enemy_wc, WorldCharacter? wc)
+    {
+        var helper = GetHelper<NeurotoxicHelper>();
+        if (Roll(helper.GetStuporChance(instance))) enemy_wc.AddEffect(new StuporEffect(helper.GetStuporDuration(instance), wc, TraitID.NEUROTOXIC), wc);
+    }
+
+    public override bool GetCanBeAfflictedBy(StatusEffect effect) => effect is not BefuddledEffect;
+}

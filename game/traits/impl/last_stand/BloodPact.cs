@@ -1,3 +1,15 @@
 namespace Vostle;
 
-public sealed class BloodPact : TraitImpl;
+/// <summary>Nothing softens what it does to its killer.</summary>
+public sealed class BloodPact : LastBlow
+{
+    protected override float GetShare() => GetHelper<BloodPactHelper>().GetDamageMultiplier(instance);
+
+    protected override Damage MakeDamage(float amount) =>
+        new(amount, DamageType.PHYSICAL, DamageElement.NONE) { is_unavoidable = true, anti_resistance = 1 };
+
+    public override void OnTakeDamage(Damage damage, bool did_avoid, WorldCharacter? from_who)
+    {
+        if (!did_avoid) NoteDealer(from_who);
+    }
+}

@@ -1,3 +1,21 @@
 namespace Vostle;
 
-public sealed class Superbia : TraitImpl;
+/// <summary>Whoever touches it may bleed, and its killer bleeds for sure.</summary>
+public sealed class Superbia : LastBlow
+{
+    protected override float GetShare() => GetHelper<SuperbiaHelper>().GetPactMultiplier(instance);
+
+    protected override Damage MakeDamage(float amount) => new(amount, DamageType.NONE, DamageElement.BLEED);
+
+    public override void OnTakeDamage(Damage damage, bool did_avoid, WorldCharacter? from_who)
+    {
+        if (did_avoid || from_who?.IsAlive() != true || damage.type == DamageType.NONE) return;
+        NoteDealer(from_who);
+        var helper = GetHelper<SuperbiaHelper>();
+        if (!Roll(helper.GetBleedChance(instance)) || Body is not { } owner) return;
+        float first = from_who.IsBoss() ? helper.GetBossBleedDamagePercent(instance) : helper.GetBleedDamagePercent(instance);
+        float self = helper.GetSelfStabDamagePercent(instance);
+        from_who.AddEffect(new BleedingEffect(helper.GetBleedDuration(instance), first, self, null, owner, TraitID.SUPERBIA), owner);
+        NoteProc();
+    }
+}

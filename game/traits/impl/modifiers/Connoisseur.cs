@@ -1,3 +1,12 @@
 namespace Vostle;
 
-public sealed class Connoisseur : TraitImpl;
+/// <summary>What is common doesn't impress it, nor do bosses.</summary>
+public sealed class Connoisseur : TraitImpl
+{
+    public override float GetPhysicalResistance(CharacterInstance interrogator, CharacterInstance? attacker) => GetResistance(interrogator, attacker);
+
+    public override float GetMagicalResistance(CharacterInstance interrogator, CharacterInstance? attacker) => GetResistance(interrogator, attacker);
+
+    private float GetResistance(CharacterInstance interrogator, CharacterInstance? attacker) =>
+        interrogator == character && attacker?.def.rarity <= CharacterRarity.COMMON ? GetHelper<ConnoisseurHelper>().GetResistance(instance) : 0;
+}

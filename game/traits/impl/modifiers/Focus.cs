@@ -1,3 +1,8 @@
 namespace Vostle;
 
-public sealed class Focus : TraitImpl;
+/// <summary>Lands more critical hits.</summary>
+public sealed class Focus : TraitImpl
+{
+    public override float GetCritChance(CharacterInstance interrogator) =>
+        interrogator == character ? GetHelper<FocusHelper>().GetCritChanceMultiplier(instance) : 0;
+}

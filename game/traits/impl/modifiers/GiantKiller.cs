@@ -1,3 +1,8 @@
 namespace Vostle;
 
-public sealed class GiantKiller : TraitImpl;
+/// <summary>Strikes bosses far harder.</summary>
+public sealed class GiantKiller : TraitImpl
+{
+    public override float GetDamageBoost(Damage damage, CharacterInstance subject, CharacterInstance victim) =>
+        subject == character && victim.def.is_boss ? GetHelper<GiantKillerHelper>().GetDamageMultiplier(instance) : 1;
+}

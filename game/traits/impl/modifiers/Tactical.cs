@@ -1,3 +1,7 @@
 namespace Vostle;
 
-public sealed class Tactical : TraitImpl;
+/// <summary>Its whole party avoids more hits.</summary>
+public sealed class Tactical : TraitImpl
+{
+    public override float GetAvoidChance(CharacterInstance interrogator) => GetHelper<TacticalHelper>().GetAvoidChanceMultiplier(instance);
+}

@@ -1,3 +1,7 @@
 namespace Vostle;
 
-public sealed class Taunt : TraitImpl;
+/// <summary>Calls the enemies names.</summary>
+public sealed class Taunt : Bait
+{
+    protected override float GetChance() => GetHelper<TauntHelper>().GetChance(instance);
+}

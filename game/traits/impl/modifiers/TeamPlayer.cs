@@ -1,3 +1,8 @@
 namespace Vostle;
 
-public sealed class TeamPlayer : TraitImpl;
+/// <summary>Its whole party strikes harder.</summary>
+public sealed class TeamPlayer : TraitImpl
+{
+    public override float GetDamageBoost(Damage damage, CharacterInstance subject, CharacterInstance victim) =>
+        GetHelper<TeamPlayerHelper>().GetDamageMultiplier(instance);
+}

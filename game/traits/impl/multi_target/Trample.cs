@@ -1,3 +1,35 @@
 namespace Vostle;
 
-public sealed class Trample : TraitImpl;
+/// <summary>Runs down the enemy party, ever harder, as far as luck carries it.</summary>
+public sealed class Trample : TraitImpl
+{
+    private readonly Dictionary<long, int> party_idx_cache = [];
+
+    public override void OnAttack(List<CharacterInstance> targets, Damage damage, bool is_critical, WorldCharacter.TakeDamageResponse? take_dmg_res)
+    {
+        if (GetPlace(targets[0]) == 1) NoteProc();
+    }
+
+    public override List<CharacterInstance> GetTargets(PartyInstance? party)
+    {
+        party_idx_cache.Clear();
+        int count = party?.GetNumLivingMembers(world) ?? 0;
+        return party == null || count < 2 ? [] : TraitImplUtils.GetTargetsAt(Enumerable.Range(0, count).TakeWhile(JoinsIn), party, party_idx_cache, world);
+
+        // Whose record is missing is passed over without a roll.
+        bool JoinsIn(int place) =>
+            place == 0 || world.GetCharacterInstance(party.GetIthLivingMember(place, world)) == null || Roll(GetHelper<TrampleHelper>().GetChance(instance));
+    }
+
+    public override Damage DamageFilter(Damage damage, CharacterInstance interrogator, CharacterInstance victim)
+    {
+        if (interrogator == character && GetPlace(victim) > 0) damage.traits.Add(TraitID.TRAMPLE);
+        return damage;
+    }
+
+    public override float GetDamageBoost(Damage damage, CharacterInstance subject, CharacterInstance victim) =>
+        subject == character ? MathF.Pow(GetHelper<TrampleHelper>().GetDamageMultiplier(instance), GetPlace(victim)) : 1;
+
+    /// <summary>0 for the front, and for whoever is not trampled.</summary>
+    private int GetPlace(CharacterInstance victim) => party_idx_cache.GetValueOrDefault(victim.id);
+}

@@ -1,3 +1,14 @@
 namespace Vostle;
 
-public sealed class Elitist : TraitImpl;
+/// <summary>Strikes harder for every legendary companion.</summary>
+public sealed class Elitist : TraitImpl
+{
+    public override float GetDamageBoost(Damage damage, CharacterInstance subject, CharacterInstance victim)
+    {
+        if (subject != character || world.GetWorldCharacter(character.id)?.party is not { } party) return 1;
+        int peers = 0;
+        foreach (var member in party.GetInstanceMembers())
+            if (member.id != character.id && member.def.rarity > CharacterRarity.EPIC) peers++;
+        return 1 + GetHelper<ElitistHelper>().GetDamageBoostPerTeammate() * peers;
+    }
+}

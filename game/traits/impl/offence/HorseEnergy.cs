@@ -1,3 +1,7 @@
 namespace Vostle;
 
-public sealed class HorseEnergy : TraitImpl;
+/// <summary>Everybody swings faster.</summary>
+public sealed class HorseEnergy : TraitImpl
+{
+    public override float AttackSpeedFilter(float speed, CharacterInstance subject) => speed * GetHelper<HorseEnergyHelper>().GetSpeedMulti(instance);
+}

@@ -1,3 +1,8 @@
 namespace Vostle;
 
-public sealed class Intensity : TraitImpl;
+/// <summary>Strikes harder.</summary>
+public sealed class Intensity : TraitImpl
+{
+    public override float GetDamageBoost(Damage damage, CharacterInstance subject, CharacterInstance victim) =>
+        subject == character ? GetHelper<IntensityHelper>().GetDamageMultiplier(instance) : 1;
+}

@@ -1,3 +1,7 @@
 namespace Vostle;
 
-public sealed class Spotter : TraitImpl;
+/// <summary>Everybody strikes critically more often.</summary>
+public sealed class Spotter : TraitImpl
+{
+    public override float GetCritChance(CharacterInstance interrogator) => GetHelper<SpotterHelper>().GetCritChanceMultiplier(instance);
+}

@@ -1,3 +1,48 @@
+using Engine;
+
 namespace Vostle;
 
-public sealed class Purge : TraitImpl;
+/// <summary>May fell two of a party as soon as it meets them, and poisons the rest.</summary>
+public sealed class Purge : TraitImpl
+{
+    private const int most_kills = 2;
+
+    private PartyInstance? last_target;
+
+    public override void OnAttack(List<CharacterInstance> targets, Damage damage, bool is_critical, WorldCharacter.TakeDamageResponse? take_dmg_res)
+    {
+        if (take_dmg_res is not { did_avoid: false } || Body is not { } wc) return;
+        if (world.GetWorldCharacter(targets[0].id)?.party is not { } enemies) return;
+        List<WorldCharacter> enemy_wcs = [.. enemies.GetViewMembers()];
+        if (enemies.instance != last_target)
+        {
+            last_target = enemies.instance;
+            RunInstakill(wc, enemy_wcs);
+        }
+        RunPoison(wc, damage, enemy_wcs);
+    }
+
+    private void RunInstakill(WorldCharacter wc, List<WorldCharacter> enemy_wcs)
+    {
+        if (!Roll(GetHelper<PurgeHelper>().GetInstaKillChance(instance)) || enemy_wcs.Exists(enemy => enemy.allegiance == wc.allegiance)) return;
+        var candidates = enemy_wcs.FindAll(enemy => enemy.IsAlive() && !enemy.IsBoss());
+        if (candidates.Count == 0) return;
+        Util.Shuffle(candidates);
+        foreach (var enemy in candidates.Take(most_kills)) enemy.PrettyDie(wc);
+        NoteProc();
+    }
+
+    private void RunPoison(WorldCharacter wc, Damage damage, List<WorldCharacter> enemy_wcs)
+    {
+        var helper = GetHelper<PurgeHelper>();
+        if (!Roll(helper.GetPoisonChance(instance))) return;
+        NoteProc();
+        long stab_damage = (long)(damage.GetTotal() * helper.GetDamagePercent(instance));
+        foreach (var enemy in enemy_wcs)
+            if (enemy.IsAlive())
+                enemy.AddEffect(
+                    new DoTEffect(
+                        stab_damage, helper.GetDuration(instance), helper.GetNumStabs(instance), false, DamageElement.POISON, wc, null, TraitID.PURGE, null),
+                    wc);
+    }
+}

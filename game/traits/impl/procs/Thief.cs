@@ -1,3 +1,16 @@
 namespace Vostle;
 
-public sealed class Thief : TraitImpl;
+/// <summary>A player's thief finds some of the gold that a monster is worth.</summary>
+public sealed class Thief : TraitImpl
+{
+    private readonly Pickpocket pickpocket = new();
+
+    public override void OnAttack(List<CharacterInstance> targets, Damage damage, bool is_critical, WorldCharacter.TakeDamageResponse? take_dmg_res)
+    {
+        var helper = GetHelper<ThiefHelper>();
+        if (take_dmg_res is not { did_avoid: false } || Body?.allegiance != CharacterAllegiance.PLAYER || !Roll(helper.GetStealChance(instance))) return;
+        if (targets.Count == 0 || world.GetWorldCharacter(targets[0].id)?.allegiance != CharacterAllegiance.MONSTER) return;
+        NoteProc();
+        pickpocket.Steal(targets[0], helper.GetStealRatio(instance), world);
+    }
+}

@@ -1,3 +1,27 @@
 namespace Vostle;
 
-public sealed class Deflect : TraitImpl;
+/// <summary>Takes half of a hit and gives all of it back.</summary>
+public sealed class Deflect : Reflector
+{
+    private bool did_proc;
+
+    public override Damage IncomingDamageFilter(Damage damage, CharacterInstance asker, CharacterInstance? attacker)
+    {
+        var helper = GetHelper<DeflectHelper>();
+        if (asker != character || damage.is_unavoidable || !Roll(helper.GetChance(instance))) return damage;
+        damage.amount *= helper.GetReduction(instance);
+        damage.secondary_amount *= helper.GetReduction(instance);
+        did_proc = true;
+        return damage;
+    }
+
+    public override void OnTakeDamage(Damage damage, bool did_avoid, WorldCharacter? from_who)
+    {
+        if (!did_proc) return;
+        did_proc = false;
+        if (did_avoid || from_who?.IsAlive() != true) return;
+        NoteProc();
+        var helper = GetHelper<DeflectHelper>();
+        Reflect(damage, 1 / helper.GetReduction(instance), helper.GetMaxDamageMulti(instance), from_who);
+    }
+}

@@ -1,3 +1,21 @@
 namespace Vostle;
 
-public sealed class Harden : TraitImpl;
+/// <summary>Some hits do nothing to it.</summary>
+public sealed class Harden : TraitImpl
+{
+    private bool did_proc;
+
+    public override Damage IncomingDamageFilter(Damage damage, CharacterInstance asker, CharacterInstance? attacker)
+    {
+        if (asker != character || !Roll(GetHelper<HardenHelper>().GetChance(instance))) return damage;
+        damage.amount = damage.secondary_amount = 0;
+        did_proc = true;
+        return damage;
+    }
+
+    public override void OnTakeDamage(Damage damage, bool did_avoid, WorldCharacter? from_who)
+    {
+        if (did_proc && !did_avoid) NoteProc();
+        did_proc = false;
+    }
+}

@@ -1,3 +1,9 @@
 namespace Vostle;
 
-public sealed class Necromancer : TraitImpl;
+/// <summary>Revives one teammate.</summary>
+public sealed class Necromancer : Reviver
+{
+    protected override bool IsCertain => false;
+
+    protected override bool WillRevive() => num_procs == 0;
+}

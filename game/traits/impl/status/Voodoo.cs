@@ -1,3 +1,14 @@
 namespace Vostle;
 
-public sealed class Voodoo : TraitImpl;
+/// <summary>Makes a voodoo doll of whom it hits: the others of its party feel what it feels.</summary>
+public sealed class Voodoo : TraitImpl
+{
+    public override void OnAttack(List<CharacterInstance> targets, Damage damage, bool is_critical, WorldCharacter.TakeDamageResponse? take_dmg_res)
+    {
+        var helper = GetHelper<VoodooHelper>();
+        if (take_dmg_res is not { did_avoid: false } || !Roll(helper.GetChance(instance))) return;
+        if (world.GetWorldCharacter(targets[0].id) is not { party.members.Count: > 1 } victim || Body is not { } dealer) return;
+        victim.AddEffect(new VoodooDollEffect(helper.GetDuration(instance), helper.GetDamageMultiplier(instance), dealer, TraitID.VOODOO), dealer);
+        NoteProc();
+    }
+}

@@ -1,6 +1,9 @@
 namespace Vostle;
 
+/// <summary>Always picks the enemy at the very back.</summary>
 public sealed class Backstab : PreferTarget
 {
-    public override float GetChance() => 0;
+    public Backstab() => preferred_idx = 4;
+
+    public override float GetChance() => 1;
 }

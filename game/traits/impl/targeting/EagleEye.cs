@@ -1,6 +1,9 @@
 namespace Vostle;
 
+/// <summary>Sometimes picks the enemy at the very back.</summary>
 public sealed class EagleEye : PreferTarget
 {
-    public override float GetChance() => 0;
+    public EagleEye() => preferred_idx = 4;
+
+    public override float GetChance() => GetHelper<EagleEyeHelper>().GetChance(instance);
 }

@@ -7,4 +7,24 @@ public abstract class PreferTarget : TraitImpl
     public int preferred_idx = 1;
 
     public abstract float GetChance();
+
+    public override List<CharacterInstance> GetTargets(PartyInstance? party)
+    {
+        party_idx_cache.Clear();
+        if (party == null || !Roll(GetChance())) return [];
+        int last = Math.Max(0, party.GetNumLivingMembers(world) - 1);
+        return TraitImplUtils.GetTargetsAt([Math.Min(preferred_idx, last)], party, party_idx_cache, world);
+    }
+
+    public override Damage DamageFilter(Damage damage, CharacterInstance interrogator, CharacterInstance victim)
+    {
+        TraitImplUtils.TagDamageIfTargetedBySelf(instance.trait_id, damage, character, interrogator, victim, party_idx_cache);
+        return damage;
+    }
+
+    /// <summary>What always happens is no news.</summary>
+    public override void OnAttack(List<CharacterInstance> targets, Damage damage, bool is_critical, WorldCharacter.TakeDamageResponse? take_dmg_res)
+    {
+        if (GetChance() < 1 && party_idx_cache.ContainsKey(targets[0].id)) NoteProc();
+    }
 }

@@ -1,3 +1,15 @@
 namespace Vostle;
 
-public sealed class Shimmer : TraitImpl;
+/// <summary>Draws the eyes of the enemies, shields its party, and nothing takes hold of it.</summary>
+public sealed class Shimmer : Bait
+{
+    protected override float GetChance() => GetHelper<ShimmerHelper>().GetTauntChance(instance);
+
+    public override float GetPhysicalResistance(CharacterInstance interrogator, CharacterInstance? attacker) =>
+        GetHelper<ShimmerHelper>().GetResistance(instance);
+
+    public override float GetMagicalResistance(CharacterInstance interrogator, CharacterInstance? attacker) =>
+        GetHelper<ShimmerHelper>().GetResistance(instance);
+
+    public override bool GetCanBeAfflictedBy(StatusEffect effect) => false;
+}

@@ -1,3 +1,6 @@
 namespace Vostle;
 
-public sealed class RendHelper : BleederHelper;
+public sealed class RendHelper : BleederHelper
+{
+    public override float GetBleedChance(TraitInstance instance) => GetAbilityFloat(0.01f, instance);
+}

@@ -1,3 +1,17 @@
 namespace Vostle;
 
-public sealed class PoundHelper : TraitInstanceHelper;
+public sealed class PoundHelper : TraitInstanceHelper
+{
+    public float GetChance(TraitInstance instance) => 0.2f;
+
+    public float GetDamageMulti(TraitInstance instance) => 2;
+
+    public float GetStunDuration(TraitInstance instance) => 2;
+
+    public override Dictionary<string, object> GetDescriptionParams(TraitInstance instance, CharacterInstance subject) => new()
+    {
+        ["chance"] = TraitDescriptionFormat.Percent(GetChance(instance)),
+        ["damage_percent"] = TraitDescriptionFormat.Percent(GetDamageMulti(instance)),
+        ["duration"] = GetStunDuration(instance).ToString(),
+    };
+}

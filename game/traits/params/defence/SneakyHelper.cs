@@ -1,3 +1,12 @@
 namespace Vostle;
 
-public sealed class SneakyHelper : TraitInstanceHelper;
+public sealed class SneakyHelper : TraitInstanceHelper
+{
+    public float GetAvoidChanceMultiplier(TraitInstance instance) => GetAbilityFloat(0.01f, instance);
+
+    public override Dictionary<string, object> GetDescriptionParams(TraitInstance instance, CharacterInstance subject) => new()
+    {
+        ["avoid_chance_multi"] = TraitDescriptionFormat.Boost(GetAvoidChanceMultiplier(instance)),
+        ["base_avoid"] = TraitDescriptionFormat.Percent(CharacterInstance.base_avoid_chance),
+    };
+}

@@ -1,3 +1,14 @@
 namespace Vostle;
 
-public sealed class SavageHelper : TraitInstanceHelper;
+public sealed class SavageHelper : TraitInstanceHelper
+{
+    public float GetChance(TraitInstance instance) => 0.1f + GetAbilityFloat(0.01f, instance);
+
+    public float GetDamageMulti(TraitInstance instance) => 0.1f + GetAbilityFloat(0.01f, instance);
+
+    public override Dictionary<string, object> GetDescriptionParams(TraitInstance instance, CharacterInstance subject) => new()
+    {
+        ["chance"] = TraitDescriptionFormat.Percent(GetChance(instance)),
+        ["damage_percent"] = TraitDescriptionFormat.Percent(GetDamageMulti(instance)),
+    };
+}

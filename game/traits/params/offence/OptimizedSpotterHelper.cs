@@ -1,3 +1,13 @@
 namespace Vostle;
 
-public sealed class OptimizedSpotterHelper : TraitInstanceHelper;
+public sealed class OptimizedSpotterHelper : TraitInstanceHelper
+{
+    public override float GetCritChanceMultiplier(TraitInstance instance) => GetAbilityFloat(0.00375f, instance);
+
+    public override Dictionary<string, object> GetDescriptionParams(TraitInstance instance, CharacterInstance subject) => new()
+    {
+        ["crit_chance_multi"] = TraitDescriptionFormat.Boost(GetCritChanceMultiplier(instance)),
+        ["base_crit"] = TraitDescriptionFormat.Percent(CharacterInstance.base_crit_chance),
+        ["tribe"] = subject.def.tribe.ToString(),
+    };
+}

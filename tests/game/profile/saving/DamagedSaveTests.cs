@@ -79,9 +79,9 @@ public sealed class DamagedSaveTests : SavingFixture
             if (has_copies) Assert.Equal(200, model.data.gold);
             bool is_unchanged = ProfileJson.Write(model.data) == record;
             PlayOn(model);
-            bool is_written = errors == 0;
-            Assert.True(is_unchanged || model.load_notice != "" || !is_written);
+            Assert.True(is_unchanged || model.load_notice != "");
             Assert.Contains(damaged, disk.All.Values);
+            bool is_written = !damaged.AsSpan().SequenceEqual(disk.All[Main]);
 
             model = Start();
             Assert.True(model.HasInited());

@@ -121,9 +121,10 @@ public sealed class SaveFileTests : SavingFixture
         model.Step(0);
         Assert.Equal([damaged], disk.All.Values);
 
-        model.StartOver();
+        model.MakeRoom();
+        model.Reset();
         model.data.gold = 7;
-        model.Step(0);
+        model.SaveLocalInstant();
         Assert.Equal(damaged, disk.All[Corrupt]);
         Assert.Equal(7, Start().data.gold);
     }
@@ -165,11 +166,13 @@ public sealed class SaveFileTests : SavingFixture
         byte[] edited = disk.All[Main];
 
         var model = Start();
+        Assert.NotEqual("", model.load_notice);
+        model.data.gold++;
         model.SaveLocalInstant();
-        Assert.Equal((5, 1), ((int)model.data.gold, errors));
         Assert.Equal([edited], disk.All.Values);
 
-        model.Replace(new() { gold = 8, save_version = 15 });
+        model.MakeRoom();
+        model.SetData(new() { gold = 8, save_version = 15 });
         model.SaveLocalInstant();
         Assert.Equal(8, Start().data.gold);
         Assert.Equal(edited, disk.All[Old]);

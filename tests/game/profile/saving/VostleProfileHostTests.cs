@@ -88,7 +88,8 @@ public sealed class VostleProfileHostTests : IDisposable
         profile.SaveLocal();
         host.Run(10);
         Assert.Empty(reports);
-        Templates.Place(new SceneObject("guide") { new TutorialDialogue() });
+        Game.Prepare();
+        Templates.Place(DialogueTemplate.MakeCanvas());
         host.Run(15);
         Assert.Equal(["save_fail"], reports);
         host.Run(10);

@@ -1,4 +1,3 @@
-using System.Text.Json;
 using System.Text.Json.Nodes;
 using Vostle;
 
@@ -71,6 +70,7 @@ public class VostleProfileUpgraderTests
     [InlineData(0, 5, "A", 5)]
     [InlineData(0, 13, "A", 5)]
     [InlineData(0, 13, null, 5)]
+    [InlineData(0, 24, "A", 12)]
     [InlineData(1, 141, "A", 108)]
     [InlineData(1, 142, "A", 108)]
     [InlineData(1, int.MaxValue, "A", 108)]
@@ -120,8 +120,8 @@ public class VostleProfileUpgraderTests
     [Fact]
     public void A_strange_save_fails()
     {
-        Assert.ThrowsAny<JsonException>(() => Upgrade(Save(14, """{ "parties": null }""")));
+        Assert.ThrowsAny<Exception>(() => Upgrade(Save(14, """{ "parties": null }""")));
         Assert.ThrowsAny<Exception>(() => Upgrade(Save(5, """{ "ab_groups": [] }""")));
-        Assert.ThrowsAny<JsonException>(() => VostleProfileUpgrader.Upgrade("""{ "save_version": 15, "gold": 1, "gold": 2 }"""));
+        Assert.ThrowsAny<Exception>(() => VostleProfileUpgrader.Upgrade("""{ "save_version": 15, "gold": 1, "gold": 2 }"""));
     }
 }

@@ -1,0 +1,39 @@
+using System.Numerics;
+using Engine;
+
+namespace Vostle;
+
+/// <summary>A monster's body, and what stands around it in the world.</summary>
+[Content]
+public static class BodyTemplates
+{
+    public static void Register()
+    {
+        Templates.Register("world/character", BodyTree);
+    }
+
+    private static SceneObject BodyTree()
+    {
+        var (body, aura, shadow, lean) = (new SpriteRenderer(), EffectTemplates.Aura(), new ContactShadow { sizes = Shadows.sizes }, new SceneObject("lean"));
+        var character = shadow.character = new()
+        {
+            character_renderer = body, rarity_fx = aura, lean = lean,
+            hp_bar_fab = Templates.Get("world/hp_bar"), damage_text_fab = Templates.Get("world/damage_text"),
+            resurrection_fx_fab = Templates.Get("world/resurrection_fx"),
+            damage_clip = AudioClips.Get("damage_clip"), damage_clip_1 = AudioClips.Get("damage_clip_1"),
+        };
+        lean.Add(new SceneObject("holder") { aura.Owner, new SceneObject("body") { body } });
+        return new("")
+        {
+            character, new Box { Size = new(0.28f, 0.4f), Offset = new(0, 0.2f) }, new Arc(),
+            new SceneObject("shadow") { new SpriteRenderer { Layer = Layer.Character, Order = -100 }, shadow },
+            lean,
+        };
+    }
+
+    /// <summary>Looked up when the first body is made, and shared by all.</summary>
+    private static class Shadows
+    {
+        public static readonly Sprite[] sizes = Sprites.Frames("world", "contact_shadow");
+    }
+}

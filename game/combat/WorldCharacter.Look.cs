@@ -1,0 +1,74 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>How a body shows that it lives: it breathes, throws itself into its swings, and turns white when it is hit.</summary>
+public partial class WorldCharacter
+{
+    private const float flash_time = 0.07f, flash_rest = 0.13f, breath_time = 0.55f, next_breath = 0.4f;
+    private const float lunge = 0.1f, lunge_time = 0.06f, leap = 0.06f, recoil = 0.05f, recoil_time = 0.04f, return_time = 0.16f;
+
+    private const int in_front = 40;
+
+    private Sprite? plain, breath, flash;
+    private float flash_ttl;
+
+    /// <summary>Between the body and what carries its facing. Only the eye sees it move.</summary>
+    public SceneObject lean;
+
+    private void Instance_On_Fuse()
+    {
+        plain = character_renderer.Sprite = CharacterDataHelpers.GetSprite(instance.def.personality, instance.fusion_level);
+        breath = Variant("_breath");
+        // A fused monster keeps its outline, so the flash of its kind fits.
+        flash = Variant("_flash") ?? AtlasProvider.Get(plain!.Shelf, instance.def.personality.ToString().ToLowerInvariant() + "_flash");
+    }
+
+    private Sprite? Variant(string suffix) => plain == null ? null : AtlasProvider.Get(plain.Shelf, plain.Name + suffix);
+
+    private void StepLook(float dt)
+    {
+        flash_ttl -= dt;
+        character_renderer.Sprite = (flash_ttl > 0 ? flash : IsBreathingOut() ? breath : null) ?? plain;
+    }
+
+    /// <summary>Whoever idles bounces already, and in a hop nobody breathes.</summary>
+    private bool IsBreathingOut()
+    {
+        if (has_died || IsIdling() || IsMoving()) return false;
+        double breaths = Clock.Now / breath_time + next_breath * (instance.id % 5);
+        return ((long)breaths & 1) == 1;
+    }
+
+    private void Flash()
+    {
+        // Many small hits would be one white body.
+        if (flash_ttl < -flash_rest) flash_ttl = flash_time;
+        Sway(-recoil * actual_direction, 0, recoil_time);
+    }
+
+    /// <summary>Warriors throw themselves forward, mages rise.</summary>
+    public void Lunge()
+    {
+        if (instance.def.@class == CharacterClass.MAGE) Sway(0, leap, lunge_time);
+        else Sway(lunge * actual_direction, 0, lunge_time);
+    }
+
+    /// <summary>Spins about its middle, in front of those who still stand.</summary>
+    private void Tumble()
+    {
+        var (display, holder) = (character_renderer.Owner, character_renderer.Owner.Parent!);
+        float middle = plain!.Height * (0.5f - plain.Pivot.Y) / EngineUtil.pixels_per_unit;
+        display.Y = -middle;
+        holder.Y = middle * holder.ScaleY;
+        holder.Turn(actual_direction * 360, tumble_time).Relative();
+        character_renderer.Fade(0, tumble_time).Ease(EaseKind.InQuart);
+        character_renderer.Order = in_front;
+    }
+
+    private void Sway(float x, float y, float there)
+    {
+        Tweens.Kill(lean);
+        Tweens.Sequence().Append(lean.Move(new(x, y), there)).Append(lean.Move(default, return_time).Ease(EaseKind.InOutSine)).Bind(lean);
+    }
+}

@@ -1,0 +1,39 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>An effect that ends by itself after a while.</summary>
+public abstract class TimedEffect(double duration, StatusEffectType type, bool is_stackable, TraitID causative_trait)
+    : StatusEffect(type, is_stackable, causative_trait)
+{
+    public readonly double duration = duration;
+    public double elapsed;
+
+    /// <summary>Shown when no trait is behind the effect.</summary>
+    protected virtual TraitID FallbackIcon => TraitID.NONE;
+
+    /// <summary>Not only in the frame after.</summary>
+    protected virtual bool EndsOnTime => false;
+
+    public override void Step(float dt)
+    {
+        if (IsFinished()) return;
+        elapsed += dt;
+        if (elapsed > duration || EndsOnTime && elapsed == duration) SetFinished(true);
+    }
+
+    public override Sprite? GetIcon()
+    {
+        var trait = causative_trait == TraitID.NONE ? FallbackIcon : causative_trait;
+        return trait == TraitID.NONE ? null : TraitHelpers.GetIcon(trait);
+    }
+
+    /// <summary>Hurts its victim.</summary>
+    protected Damage Stab(float amount, DamageType type, DamageElement element, bool is_unavoidable, WorldCharacter? damage_dealer)
+    {
+        var damage = new Damage(amount, type, element) { is_unavoidable = is_unavoidable };
+        if (causative_trait != TraitID.NONE) damage.traits.Add(causative_trait);
+        world_character.TakeDamage(damage, false, false, damage_dealer);
+        return damage;
+    }
+}

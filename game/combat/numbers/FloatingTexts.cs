@@ -1,0 +1,18 @@
+using System.Numerics;
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Where numbers and texts float that belong to something in the world.</summary>
+public static class FloatingTexts
+{
+    private static SceneObject? container;
+
+    static FloatingTexts() => Host.OnReset(static () => container = null);
+
+    public static SceneObject Container => container.OrNone() ?? (container = Objects.FindName("floating_text_container"))!;
+
+    /// <summary>The place of something in the world, seen from the container's middle.</summary>
+    public static Vector2 PlaceOf(SceneObject x) =>
+        EngineUtil.WorldToCanvas(EngineUtil.GetMainCamera()!, Container.Get<Rectangle>()!, x.WorldPosition);
+}

@@ -1,0 +1,54 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Where the monster is: in a party, in the bag or in the vault.</summary>
+public partial class CharacterInfo
+{
+    private void InitPartyButtons()
+    {
+        bool is_in_party = party_id != PartyID.NONE;
+        replace_button.Owner.Active = party_id is PartyID.PARTY_0 or PartyID.PARTY_1 or PartyID.PARTY_2;
+        equip_button.Owner.Active = !is_in_party && !character.IsDummy() && !vault.CharacterIsVaulted(character.id);
+        if (replace_button.Owner.Active) replace_button.Init(world, ChooseReplacement);
+        if (equip_button.Owner.Active) equip_button.Init(world, ChoosePlace);
+    }
+
+    private bool HasReplacement()
+    {
+        foreach (var other in Profile.data.character_inventory)
+            if (other != character && !other.IsDummy()) return true;
+        return false;
+    }
+
+    private void ChooseReplacement()
+    {
+        List<InventoryFilterParams> filters = [new(InventoryFilterID.UNEQUIPPED, 0, 0, false), new(InventoryFilterID.EQUIPPABLE, 0, 0, true)];
+        work_area.GoToSingleCharacterSelectorScene(filters, [character.id], chosen =>
+        {
+            int idx = Profile.GetIdxOfCharacterInParty(character.id, party_id);
+            if (chosen != character && idx >= 0) PartyChanges.Put(chosen, party_id, idx);
+            work_area.GoToPartyScene(party_id);
+        }, Reopen, true, "replace");
+    }
+
+    private void ChoosePlace() => work_area.GoToPartySelectorScene((to, idx) =>
+    {
+        PartyChanges.Put(character, to, idx);
+        work_area.GoToPartyScene(to);
+    }, Reopen);
+
+    private void ToggleLock()
+    {
+        character.is_locked = !character.is_locked;
+        Profile.SaveLocal();
+        SyncLockButton();
+    }
+
+    /// <summary>Into it or out of it.</summary>
+    private void Vault(Action<long> move)
+    {
+        move(character.id);
+        Reopen();
+    }
+}

@@ -1,0 +1,94 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Raises a monster's level, for gold or other monsters. Held, it goes on as long as there is gold.</summary>
+public sealed class CharacterLevelButton : Component, IDown, IUp, IDrag, IFrame
+{
+    private const float first_wait = 0.45f, longest_wait = 0.16f, shortest_wait = 0.05f, faster = 0.94f;
+
+    private static AudioPlayer? audio_player;
+
+    private CharacterInstance? character;
+    private WorkArea work_area;
+    private Action? on_level;
+    private Action? on_back;
+    private bool is_held, has_repeated;
+    private float next_repeat, wait;
+
+    public CharacterLevelPriceView price_view;
+    public AudioClip level_up_clip;
+
+    static CharacterLevelButton() => Host.OnReset(static () => audio_player = null);
+
+    protected override void Created() => Get<QVButton>()!.OnClick += OnClick;
+
+    public void Init(CharacterInstance character, WorkArea work_area, Action? on_level, Action? on_back)
+    {
+        (this.character, this.work_area, this.on_level, this.on_back) = (character, work_area, on_level, on_back);
+        is_held = false;
+        price_view.Init(character);
+        Sync();
+    }
+
+    public void Sync()
+    {
+        if (character == null) return;
+        price_view.Sync();
+        Get<QVButton>()!.Interactable = CharacterDataHelpers.CanLevel(VostleUtil.GetProfile(), character, price_view.Price);
+    }
+
+    public void Down(in PointerEvent e) => (is_held, has_repeated, next_repeat, wait) = (true, false, first_wait, longest_wait);
+
+    public void Up(in PointerEvent e) => is_held = false;
+
+    /// <summary>A finger that trembles on it must not begin to drag what it stands on.</summary>
+    public void Drag(in PointerEvent e) { }
+
+    public void Frame(float dt)
+    {
+        if (!is_held) has_repeated = false;
+        if (!is_held || character == null) return;
+        next_repeat -= Clock.RealDt;
+        if (next_repeat > 0 || !Get<QVButton>()!.IsInteractable || character.GetLevelUpPrice().gold <= 0) return;
+        has_repeated = true;
+        next_repeat = wait;
+        wait = MathF.Max(shortest_wait, wait * faster);
+        LevelUp(null);
+    }
+
+    private void OnClick()
+    {
+        // The release after a series is no further press.
+        if (has_repeated || character == null) return;
+        var price = character.GetLevelUpPrice();
+        if (price.gold > 0) LevelUp(null);
+        else ChooseMonsters(price);
+    }
+
+    private void LevelUp(List<CharacterInstance>? to_consume)
+    {
+        long level = character!.level;
+        VostleUtil.GetProfile().LevelUpCharacter(character.id, to_consume);
+        if (character.level > level)
+        {
+            audio_player = audio_player.OrNone() ?? Objects.Find<AudioPlayer>();
+            audio_player?.Play(level_up_clip, 0.5f, ChannelNames.sfx);
+        }
+        on_level.Raise();
+    }
+
+    /// <summary>A higher level costs other monsters.</summary>
+    private void ChooseMonsters(LevelPrice price)
+    {
+        List<InventoryFilterParams> filters =
+        [
+            new(InventoryFilterID.UNEQUIPPED, 0, 0, false), new(InventoryFilterID.MIN_RARITY, (int)price.rarity, 0, false),
+            new(InventoryFilterID.UNLOCKED, 0, 0, false), new(InventoryFilterID.NOT_FUSING, 0, 0, false),
+        ];
+        if (price.min_level > 0) filters.Add(new(InventoryFilterID.MIN_LEVEL, (int)price.min_level, 0, false));
+        work_area.GoToInventoryScene(
+            filters, "character_level", [character!.id], price.quantity, LevelUp, on_back,
+            (item, chosen) => chosen.Count < price.quantity || chosen.Contains(item), chosen => chosen.Count == price.quantity);
+    }
+}

@@ -1,0 +1,114 @@
+using System.Globalization;
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Name and kind of a monster on two pages, which snap to their places. A tap turns them too.</summary>
+public sealed class CharacterStatsPager : Component, IFrame, IClick
+{
+    private const float turns_at = 0.25f, speed = 100, rest = 0.5f, near = 0.01f;
+
+    private float page_width;
+    private float intertween_delay;
+    private Tween quantization_tween;
+    private CharacterInstance? synced_character;
+    private RollingNumber[] numbers;
+
+    public int current_page_idx;
+    public Label name_text;
+    public Label tribe_text;
+    public Label rarity_text;
+    public Label vit_text;
+    public Label str_text;
+    public Label int_text;
+    public Label spd_text;
+    public Label fus_text;
+    public Image party_icon;
+    public BiomeSyncedColour empty_party_icon_color = new();
+    /// <summary>As the badges of a headshot.</summary>
+    public IReadOnlyList<Sprite> party_sprites = [];
+    public ScrollView view;
+    /// <summary>One for each page.</summary>
+    public List<Image> dots;
+
+    private SceneObject Content => view.Content!;
+
+    protected override void Created()
+    {
+        page_width = view.Get<Rectangle>()!.Width;
+        empty_party_icon_color.on_change += SyncPartyIcon;
+        numbers = [Rolling(vit_text, "VIT"), Rolling(str_text, "STR"), Rolling(int_text, "INT")];
+        SyncDots();
+    }
+
+    private static RollingNumber Rolling(Label label, string name) => new(label, value => $"{name} \n{NumberAbbreviator.Suffix(value, 2)}");
+
+    public void Init(CharacterInstance character)
+    {
+        bool is_new = character != synced_character;
+        synced_character = character;
+        empty_party_icon_color.Init();
+        var def = character.def;
+        name_text.Text = CharacterDataHelpers.GetLocalizedString(def.personality);
+        tribe_text.Text = $"{CharacterDataHelpers.GetLocalizedString(def.tribe)}/{def.@class}";
+        rarity_text.Text = def.rarity.ToString();
+        numbers[0].Show(character.max_hp, is_new);
+        numbers[1].Show(character.str, is_new);
+        numbers[2].Show(character.@int, is_new);
+        str_text.Color = def.@class == CharacterClass.WARRIOR ? Tone.Bright : Tone.Main;
+        int_text.Color = def.@class == CharacterClass.MAGE ? Tone.Bright : Tone.Main;
+        spd_text.Text = "SPD \n" + character.atk_spd.ToString("N2", CultureInfo.InvariantCulture);
+        fus_text.Text = "FUS \n" + CharacterDataHelpers.GetFusionLevelString(character, false);
+        SyncPartyIcon();
+    }
+
+    public void SyncPartyIcon()
+    {
+        if (synced_character == null) return;
+        int badge = PartyIDHelpers.ToIdx(VostleUtil.GetProfile().GetPartyIdOfCharacterId(synced_character.id));
+        bool has_badge = badge >= 0 && badge < party_sprites.Count;
+        party_icon.Color = has_badge ? Rgba.White : empty_party_icon_color.GetColor();
+        if (!has_badge) return;
+        party_icon.Sprite = party_sprites[badge];
+        party_icon.SetNativeSize();
+    }
+
+    public void Click(in PointerEvent e) => TurnTo(1 - current_page_idx);
+
+    public void Frame(float dt)
+    {
+        empty_party_icon_color.Step(dt);
+        if (intertween_delay > 0) intertween_delay -= dt;
+        else if (Input.Touches.Count == 0 && !quantization_tween.IsPlaying) Snap();
+    }
+
+    private void Snap()
+    {
+        float offset = -page_width * current_page_idx - Content.Get<Rectangle>()!.X;
+        int page = current_page_idx;
+        if (offset > page_width * turns_at && page == 0) page = 1;
+        else if (offset < -page_width * turns_at && page > 0) page--;
+        TurnTo(page);
+    }
+
+    private void TurnTo(int page)
+    {
+        if (page != current_page_idx)
+        {
+            current_page_idx = page;
+            SyncDots();
+        }
+        float target = -page_width * page;
+        if (MathF.Abs(Content.Get<Rectangle>()!.X - target) < near) return;
+        view.Velocity = default;
+        view.IsElastic = false;
+        quantization_tween.Kill();
+        quantization_tween = Content.SlideX(target, 1).Speed(speed).Real().OnEnd(() => view.IsElastic = true);
+        intertween_delay = rest;
+    }
+
+    private void SyncDots()
+    {
+        for (int i = 0; i < dots.Count; i++) dots[i].Color = i == current_page_idx ? Tone.Bright : Tone.Sunk;
+    }
+}

@@ -1,0 +1,81 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Room for a trait, which another monster can teach.</summary>
+public sealed class FillableEmptyTraitListItem : Component, IFrame
+{
+    /// <summary>Whether anybody could teach something is a long question for every frame.</summary>
+    private const float asks_every = 0.25f;
+
+    private CharacterInstance? character;
+    private bool has_donor;
+    private float next_question;
+    private PartyID party_id;
+    private Action? on_back;
+
+    public QVButton learn_button;
+    public Label price_text;
+
+    private static VostleProfileModel Profile => VostleUtil.GetProfile();
+
+    protected override void Created() => learn_button.OnClick += ChooseDonor;
+
+    public void Init(CharacterInstance character, PartyID party_id, Action? on_back)
+    {
+        (this.character, this.party_id, this.on_back, next_question) = (character, party_id, on_back, 0);
+        Sync();
+    }
+
+    public void Frame(float dt)
+    {
+        next_question -= Clock.RealDt;
+        Sync();
+    }
+
+    public void Sync()
+    {
+        if (character == null) return;
+        if (next_question <= 0) (has_donor, next_question) = (Profile.data.character_inventory.Exists(IsDonor), asks_every);
+        learn_button.Interactable = has_donor && CanAffordLearn();
+        long price = character.GetNextLearnPrice();
+        price_text.Owner.Parent!.Active = price > 0;
+        if (price > 0) price_text.Text = NumberAbbreviator.Suffix(price, 3);
+    }
+
+    private bool IsDonor(CharacterInstance other) =>
+        other != character && Profile.CanSpare(other) && character!.GetTraitsLearnableFrom(other).Count > 0;
+
+    public bool CanAffordLearn() => Profile.data.gold >= character!.GetNextLearnPrice();
+
+    // ---- the way to a new trait leads over other screens, which end this one
+
+    private void ChooseDonor()
+    {
+        if (VostleUtil.GetPlayScene()?.work_area is not { } work_area) return;
+        List<InventoryFilterParams> filters =
+        [
+            new(InventoryFilterID.UNEQUIPPED, 0, 0, false), new(InventoryFilterID.ENRICHING, 0, 0, false),
+            new(InventoryFilterID.UNLOCKED, 0, 0, false), new(InventoryFilterID.NOT_FUSING, 0, 0, false),
+        ];
+        work_area.GoToSingleCharacterSelectorScene(filters, [character!.id], donor => ChooseTrait(work_area, donor), on_back, false, "learn");
+    }
+
+    private void ChooseTrait(WorkArea work_area, CharacterInstance donor) =>
+        work_area.GoToTraitSelectorScene(character!.GetTraitsLearnableFrom(donor), donor, trait =>
+        {
+            Learn(donor, trait);
+            work_area.GoToCharacterInfoScene(character, party_id, on_back!);
+        }, ChooseDonor);
+
+    /// <summary>An ordinary monster uses the donor up. A dummy pays gold, and the donor lives on without the trait.</summary>
+    private void Learn(CharacterInstance donor, TraitInstance trait)
+    {
+        bool has_room = character!.traits.Count < CharacterDataHelpers.GetDesiredNumSlots(character.def, character.fusion_level);
+        bool is_offered = character.GetTraitsLearnableFrom(donor).Contains(trait) && Profile.data.character_inventory.Contains(donor);
+        if (!has_room || !is_offered || !CanAffordLearn()) return;
+        long price = character.GetNextLearnPrice();
+        if (price > 0) Profile.AddGold(-price, SourcesAndSinks.DUMMY_LEARN);
+        Profile.LearnTrait(character.id, donor, trait, price <= 0);
+    }
+}

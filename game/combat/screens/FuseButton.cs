@@ -1,0 +1,48 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Leads over the choice of a partner to the secret lab. While that is too small, it says so.</summary>
+public sealed class FuseButton : Component
+{
+    private CharacterInstance character;
+    private WorkArea work_area;
+    private PartyID party_id;
+    private Action on_back;
+
+    /// <summary>Gives way to the lock.</summary>
+    public Image icon;
+    public Image lock_icon;
+
+    protected override void Created() => Get<QVButton>()!.OnClick += OnClick;
+
+    public void Init(CharacterInstance character, WorkArea work_area, PartyID party_id, Action on_back)
+    {
+        (this.character, this.work_area, this.party_id, this.on_back) = (character, work_area, party_id, on_back);
+        var button = Get<QVButton>()!;
+        button.is_half_interactible = true;
+        int lab_level = CharacterDataHelpers.CanFuse(VostleUtil.GetProfile(), character);
+        lock_icon.Owner.Active = lab_level > 0;
+        icon.Owner.Active = lab_level <= 0;
+        button.Interactable = lab_level == 0;
+    }
+
+    private void OnClick()
+    {
+        int lab_level = CharacterDataHelpers.CanFuse(VostleUtil.GetProfile(), character);
+        if (lab_level > 0) work_area.play_scene.Get<LockTracker>()?.TrackLock(BuildingID.SECRET_LAB, lab_level - 1, EngineUtil.GetWorldCenter(Get<Rectangle>()!));
+        else if (lab_level == 0) ChoosePartner();
+    }
+
+    private void ChoosePartner()
+    {
+        List<InventoryFilterParams> filters =
+        [
+            new(InventoryFilterID.LOOKALIKE, (int)character.def.personality, 0, false), new(InventoryFilterID.MAX_FUSION, character.fusion_level, 0, false),
+            new(InventoryFilterID.MIN_RARITY, (int)character.def.rarity, 0, false), new(InventoryFilterID.UNLOCKED, 0, 0, false),
+            new(InventoryFilterID.UNEQUIPPED, 0, 0, false),
+        ];
+        work_area.GoToSingleCharacterSelectorScene(filters, [character.id], partner => work_area.GoToSecretLab(character, partner),
+            () => work_area.GoToCharacterInfoScene(character, party_id, on_back), false, "fusion");
+    }
+}

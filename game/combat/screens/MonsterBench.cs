@@ -1,0 +1,24 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Everything about monsters of very different kinds.</summary>
+public sealed class MonsterBench : SceneTest
+{
+    private static WorkArea Screens => VostleUtil.GetPlayScene()!.work_area;
+
+    private static void Show(CharacterPersonality kind)
+    {
+        var character = VostleUtil.GetProfile().data.character_inventory.Find(one => one.def.personality == kind)!;
+        Screens.GoToCharacterInfoScene(character, PartyID.NONE, () => Screens.GoToPartyScene());
+    }
+
+    public override void Open()
+    {
+        BenchMonsters.OpenGame();
+        Until("the game is there", static () => VostleUtil.GetPlayScene()?.work_area.play_scene != null);
+        foreach (var kind in (CharacterPersonality[])[CharacterPersonality.RED_WYVERN, CharacterPersonality.ANCIENT_ASTRONAUT, CharacterPersonality.GREATER_DUMMY_RARE, CharacterPersonality.RAT])
+            Step(kind.ToString(), () => Show(kind));
+        Check("every pixel is whole", static () => CrookedPixels.Find() == null);
+    }
+}

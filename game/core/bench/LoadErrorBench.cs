@@ -1,0 +1,13 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>What a player sees whose save can't be loaded.</summary>
+public sealed class LoadErrorBench : SceneTest
+{
+    public override void Open()
+    {
+        Scenes.LoadAlone("preloader");
+        Step("fail", () => Objects.Find<Preloader>()!.ShowError(new InvalidDataException("a try")));
+    }
+}

@@ -1,0 +1,35 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Rises under water, some of them in waves.</summary>
+public sealed class Bubble : Component, IPhysics
+{
+    private readonly float ascent_speed = EngineRandom.Range(0.5f, 1f), phase_offset = EngineRandom.Range(1f, 10f);
+    private readonly float wave_speed = EngineRandom.Range(1f, 3f), wave_magnitude = EngineRandom.Range(0.05f, 0.15f);
+    private readonly bool is_wavy = EngineRandom.Value <= 0.5f;
+
+    public Sprite large_bubble;
+    public Sprite small_bubble;
+    public SpriteRenderer sprite;
+    public float ttl = 10;
+
+    protected override void Created()
+    {
+        sprite.Sprite = Util.Choose([large_bubble, small_bubble]);
+        SyncWaveEffect();
+    }
+
+    public void Step()
+    {
+        Owner.Y += ascent_speed * Clock.Step;
+        SyncWaveEffect();
+        ttl -= Clock.Step;
+        if (ttl <= 0) Destroy(Owner);
+    }
+
+    public void SyncWaveEffect()
+    {
+        if (is_wavy) sprite.Owner.Position = new(wave_magnitude * (float)Math.Sin(Clock.RealNow * wave_speed + phase_offset), 0);
+    }
+}

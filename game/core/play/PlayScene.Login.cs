@@ -1,0 +1,40 @@
+using Engine;
+
+namespace Vostle;
+
+public partial class PlayScene
+{
+    private CloudSavior cloud_savior;
+
+    /// <summary>None: the question waits until there is one.</summary>
+    public Template? cloud_conflict_overlay_fab;
+
+    private void Login()
+    {
+        cloud_savior = Get<CloudSavior>()!;
+        cloud_savior.on_message += text => dialogue.MaybeSay(text, 3, true);
+        var account = LocalAccount.current;
+        account.SignIn(is_signed_in =>
+        {
+            if (!is_signed_in || !this.Exists()) return;
+            CheckNewUsersForExistingCloudSave();
+            VostleUtil.GetProfile().data.last_username = account.Name;
+        });
+        VostleAnalytics.Platform("android");
+    }
+
+    /// <summary>Who comes to a new device finds the old save; everybody else gets a backup without being asked. Once, unless the question fails.</summary>
+    private void CheckNewUsersForExistingCloudSave()
+    {
+        var data = VostleUtil.GetProfile().data;
+        if (data.has_checked_for_initial_cloud_save || data.cloud_save_enabled) return;
+        cloud_savior.CheckSaveExists((save_exists, text) =>
+        {
+            bool has_failed = !save_exists && text != "", is_answerable = !save_exists || cloud_conflict_overlay_fab != null;
+            if (has_failed || !is_answerable || !this.Exists() || data.has_checked_for_initial_cloud_save) return;
+            data.has_checked_for_initial_cloud_save = true;
+            if (!save_exists) cloud_savior.SetEnabled(true, CloudSaveStatus.NONE);
+            else if (text != "") Templates.Make<CloudConflictScene>(cloud_conflict_overlay_fab!, EngineUtil.GetRootCanvas()!.Owner.Child("misc")).Init(text, null, null);
+        });
+    }
+}

@@ -1,0 +1,19 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>What outlives every scene: sounds, keys, and the canvas for what lies over the game.</summary>
+public static class RootTemplate
+{
+    public static SceneObject GetOrMake()
+    {
+        if (EngineUtil.GetRoot() is { } root) return root;
+        root = Templates.Place(new SceneObject("root", "root")
+        {
+            new QVSM.SceneManager { shutter_fab = Templates.Get("vertical_shutter") }, new KeyEvents(), new AudioPlayer(), new Screenshotter(),
+            new SceneObject("root_canvas", "root_canvas") { new Rectangle(), new Canvas { Order = 20 }, new SceneObject("misc") { Rectangle.Fill() } },
+        });
+        root.KeepOverScenes();
+        return root;
+    }
+}

@@ -1,0 +1,22 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Nothing but the items matters to their list.</summary>
+public sealed record ItemListParams;
+
+/// <summary>The items in the bag as a row of buttons.</summary>
+public sealed class ItemIconList : UIList<ItemInstance, ItemListParams>, IFrame
+{
+    protected override void InitItem(SceneObject item, ItemInstance subject)
+    {
+        item.Get<ItemIconlistItem>()!.Init(subject);
+        item.Get<QVButton>()!.OnClick += () => on_choose.Raise(subject);
+    }
+
+    public void Frame(float dt)
+    {
+        if (can_choose == null) return;
+        foreach (var child in container.Children) child.Get<QVButton>()!.Interactable = can_choose(child.Get<ItemIconlistItem>()!.GetItem());
+    }
+}

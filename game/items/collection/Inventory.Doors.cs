@@ -1,0 +1,36 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>The ways to the sale and to the vault, which say what opens them.</summary>
+public partial class Inventory
+{
+    private bool CanSell => profile.GetBuildingLevel(BuildingID.MERCHANT) > 0;
+
+    private void SyncDoors()
+    {
+        SetOpen(sell_button, CanSell);
+        if (CanSell) sell_button.Interactable = profile.data.character_inventory.Exists(character => !character.is_locked && !profile.IsInAnyParty(character.id));
+        SetOpen(vault_button, VostleUtil.GetVault().HasUnlockedVault());
+    }
+
+    /// <summary>A locked one still takes the tap that asks why.</summary>
+    private static void SetOpen(QVButton button, bool is_open)
+    {
+        var lock_ = button.Get<LockedButton>()!;
+        if (lock_.IsLocked() == is_open) lock_.Init(!is_open);
+        button.is_half_interactible = !is_open;
+    }
+
+    private void OpenSale()
+    {
+        if (CanSell) work_area.GoToMultiSellScene(() => work_area.GoToRegularInventoryScene());
+        else Objects.Find<LockTracker>()?.TrackLock(BuildingID.MERCHANT, 0, EngineUtil.GetWorldCenter(sell_button.Get<Rectangle>()!));
+    }
+
+    private void OpenVault()
+    {
+        if (VostleUtil.GetVault().HasUnlockedVault()) work_area.GoToVaultScene(null);
+        else Objects.Find<LockTracker>()?.TrackLock("Dimension > 1", EngineUtil.GetWorldCenter(vault_button.Get<Rectangle>()!));
+    }
+}

@@ -1,0 +1,133 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>The list itself: monsters, then the room that is left in the bag.</summary>
+public partial class Inventory
+{
+    private const int most_listed = 1000;
+
+    private readonly List<CharacterInstance> items = [];
+    private int num_empty_slots;
+    /// <summary>The barracks' next level with more room, or -1.</summary>
+    private int locked_slot_level = -1;
+    private WorldParty? followed_party;
+
+    private void SyncInventory()
+    {
+        items.Clear();
+        items.AddRange(profile.data.character_inventory.Take(most_listed).Where(TestFilter).Order(Comparer<CharacterInstance>.Create(InventorySorts.Get(current_sort_id))));
+        SyncCells();
+        ScrollTo(1);
+    }
+
+    private void SyncCells()
+    {
+        int num_cells = items.Count;
+        if (inventory_mode)
+        {
+            num_empty_slots = Math.Max(0, profile.GetMaxNumCharacters() - profile.GetTotalNumCharactersInBag());
+            locked_slot_level = InventoryExpanderHelpers.GetNextBarracksLevel(profile.GetBuildingLevel(BuildingID.BARRACKS));
+            num_cells += num_empty_slots + (locked_slot_level < 0 ? 0 : 1) + (InventoryExpanderHelpers.IsMaxLevel(profile.data.inventory_expander_level) ? 0 : 1);
+        }
+        empty_text.Active = num_cells == 0;
+        grid.Fill(num_cells);
+    }
+
+    private SceneObject TakeCell(int i)
+    {
+        if (i < items.Count) return TakeTile(items[i]);
+        i -= items.Count;
+        if (i < num_empty_slots) return Pool.Take(empty_slot_fab);
+        if (i == num_empty_slots && locked_slot_level >= 0)
+        {
+            var locked = Pool.Take<LockedInventorySlot>(locked_slot_fab);
+            locked.Init(locked_slot_level);
+            return locked.Owner;
+        }
+        var expander = Pool.Take<InventoryExpanderSlot>(expander_slot_fab);
+        expander.Init(profile.data.inventory_expander_level + 1, OnExpand);
+        return expander.Owner;
+    }
+
+    private SceneObject TakeTile(CharacterInstance character)
+    {
+        if (character.first_seen_time <= 0) character.first_seen_time = QVTime.instance.NowSecs;
+        var tile = Pool.Take<CharacterInventoryListItem>(inventory_item_fab);
+        tile.Init(character, () => Tap(tile), null);
+        tile.SetSelected(selected_characters.Contains(character));
+        tile.SetActive(is_choosable == null || is_choosable(character, selected_characters));
+        return tile.Owner;
+    }
+
+    private void Tap(CharacterInventoryListItem tile)
+    {
+        var character = tile.GetCharacterInstance();
+        if (on_choose != null) on_choose(character);
+        else if (on_choose_multi != null) Toggle(tile, character);
+        else
+        {
+            float scroll_pos = view.NormalizedPosition.Y;
+            work_area.GoToCharacterInfoScene(character, PartyID.NONE, () => work_area.GoToRegularInventoryScene(scroll_pos));
+        }
+    }
+
+    private void Toggle(CharacterInventoryListItem tile, CharacterInstance character)
+    {
+        bool is_chosen = !selected_characters.Remove(character);
+        if (is_chosen && is_choosable?.Invoke(character, selected_characters) == false) return;
+        if (is_chosen) selected_characters.Add(character);
+        tile.SetSelected(is_chosen);
+        total_text.Text = NumberAbbreviator.Suffix(selected_characters.Sum(static chosen => chosen.GetSellPrice()), 3);
+    }
+
+    private void SyncChoosable()
+    {
+        foreach (var cell in grid.Shown.Values)
+            if (cell.Get<CharacterInventoryListItem>() is { } tile) tile.SetActive(is_choosable!(tile.GetCharacterInstance(), selected_characters));
+    }
+
+    /// <summary>1 is the top.</summary>
+    private void ScrollTo(float scroll_pos)
+    {
+        Ui.LayoutNow(view.Get<Rectangle>()!);
+        view.NormalizedPosition = new(0, scroll_pos);
+    }
+
+    /// <summary>The new room is at the end.</summary>
+    private void OnExpand()
+    {
+        SyncCells();
+        ScrollTo(0);
+    }
+
+    private void OnAddCharacterToInventory(CharacterInstance character, CharacterSourcesAndSinks reason)
+    {
+        if (TestFilter(character)) Insert(character);
+        else if (inventory_mode) SyncCells();
+    }
+
+    /// <summary>After its equals.</summary>
+    private void Insert(CharacterInstance character)
+    {
+        if (items.Contains(character)) return;
+        var compare = InventorySorts.Get(current_sort_id);
+        int i = items.FindIndex(other => compare(other, character) > 0);
+        items.Insert(i < 0 ? items.Count : i, character);
+        SyncCells();
+    }
+
+    /// <summary>Who falls while the player looks for somebody to revive joins the list.</summary>
+    private void FollowParty(WorldParty? party)
+    {
+        if (party == followed_party) return;
+        if (followed_party != null) followed_party.on_member_die -= OnPartyMemberDie;
+        if (party != null) party.on_member_die += OnPartyMemberDie;
+        followed_party = party;
+    }
+
+    private void OnPartyMemberDie(WorldCharacter world_character)
+    {
+        if (current_filters.Exists(static filter => filter.filter_id == InventoryFilterID.DEAD)) Insert(world_character.instance);
+    }
+}

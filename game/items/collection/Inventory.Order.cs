@@ -1,0 +1,46 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>The player's choice of order and filter.</summary>
+public partial class Inventory
+{
+    private static readonly InventorySort[] sorts = [InventorySort.NEW, InventorySort.RARITY, InventorySort.RARITY_ASC, InventorySort.LVL];
+
+    private List<InventoryFilterParams> current_filters = [];
+    private List<long> filtered_ids = [];
+    private InventorySort current_sort_id = InventorySort.NEW;
+
+    public Action<InventorySort>? on_sort;
+    public Action<InventoryFilterParams>? on_filter;
+
+    public void SetOnSort(Action<InventorySort> callback) => on_sort += callback;
+
+    public void SetOnFilter(Action<InventoryFilterParams> callback) => on_filter += callback;
+
+    public bool TestFilter(CharacterInstance character) => InventoryFilters.Test(character, current_filters, filtered_ids);
+
+    private void CycleSort()
+    {
+        current_sort_id = sorts[(Array.IndexOf(sorts, current_sort_id) + 1) % sorts.Length];
+        SyncSortButton();
+        SyncInventory();
+        on_sort.Raise(current_sort_id);
+    }
+
+    private void CycleFilter()
+    {
+        if (InventoryFilters.GetNext(current_filters) is not { } next) return;
+        current_filters = next;
+        SyncFilterButton();
+        SyncInventory();
+        on_filter.Raise(next[0]);
+    }
+
+    public void SyncSortButton() => sort_button.Owner.GetInAll<Label>()!.Text = Words(current_sort_id);
+
+    public void SyncFilterButton() =>
+        filter_button.Owner.GetInAll<Label>()!.Text = string.Join(", ", current_filters.Where(static filter => !filter.hidden).Take(2).Select(static filter => Words(filter.filter_id)));
+
+    private static string Words(Enum name) => name.ToString().Replace('_', ' ');
+}

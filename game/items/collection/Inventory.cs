@@ -1,0 +1,138 @@
+using Engine;
+
+namespace Vostle;
+
+using Filters = List<InventoryFilterParams>;
+using Monsters = IReadOnlyList<CharacterInstance>;
+
+/// <summary>The collection of monsters: to look at, to choose one or several from, or to sell.</summary>
+public sealed partial class Inventory : Component, IFrame
+{
+    private VostleProfileModel profile;
+    private WorkArea work_area;
+    private Action<CharacterInstance>? on_choose;
+    private Action<List<CharacterInstance>>? on_choose_multi;
+    private Func<CharacterInstance, Monsters, bool>? is_choosable;
+    private Func<Monsters, bool>? can_continue;
+    private readonly List<CharacterInstance> selected_characters = [];
+    /// <summary>Only the one who looks around sees the room left in the bag.</summary>
+    private bool inventory_mode;
+
+    public QVButton back_button;
+    public QVButton confirm_button;
+    public QVButton confirm_sale_button;
+    public QVButton sort_button;
+    public QVButton filter_button;
+    public QVButton sell_button;
+    public QVButton vault_button;
+    public Label title_text;
+    public SceneObject total_row;
+    public Label total_text;
+    public SceneObject empty_text;
+    public ScrollView view;
+    public CellGrid grid;
+    public Template inventory_item_fab;
+    public Template empty_slot_fab;
+    public Template locked_slot_fab;
+    public Template expander_slot_fab;
+
+    /// <summary>To look at.</summary>
+    public void InitInventory(Filters filters, InventorySort sort, WorkArea work_area, List<long> filtered_ids, Action? on_back, float scroll_pos)
+    {
+        inventory_mode = true;
+        title_text.Text = GetTitle(0);
+        sell_button.Owner.Active = vault_button.Owner.Active = true;
+        sell_button.OnClick += OpenSale;
+        vault_button.OnClick += OpenVault;
+        InitCommon(filters, sort, work_area, filtered_ids, on_back);
+        ScrollTo(scroll_pos);
+    }
+
+    /// <summary>To choose one.</summary>
+    public void Init(
+        Filters filters, InventorySort sort, WorkArea work_area, List<long> filtered_ids, Action<CharacterInstance> on_choose, Action? on_back)
+    {
+        this.on_choose = on_choose;
+        title_text.Text = GetTitle(1);
+        InitCommon(filters, sort, work_area, filtered_ids, on_back);
+    }
+
+    /// <summary>To choose several.</summary>
+    public void Init(
+        Filters filters, InventorySort sort, WorkArea work_area, List<long> filtered_ids, int num_desired,
+        Action<List<CharacterInstance>> on_choose_multi, Action? on_back,
+        Func<CharacterInstance, Monsters, bool>? is_choosable, Func<Monsters, bool>? can_continue)
+    {
+        (this.on_choose_multi, this.is_choosable, this.can_continue) = (on_choose_multi, is_choosable, can_continue);
+        title_text.Text = GetTitle(num_desired);
+        confirm_button.Owner.Active = true;
+        confirm_button.OnClick += () => on_choose_multi(selected_characters);
+        InitCommon(filters, sort, work_area, filtered_ids, on_back);
+    }
+
+    public void InitMultiSell(WorkArea work_area, Action? on_back, InventorySort sort)
+    {
+        confirm_button = confirm_sale_button;
+        total_row.Active = true;
+        grid.Insets = grid.Insets with { Top = total_row.Get<Rectangle>()!.Height + 4 };
+        Filters filters = [new(InventoryFilterID.UNEQUIPPED, 0, 0, false), new(InventoryFilterID.UNLOCKED, 0, 0, false), new(InventoryFilterID.NOT_FUSING, 0, 0, false)];
+        Init(filters, sort, work_area, [], 0, Sell, on_back, null, static chosen => chosen.Count > 0);
+        title_text.Text = "";
+        SetCanFilter(false);
+
+        void Sell(List<CharacterInstance> chosen)
+        {
+            foreach (var character in chosen) VostleUtil.GetProfile().SellCharacter(character.id);
+            on_back.Raise();
+        }
+    }
+
+    private void InitCommon(Filters filters, InventorySort sort, WorkArea work_area, List<long> filtered_ids, Action? on_back)
+    {
+        profile = VostleUtil.GetProfile();
+        this.work_area = work_area;
+        current_filters = filters;
+        this.filtered_ids = filtered_ids.FindAll(static id => id != -1);
+        if (sort != InventorySort.NONE) current_sort_id = sort;
+        sort_button.OnClick += CycleSort;
+        filter_button.OnClick += CycleFilter;
+        back_button.Owner.Active = on_back != null;
+        back_button.OnClick += on_back;
+        grid.take_cell = TakeCell;
+        profile.on_add_character_to_inventory += OnAddCharacterToInventory;
+        Get<FabScene>()!.on_transition_out_complete += grid.Clear;
+        SyncSortButton();
+        SyncFilterButton();
+        SyncInventory();
+        Frame(0);
+    }
+
+    protected override void Destroyed()
+    {
+        if (profile != null) profile.on_add_character_to_inventory -= OnAddCharacterToInventory;
+        FollowParty(null);
+    }
+
+    private static string GetTitle(int num_to_select) => num_to_select switch
+    {
+        -1 => "Choose monsters",
+        0 => "Inventory",
+        1 => "Choose a monster",
+        _ => $"Choose {num_to_select} monsters",
+    };
+
+    public void SetCanSort(bool val) => sort_button.Interactable = val;
+
+    public void SetCanFilter(bool val) => filter_button.Interactable = val;
+
+    public List<CharacterInstance> GetSelected() => selected_characters;
+
+    public void Frame(float dt)
+    {
+        if (profile == null) return;
+        FollowParty(VostleUtil.GetPlayScene()?.GetPlayerParty());
+        if (can_continue != null) confirm_button.Interactable = can_continue(selected_characters);
+        if (is_choosable != null) SyncChoosable();
+        if (inventory_mode) SyncDoors();
+    }
+}

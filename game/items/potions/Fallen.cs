@@ -1,0 +1,10 @@
+namespace Vostle;
+
+/// <summary>Whom a revival could help.</summary>
+internal static class Fallen
+{
+    public static bool IsAnybody => VostleUtil.GetProfile().data.character_inventory.Exists(character => character.hp <= 0 && !character.IsDummy());
+
+    /// <summary>At the start of a dimension a revival counts as drunk although it helped nobody.</summary>
+    public static bool IsHome => VostleUtil.GetWorld()?.GetCurrentChunk()?.idx.distance_idx == 0;
+}

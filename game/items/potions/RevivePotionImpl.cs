@@ -1,0 +1,42 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Brings one fallen monster back, which the player chooses.</summary>
+public sealed class RevivePotionImpl : InstantItemImpl
+{
+    public override void Activate(Action<bool> on_complete)
+    {
+        if (VostleUtil.GetPlayScene()?.work_area.OrNone() is not { } work_area) return;
+        if (!Fallen.IsAnybody)
+        {
+            on_complete(Fallen.IsHome);
+            return;
+        }
+        work_area.GoToSingleCharacterSelectorScene([new(InventoryFilterID.DEAD, 0, 0, false)], [], Choose, () => Leave(false), false, "revive");
+
+        // It may have come back by itself while the player was choosing.
+        void Choose(CharacterInstance character)
+        {
+            bool is_needed = character.hp <= 0;
+            if (is_needed) Revive(character);
+            Leave(is_needed);
+        }
+
+        void Leave(bool success)
+        {
+            on_complete(success);
+            work_area.GoToPartyScene(PartyID.NONE);
+        }
+    }
+
+    private static void Revive(CharacterInstance character)
+    {
+        character.hp = character.max_hp;
+        var res_tracker = VostleUtil.GetResTracker();
+        res_tracker?.Track(character.id, -1);
+        var profile = VostleUtil.GetProfile();
+        if ((profile.GetPartyIdOfCharacterId(character.id) & profile.data.active_party_id) != 0) VostleUtil.GetPlayScene()?.GetPlayerParty()?.SyncToInstance();
+        res_tracker?.Fulfill(character.id, -1);
+    }
+}

@@ -1,0 +1,30 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Strikes every enemy ahead of the party at once. It is used up even when nobody was there.</summary>
+public abstract class SpellImpl : InstantItemImpl
+{
+    private const float reach = 100, boss_share = 0.25f;
+
+    public override void Activate(Action<bool> on_complete)
+    {
+        bool can_seek = VostleUtil.GetPlayScene()?.GetPlayerParty() is { } party && !party.GetIsDead() && VostleUtil.GetWorld() != null && party.GetTail() != null;
+        if (can_seek)
+            foreach (var target in FindTargets(VostleUtil.GetPlayScene()!.GetPlayerParty()!)) Strike(target);
+        on_complete(can_seek);
+    }
+
+    protected virtual List<WorldCharacter> FindTargets(WorldParty party) => Ahead(party.GetTail()!, party.GetDirection(), reach);
+
+    protected abstract void Strike(WorldCharacter target);
+
+    internal static List<WorldCharacter> Ahead(WorldCharacter origin, int direction, float distance) =>
+        origin.GetCharactersInDirection(direction, distance).FindAll(character => character.allegiance == CharacterAllegiance.MONSTER);
+
+    /// <summary>So much of its full health; a boss suffers a quarter.</summary>
+    protected static float ShareOf(WorldCharacter target, float damage_percent) =>
+        damage_percent * (target.IsEnemyBoss() ? boss_share : 1) * target.GetMaxHP();
+
+    protected static Sprite? Icon(string name) => AtlasProvider.Get("characters_atlas", name);
+}

@@ -1,0 +1,111 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>The tabs of the three parties, and sending another one out.</summary>
+public partial class PartyMembersList
+{
+    private const int second = 1, third = 2;
+
+    private static readonly string[] switch_texts = ["This team is on the map", "Send this team out", "This team must rest"];
+
+    /// <summary>A change of parties that began here. It goes on when the screen is gone.</summary>
+    public bool is_changing_party;
+
+    /// <summary>The shown tab lies over the others, and each of those over the ones behind it.</summary>
+    private void OrderTabs()
+    {
+        int next = 0;
+        for (int i = tab_buttons.Count - 1; i >= 0; i--)
+            if (i != active_party_idx) tab_buttons[i].Owner.SiblingIndex = next++;
+        tab_buttons[active_party_idx].Owner.SiblingIndex = next;
+    }
+
+    public void SyncTabs()
+    {
+        var profile = VostleUtil.GetProfile();
+        bool knows_third = profile.data.mono_furthest_map_reached_idx.depth_idx > 0;
+        for (int i = 0; i < tab_buttons.Count; i++)
+        {
+            var tab = tab_buttons[i].Owner;
+            tab.Get<Image>()!.Color = i == active_party_idx ? Rgba.White : Rgba.White with { A = 0 };
+            bool is_open = profile.IsPartyUnlocked(i), is_alive = is_open && HasLivingMember(profile.GetParty(i));
+            tab.Children[0].Active = is_alive;
+            tab.Children[1].Active = is_open && !is_alive;
+            tab.Children[2].Active = !is_open;
+            if (i >= third) tab.Active = is_open || knows_third;
+        }
+        tab_bg_2.Active = !knows_third;
+        tab_bg_3.Active = knows_third;
+    }
+
+    /// <summary>Asked in every frame, so it makes no garbage.</summary>
+    private static bool HasLivingMember(PartyInstance party)
+    {
+        foreach (var character in VostleUtil.GetProfile().data.character_inventory)
+            if (character.hp > 0 && party.members.Contains(character.id)) return true;
+        return false;
+    }
+
+    private bool IsOnMap => PartyIDHelpers.ToIdx(VostleUtil.GetProfile().data.active_party_id) == active_party_idx;
+
+    public void SyncSwitchButton()
+    {
+        if (is_changing_party && !play_scene.IsChangingPlayerParty()) is_changing_party = false;
+        bool is_alive = HasLivingMember(party);
+        party_switch_button.Interactable = !IsOnMap && !is_changing_party && is_alive;
+        party_switch_text.Text = switch_texts[IsOnMap ? 0 : is_alive ? 1 : 2];
+    }
+
+    private void OnTab(int i)
+    {
+        if (is_changing_party || play_scene.GetPlayerParty()?.GetIsDead() == true) return;
+        var profile = VostleUtil.GetProfile();
+        if (profile.IsPartyUnlocked(i)) SetParty(profile.GetParty(i));
+        else if (i == third) OfferThirdTeam();
+        else if (i == second)
+            play_scene.Get<LockTracker>()?.TrackLock(BuildingID.BARRACKS, (int)BarracksLevels.SECOND_PARTY, EngineUtil.GetWorldCenter(tab_buttons[i].Get<Rectangle>()!));
+    }
+
+    private void OfferThirdTeam()
+    {
+        if (third_team_dialog_fab == null) return;
+        var dialog = Templates.Make<Dialog>(third_team_dialog_fab, EngineUtil.GetGUICanvas()!.Owner);
+        dialog.Open(new SlideInFlipAndUpScale(dialog));
+    }
+
+    private void SwitchParty()
+    {
+        if (HasLivingMember(party) && !play_scene.world_generator.IsTransitioning()) PrettyChangeParty(active_party_idx);
+    }
+
+    /// <summary>Sends a party out instead of the one on the map.</summary>
+    public void PrettyChangeParty(int i)
+    {
+        if (PartyIDHelpers.ToIdx(VostleUtil.GetProfile().data.active_party_id) == i) return;
+        is_changing_party = true;
+        play_scene.ChangePlayerParty(i, world_party =>
+        {
+            if (this.Exists()) SetParty(world_party.instance);
+        }, () => is_changing_party = false);
+    }
+
+    /// <summary>The guide fills the screen; the game behind it sleeps.</summary>
+    private void OpenGuide()
+    {
+        var (gui, world) = (EngineUtil.GetGUICanvas()!.Get<Group>()!, play_scene.world.Owner);
+        var spawner = play_scene.Get<PlayersGuideSpawner>()!;
+        Wipe.Start("wind", () =>
+        {
+            var guide = spawner.Spawn(EngineUtil.GetRootCanvas()!.Owner);
+            Show(false);
+            guide.Init(() => Show(true));
+        });
+
+        void Show(bool is_shown)
+        {
+            gui.Alpha = is_shown ? 1 : 0;
+            world.Active = is_shown;
+        }
+    }
+}

@@ -1,0 +1,121 @@
+using System.Globalization;
+using Engine;
+
+namespace Vostle;
+
+/// <summary>A monster's column on the party screen.</summary>
+public sealed partial class PartyMembersListItem : Component, IFrame, IPooled
+{
+    private static readonly Rgba regular_stat_color = new(0.8980392f, 0.85490197f, 0.827451f);
+
+    private RollingNumber[] stats;
+
+    public Template filler_fab;
+    /// <summary>Its upper edge shows the rarity.</summary>
+    public Image card;
+    public CharacterPortrait portrait;
+    public Label level_text;
+    public Label str_text;
+    public Label vit_text;
+    public Label int_text;
+    public Label spd_text;
+    public Label fus_text;
+    public Label dps_text;
+    public Label hps_text;
+    public TraitIconList trait_list;
+    public CharacterLevelButton level_up_button;
+    public QVButton item_button;
+
+    /// <summary>Tutorials switch both off.</summary>
+    public bool can_drag = true;
+    public bool can_open_info = true;
+    public CharacterInstance character;
+    public PartyID party_id;
+    public WorkArea work_area;
+    public float last_synced_dps = -1;
+    public float last_synced_hps = -1;
+
+    protected override void Created()
+    {
+        item_button.OnClick += OpenInfo;
+        stats = [.. new[] { str_text, vit_text, int_text }.Select(label => new RollingNumber(label, static value => NumberAbbreviator.Suffix(value, 2)))];
+    }
+
+    public void Init(CharacterInstance character, PartyID party_id, WorkArea work_area, int view_idx)
+    {
+        (this.character, this.party_id, this.work_area) = (character, party_id, work_area);
+        portrait.Init(character, false);
+        card.Sprite = Skin.Sprite(Skin.CardName(character.def.rarity));
+        level_up_button.Init(character, work_area, OnClickLevelUpButton, OnClickLevelUpButton);
+        SyncLife();
+        foreach (var label in (Label[])[vit_text, str_text, int_text, spd_text]) label.Owner.Active = view_idx == 0;
+        foreach (var label in (Label[])[fus_text, dps_text, hps_text]) label.Owner.Active = view_idx == 1;
+        EndDrag();
+        SyncStats(instant: true);
+        (last_synced_dps, last_synced_hps) = (-1, -1);
+        SyncRealtimeStats();
+        can_drag = can_open_info = true;
+    }
+
+    public CharacterInstance GetCharacter() => character;
+
+    public void Frame(float dt)
+    {
+        level_up_button.Sync();
+        SyncLife();
+        SyncRealtimeStats();
+    }
+
+    public void SyncLife() => portrait.image.Color = Rgba.White with { A = character.hp > 0 ? 1 : 0.5f };
+
+    public void SyncStats(bool instant = false)
+    {
+        level_text.SetNumber(character.level);
+        stats[0].Show(character.str, instant);
+        stats[1].Show(character.max_hp, instant);
+        stats[2].Show(character.@int, instant);
+        vit_text.Color = regular_stat_color;
+        str_text.Color = character.def.@class == CharacterClass.WARRIOR ? Tone.Bright : regular_stat_color;
+        int_text.Color = character.def.@class == CharacterClass.MAGE ? Tone.Bright : regular_stat_color;
+        spd_text.Text = character.atk_spd.ToString("N2", CultureInfo.InvariantCulture);
+        fus_text.Text = CharacterDataHelpers.GetFusionLevelString(character, false);
+        SyncTraits();
+    }
+
+    private void SyncTraits() => trait_list.Init(character.GetTraitsAndAbility(), character, filler_go.OrNone() ?? Owner);
+
+    /// <summary>What it has done in fights.</summary>
+    public void SyncRealtimeStats()
+    {
+        float dps = character.GetDPS(), hps = character.GetHPS();
+        if (dps == last_synced_dps && hps == last_synced_hps) return;
+        (last_synced_dps, last_synced_hps) = (dps, hps);
+        bool is_known = dps > 0 || hps > 0;
+        dps_text.Text = is_known ? NumberAbbreviator.Suffix(dps, 3) : "?";
+        hps_text.Text = is_known ? NumberAbbreviator.Suffix(hps, 3) : "?";
+    }
+
+    /// <summary>The way back from choosing monsters for a level leads here too, when this column is long gone.</summary>
+    public void OnClickLevelUpButton()
+    {
+        if (!this.Exists() || !Owner.IsLive)
+        {
+            work_area.GoToPartyScene(party_id);
+            return;
+        }
+        SyncStats();
+        Tweens.Kill(level_text.Owner, complete: true);
+        level_text.Owner.PunchScale(new(0.3f, 0.3f), 0.2f, 10, 0).Real();
+    }
+
+    private void OpenInfo()
+    {
+        if (is_dragging || !can_open_info) return;
+        var (screens, party) = (work_area, party_id);
+        screens.GoToCharacterInfoScene(character, party, () => screens.GoToPartyScene(party));
+    }
+
+    void IPooled.Taken() { }
+
+    void IPooled.Returned() => EndDrag();
+}

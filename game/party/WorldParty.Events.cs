@@ -1,0 +1,62 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>What a death means for the party that suffers it, and for the one that dealt it.</summary>
+public partial class WorldParty
+{
+    private const int merchant_bonus_level = 3, second_merchant_bonus_level = 8;
+
+    private void OnMemberDie(WorldCharacter character)
+    {
+        using var all = Snapshot.Of(members);
+        foreach (var member in all)
+            foreach (var trait in member.trait_impls.ToArray()) trait.OnPartyMemberDie(character.instance);
+        on_member_die.Raise(character);
+        DieIfWiped();
+    }
+
+    /// <summary>Whoever was awaited doesn't come: the party may be beaten by now, or need another leader.</summary>
+    private void OnRevivalCancelled(long id)
+    {
+        if (is_dead || !instance.members.Contains(id)) return;
+        DieIfWiped();
+        if (GetLeader() is { has_died: false } leader && leader != hop_leader) AssignLeadership(leader, null);
+    }
+
+    private void DieIfWiped()
+    {
+        if (is_dead || HasPending()) return;
+        foreach (var member in members)
+            if (member.IsAlive()) return;
+        is_dead = true;
+        on_die.Raise();
+        ClearGridTrain();
+    }
+
+    private void OnMemberKill(WorldCharacter killer, WorldCharacter victim, WorldParty? victim_party)
+    {
+        foreach (var trait in killer.trait_impls.ToArray()) trait.OnKill(victim.instance, victim_party);
+        using (var all = Snapshot.Of(members))
+            foreach (var member in all)
+                foreach (var trait in member.trait_impls.ToArray()) trait.OnEnemyPartyMemberDie(victim.instance);
+
+        if (victim.allegiance != CharacterAllegiance.MONSTER || IsPending(victim.instance)) return;
+        victim.SpawnDrops(this);
+        var profile = VostleUtil.GetProfile();
+        profile.data.num_characters_killed++;
+        if (victim.IsEnemyBoss()) profile.data.num_bosses_killed++;
+        profile.SaveLocal();
+    }
+
+    /// <summary>Gold that this party earned: its traits and the merchant add to it.</summary>
+    public int ApplyTraitGoldFilter(int gold)
+    {
+        foreach (var member in members)
+            foreach (var trait in member.trait_impls) gold = trait.GoldFilter(gold);
+        int merchant = VostleUtil.GetProfile().GetBuildingInstance(BuildingID.MERCHANT)?.level ?? 0;
+        if (merchant >= merchant_bonus_level) gold = (int)(gold * 1.25f);
+        if (merchant >= second_merchant_bonus_level) gold = (int)(gold * 1.5f);
+        return gold;
+    }
+}

@@ -1,0 +1,15 @@
+namespace Vostle;
+
+/// <summary>What the player reads when a save can't be loaded.</summary>
+public static class SaveCorruptionMessages
+{
+    private const string support = "support@vostle.example";
+
+    public static readonly string message = string.Join("\n\n",
+        "<size=32>ERROR</size>",
+        "Failed to load your save file.",
+        "Please verify that there is sufficient storage space, and restart the game.",
+        "If the problem persists, then your save file may be corrupted.\n\nIf you had cloud backup enabled, then you can safely uninstall + reinstall. "
+        + "You will be prompted to load from the cloud upon opening a fresh install.",
+        $"Contact {support} for further support.");
+}

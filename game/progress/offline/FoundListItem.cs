@@ -1,0 +1,40 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>A place for a monster that was found while the player was away.</summary>
+public sealed class FoundListItem : Component, IClick
+{
+    private bool is_locked;
+
+    public CharacterPortrait character_image;
+    public Label no_room_text;
+    public Image lock_icon;
+
+    public void Init(CharacterInstance character)
+    {
+        Show(character_image.Owner);
+        character_image.Init(character.def_id, false, 0);
+    }
+
+    public void InitOverflow() => Show(no_room_text.Owner);
+
+    public void InitEmpty() => Show(null);
+
+    public void InitLocked()
+    {
+        is_locked = true;
+        Show(lock_icon.Owner);
+    }
+
+    private void Show(SceneObject? shown)
+    {
+        foreach (var part in (SceneObject[])[character_image.Owner, no_room_text.Owner, lock_icon.Owner]) part.Active = part == shown;
+    }
+
+    /// <summary>More places come with the barracks.</summary>
+    public void Click(in PointerEvent e)
+    {
+        if (is_locked) Objects.Find<LockTracker>()?.TrackLock(BuildingID.BARRACKS, 0, EngineUtil.GetWorldCenter(Get<Rectangle>()!));
+    }
+}

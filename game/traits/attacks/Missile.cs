@@ -1,0 +1,23 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Something that ends where it strikes.</summary>
+public abstract class Missile : Component
+{
+    /// <summary>Its frames wait, unseen, until it strikes.</summary>
+    public AnimatedSprite impact_fx;
+
+    protected override void Created()
+    {
+        impact_fx.Stop();
+        impact_fx.Get<SpriteRenderer>()!.Color = Rgba.White.Fade(0);
+    }
+
+    protected void Burst()
+    {
+        Get<SpriteRenderer>()!.Enabled = false;
+        impact_fx.Get<SpriteRenderer>()!.Color = Rgba.White;
+        impact_fx.Play(() => Destroy(Owner));
+    }
+}

@@ -1,0 +1,51 @@
+using System.Numerics;
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Now and then an attack calls something into the world, which strikes on its own.</summary>
+public abstract class WorldEffectTrait : TraitImpl
+{
+    private const float min_delay = 1, chance = 0.3f, reach = 20, mouth = 0.16f;
+
+    /// <summary>Until it can strike again.</summary>
+    public float ttl;
+
+    /// <summary>False when there is nobody to strike. The hit is the attack's own record: later traits see what becomes of it.</summary>
+    protected abstract bool Strike(WorldCharacter owner, CharacterInstance target, Damage hit);
+
+    public override void OnAttack(List<CharacterInstance> targets, Damage damage, bool is_critical, WorldCharacter.TakeDamageResponse? take_dmg_res)
+    {
+        if (ttl <= 0 && EngineRandom.Value < chance && Body is { } owner && Strike(owner, targets[0], damage)) ttl = min_delay;
+    }
+
+    public override void Step(float dt)
+    {
+        if (ttl > 0) ttl -= dt;
+    }
+
+    protected static List<WorldCharacter> GetFoes(WorldCharacter owner) =>
+        owner.GetCharactersInRadius(reach).FindAll(other => other.IsAlive() && other.allegiance != owner.allegiance);
+
+    /// <summary>The hit, unless a plain blow would be at least as strong.</summary>
+    protected Damage GetStronger(Damage hit)
+    {
+        var plain = CharacterDataHelpers.GetDamageFor(character.def.@class, character.str, character.@int);
+        return plain.GetTotal() < hit.GetTotal() ? hit : plain;
+    }
+
+    protected static bool IsThere(WorldCharacter character) => character.Exists() && character.IsAlive();
+
+    /// <summary>From the owner's mouth, through everybody.</summary>
+    protected void SendThrough<T>(string name, WorldCharacter owner, List<WorldCharacter> foes, Action<WorldCharacter> on_impact, float height = 0) where T : Sweep
+    {
+        var wave = Spawn<T>(name);
+        wave.Owner.Position = owner.Owner.Position + new Vector2(-mouth, height);
+        // Pictures of effects look to the left, those of monsters to the right.
+        if (owner.actual_direction == 1) wave.Owner.ScaleX *= -1;
+        wave.Init(foes, on_impact);
+    }
+
+    /// <summary>The caller places it.</summary>
+    protected T Spawn<T>(string name) where T : Component => Templates.Make(Templates.Get("attacks/" + name), world.Owner).Get<T>()!;
+}

@@ -1,0 +1,20 @@
+namespace Vostle;
+
+/// <summary>An attack that may trouble the whole party of whom it strikes.</summary>
+public abstract class PartyCurse : TraitImpl
+{
+    /// <summary>What is heard works also when the blow misses.</summary>
+    protected virtual bool NeedsHit => false;
+
+    protected abstract float GetChance(CharacterInstance target);
+
+    protected abstract void Curse(WorldCharacter victim, WorldCharacter? dealer);
+
+    public override void OnAttack(List<CharacterInstance> targets, Damage damage, bool is_critical, WorldCharacter.TakeDamageResponse? take_dmg_res)
+    {
+        if (NeedsHit && take_dmg_res is not { did_avoid: false } || !Roll(GetChance(targets[0]))) return;
+        NoteProc();
+        var dealer = Body;
+        foreach (var enemy in GetPartyOf(targets[0])) Curse(enemy, dealer);
+    }
+}

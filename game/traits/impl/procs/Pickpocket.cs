@@ -1,0 +1,19 @@
+namespace Vostle;
+
+/// <summary>Takes the player some of the gold that monsters are worth, from each of them only so many times.</summary>
+public sealed class Pickpocket
+{
+    private const int max_steals_per_enemy = 100;
+
+    private readonly Dictionary<long, int> victims = [];
+
+    public void Steal(CharacterInstance victim, float ratio, World world)
+    {
+        int steals = victims.GetValueOrDefault(victim.id);
+        if (steals >= max_steals_per_enemy || world.GetCurrentChunk() is not { } chunk) return;
+        victims[victim.id] = steals + 1;
+        // Worth what the place is worth in the regular world, whichever world this is.
+        int worth = victim.GetGoldDrop(world.GetSegmentDefStore(WorldID.REGULAR)!.GetAbsoluteIdx(chunk.idx));
+        VostleUtil.GetProfile().AddGold((long)MathF.Ceiling(worth * ratio), SourcesAndSinks.NONE);
+    }
+}

@@ -1,0 +1,17 @@
+namespace Vostle;
+
+/// <summary>Its hits may leave something behind on whom they struck.</summary>
+public abstract class HitEffectTrait : TraitImpl
+{
+    protected abstract float GetChance(CharacterInstance target);
+
+    protected abstract StatusEffect MakeEffect();
+
+    public override void OnAttack(List<CharacterInstance> targets, Damage damage, bool is_critical, WorldCharacter.TakeDamageResponse? take_dmg_res)
+    {
+        if (take_dmg_res is not { did_avoid: false } || !Roll(GetChance(targets[0]))) return;
+        NoteProc();
+        foreach (var target in targets)
+            if (target.hp > 0) world.GetWorldCharacter(target.id)?.AddEffect(MakeEffect(), Body);
+    }
+}

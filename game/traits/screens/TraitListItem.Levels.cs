@@ -1,0 +1,34 @@
+namespace Vostle;
+
+/// <summary>The next level is paid with other monsters.</summary>
+public partial class TraitListItem
+{
+    private static List<InventoryFilterParams> LevelPriceToInventoryFilter(TraitLevelPrice price)
+    {
+        List<InventoryFilterParams> filters = [];
+        if (price.rarity != CharacterRarity.NONE) Add(InventoryFilterID.MIN_RARITY, (int)price.rarity);
+        if (price.min_level > 0) Add(InventoryFilterID.MIN_LEVEL, price.min_level);
+        if (price.required_trait != TraitID.NONE) Add(InventoryFilterID.HAS_TRAIT, (int)price.required_trait);
+        return filters;
+
+        void Add(InventoryFilterID id, int param) => filters.Add(new(id, param, 0, false));
+    }
+
+    private void OnLevelButton(PartyID party_id, Action? on_back)
+    {
+        if (trait == null || VostleUtil.GetPlayScene()?.work_area is not { } work_area) return;
+        var (subject, levelled, price) = (character, trait, trait.GetPriceOfNextLevel());
+        List<InventoryFilterParams> filters =
+        [
+            new(InventoryFilterID.UNEQUIPPED, 0, 0, false), new(InventoryFilterID.UNLOCKED, 0, 0, false), new(InventoryFilterID.NOT_FUSING, 0, 0, false),
+            .. LevelPriceToInventoryFilter(price),
+        ];
+        work_area.GoToInventoryScene(filters, "trait_level", [subject.id], price.quantity, chosen =>
+        {
+            VostleUtil.GetProfile().AugmentTrait(subject.id, levelled, chosen);
+            Back();
+        }, Back, (item, chosen) => chosen.Count < price.quantity || chosen.Contains(item), chosen => chosen.Count == price.quantity);
+
+        void Back() => work_area.GoToCharacterInfoScene(subject, party_id, on_back!);
+    }
+}

@@ -1,0 +1,13 @@
+namespace Vostle;
+
+/// <summary>What the rows of a trait list are for.</summary>
+public sealed class TraitListParams
+{
+    /// <summary>None: the traits can be levelled.</summary>
+    public Action<TraitInstance>? on_choose;
+    public Action? on_back;
+    public CharacterInstance character;
+    public PartyID party_id = PartyID.NONE;
+    /// <summary>In gems, for choosing one.</summary>
+    public int price;
+}

@@ -1,0 +1,60 @@
+using System.Numerics;
+using Engine;
+
+namespace Vostle;
+
+[Content]
+public static class DialogueTemplate
+{
+    private const int width = 258, margin = 5;
+
+    public static void Register()
+    {
+        Templates.Register("tutorial_message", Bubble);
+        Templates.Register("tutorial_message_top", Bubble);
+    }
+
+    /// <summary>A canvas of its own: what is said stays bright and can be tapped while all else is dimmed or shut.</summary>
+    public static SceneObject MakeCanvas()
+    {
+        var (top, bottom) = (Stack(1, -margin, Align.Top).Named("top_container"), Stack(0, margin, Align.Bottom).Named("bottom_container"));
+        return new("dialogue")
+        {
+            new Rectangle(), new Canvas { Order = 15 }, top, bottom,
+            new TutorialDialogue
+            {
+                tutorial_message_fab = Templates.Get("tutorial_message"), tutorial_message_top_fab = Templates.Get("tutorial_message_top"),
+                top_container = top, bottom_container = bottom,
+                normal_character_spr = Skin.Sprite("guide_calm"), happy_character_spr = Skin.Sprite("guide_happy"), unmasked_character_spr = Skin.Sprite("guide_unmasked"),
+            },
+        };
+    }
+
+    /// <summary>A line on the screen's edge, from which the bubbles grow inwards.</summary>
+    private static SceneObject Stack(int edge, int y, Align align) => new("")
+    {
+        new Rectangle { AnchorMin = new(0.5f, edge), AnchorMax = new(0.5f, edge), Pivot = new(0.5f, edge), Anchored = new(0, y), SizeOffset = new(width, 0) },
+        new Column { Spacing = 2, Align = align },
+    };
+
+    private static SceneObject Bubble()
+    {
+        var text = Text.OnPaper();
+        var (more, countdown) = (Icon.Of("continue"), Icon.Of("countdown"));
+        var more_mark = Mark(more, "continue_indicator");
+        return new("")
+        {
+            new Rectangle { SizeOffset = new(width, 0), Fit = Fit.Height }, Skin.Paper(), new Group(), new Column { Insets = new(10, 7, 22, 6) },
+            new TutorialDialogueMessage { text = text, continue_indicator = more_mark, countdown = countdown },
+            new SceneObject("text")
+            {
+                new Rectangle { AnchorMin = new(0, 1), AnchorMax = new(1, 1), Fit = Fit.Height }, text, more_mark, Mark(countdown, "countdown"),
+            },
+        };
+    }
+
+    private static SceneObject Mark(Image picture, string name) => new(name, active: false)
+    {
+        new Rectangle { Pivot = new(0, 0.15f), Fit = Fit.Both }, picture,
+    };
+}

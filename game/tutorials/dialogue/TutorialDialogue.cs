@@ -1,0 +1,54 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Speech bubbles of the guide, and short messages. They go on while the game is paused.</summary>
+public sealed partial class TutorialDialogue : Component, IFrame
+{
+    private const int logged_letters = 20;
+
+    public Template tutorial_message_fab;
+    public Template tutorial_message_top_fab;
+    public SceneObject top_container;
+    public SceneObject bottom_container;
+    /// <summary>Those that are shown, oldest first.</summary>
+    public readonly List<TutorialDialogueMessage> active_messages = [];
+    public float font_size = 10;
+
+    /// <summary>Negative seconds: until it is tapped or dismissed. The result ends when the bubble begins to close.</summary>
+    public IPending Say(
+        string message, double ttl, bool is_skippable = true, DialogueCharacter character = DialogueCharacter.NONE,
+        DialogueExpression expression = DialogueExpression.NORMAL, DialoguePosition position = DialoguePosition.BOTTOM)
+    {
+        bool is_bottom = position == DialoguePosition.BOTTOM;
+        var container = is_bottom ? bottom_container : top_container;
+        var bubble = Templates.Make<TutorialDialogueMessage>(is_bottom ? tutorial_message_fab : tutorial_message_top_fab, container);
+        bubble.text.Size = font_size;
+        bubble.Init(message, ttl, is_skippable, character, expression, position);
+        bubble.on_destroy += () => active_messages.Remove(bubble);
+        active_messages.Add(bubble);
+        SyncPortrait(bubble, container);
+        Log.Info("[TUT]: " + message[..Math.Min(message.Length, logged_letters)]);
+        return Run(bubble.Show());
+    }
+
+    /// <summary>Only when nobody speaks.</summary>
+    public void MaybeSay(string message, double ttl, bool is_skippable)
+    {
+        if (active_messages.Count == 0) Say(message, ttl, is_skippable);
+    }
+
+    /// <summary>Ugly: at once, without a movement.</summary>
+    public void Dismiss(bool ugly)
+    {
+        foreach (var bubble in active_messages)
+            if (ugly) Destroy(bubble.Owner);
+            else bubble.Close();
+        active_messages.Clear();
+    }
+
+    /// <summary>For the bubbles that follow.</summary>
+    public void SetFontSize(float size) => font_size = size;
+
+    public void Frame(float dt) => ForgetPortraitWhenSilent();
+}

@@ -1,0 +1,109 @@
+using System.Numerics;
+using Engine;
+
+namespace Vostle;
+
+/// <summary>One speech bubble: it slides in, waits for a tap or its time, and goes.</summary>
+public sealed class TutorialDialogueMessage : Component, IFrame, IClick
+{
+    private const float slide_time = 0.4f, fade_time = 0.25f, way = 40;
+
+    public Label text;
+    /// <summary>Shown while it waits for a tap.</summary>
+    public SceneObject continue_indicator;
+    public Image countdown;
+    public double ttl;
+    public double starting_ttl;
+    public bool has_infinite_ttl;
+    public bool is_skippable;
+    public DialogueCharacter character;
+    public DialogueExpression expression;
+    public DialoguePosition position;
+    /// <summary>Asked to close.</summary>
+    public bool will_destroy;
+    /// <summary>Whoever waited for it has been told.</summary>
+    public bool do_destroy;
+    /// <summary>It is on its way out.</summary>
+    public bool is_destroying;
+    public Action? on_destroy;
+
+    private float Inwards => position == DialoguePosition.TOP ? -way : way;
+
+    public void Init(
+        string message, double ttl, bool is_skippable, DialogueCharacter character, DialogueExpression expression, DialoguePosition position)
+    {
+        text.Text = message;
+        (this.ttl, starting_ttl, has_infinite_ttl) = (ttl, ttl, ttl < 0);
+        (this.is_skippable, this.character, this.expression, this.position) = (is_skippable, character, expression, position);
+        KeepClearOfHiddenEdges();
+        Run(PlaceIndicators());
+    }
+
+    private void KeepClearOfHiddenEdges()
+    {
+        var (area, scale, layout) = (App.SafeArea, EngineUtil.GetRootScale(), Get<LayoutGroup>()!);
+        var insets = layout.Insets;
+        layout.Insets = position == DialoguePosition.TOP
+            ? insets with { Top = insets.Top + (int)((Screen.Height - area.Y - area.Height) / scale) }
+            : insets with { Bottom = insets.Bottom + (int)(area.Y / scale) };
+    }
+
+    /// <summary>Behind the last word.</summary>
+    private IEnumerator<Wait> PlaceIndicators()
+    {
+        continue_indicator.Active = countdown.Owner.Active = false;
+        yield return Wait.Frame;
+        yield return Wait.Frame;
+        continue_indicator.Active = is_skippable && has_infinite_ttl;
+        countdown.Owner.Active = starting_ttl > 0;
+        continue_indicator.Get<Rectangle>()!.Anchored = text.LastCharacter + new Vector2(5, 0);
+        countdown.Get<Rectangle>()!.Anchored = text.LastCharacter + new Vector2(7, 0);
+    }
+
+    /// <summary>Ends when it begins to close.</summary>
+    public IEnumerator<Wait> Show()
+    {
+        var container = Owner.Parent!;
+        Ui.LayoutNow(container.Get<Rectangle>()!);
+        // A bubble that came meanwhile has moved the others.
+        Owner.SlideY(Get<Rectangle>()!.Y, slide_time).From(-Inwards).Ease(EaseKind.OutBack).Real().OnComplete(container.Get<LayoutGroup>()!.Touch);
+        while (!will_destroy && this.Exists()) yield return Wait.Frame;
+        do_destroy = true;
+    }
+
+    public void Close()
+    {
+        if (IsLive) Run(PrettyDestroy());
+    }
+
+    public IEnumerator<Wait> PrettyDestroy()
+    {
+        will_destroy = true;
+        yield return Wait.Frame;
+    }
+
+    public void Click(in PointerEvent e)
+    {
+        if (is_skippable) Close();
+    }
+
+    public void Frame(float dt)
+    {
+        if (do_destroy && !is_destroying) Leave();
+        if (has_infinite_ttl) return;
+        if (ttl > 0)
+        {
+            ttl -= Clock.RealDt;
+            countdown.Radial = (float)Math.Max(0, ttl / starting_ttl);
+        }
+        if (ttl <= 0 && !will_destroy) Close();
+    }
+
+    private void Leave()
+    {
+        is_destroying = true;
+        on_destroy.Raise();
+        Owner.SlideY(Inwards, slide_time).Relative().Real();
+        Get<Group>()!.Fade(0, fade_time).Real().OnComplete(() => Destroy(Owner));
+    }
+}

@@ -1,0 +1,15 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>The players' guide, over the whole screen.</summary>
+public sealed class PlayersGuideOverlay : Component
+{
+    public QVButton exit_button;
+
+    public void Init(Action? on_close) => exit_button.OnClick = () =>
+    {
+        on_close.Raise();
+        Pool.Return(Owner);
+    };
+}

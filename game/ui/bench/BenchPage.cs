@@ -1,0 +1,22 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>An empty page with a camera, for looking at widgets.</summary>
+internal static class BenchPage
+{
+    public static SceneObject Open()
+    {
+        var camera = new Camera();
+        return Templates.Place(new("page") { new Canvas { Camera = camera }, Skin.Fill(Rgba.Hex(0x3a2739)), new SceneObject("camera") { camera } });
+    }
+
+    /// <summary>The whole game, without the picture before it.</summary>
+    public static void OpenGame(Action? then = null)
+    {
+        var profile = VostleUtil.GetProfile();
+        if (profile.data.parties.Count == 0) profile.Reset();
+        FirstParty.Join(profile);
+        Scenes.LoadAlone("play", then);
+    }
+}

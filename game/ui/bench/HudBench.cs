@@ -1,0 +1,33 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>The play screen with its largest numbers, a full bag and something new behind every button.</summary>
+public sealed class HudBench : SceneTest
+{
+    public override void Open()
+    {
+        BenchPage.OpenGame(Fill);
+        Until("the bag is full", static () => Objects.Find<MainNav>()?.inventory_fill_meter.Text.Contains("FULL") == true);
+        Check("every pixel is whole", static () => CrookedPixels.Find() == null);
+    }
+
+    private static void Fill()
+    {
+        var profile = VostleUtil.GetProfile();
+        (profile.data.gold, profile.data.gems, profile.data.tickets) = (99_999_999, 1_234_567, 12_345);
+        while (profile.GetTotalNumCharactersInBag() < profile.GetMaxNumCharacters())
+            profile.AddCharacterToInventory(profile.CreateCharacter(CharacterDefStore.Get(CharacterPersonality.TOAD), true, 1, null), CharacterSourcesAndSinks.STARTER, true);
+        var nav = Objects.Find<MainNav>()!;
+        foreach (var dot in nav.Owner.GetAllInChildren<RedDotIndicator>(activeOnly: false)) dot.SetActive(true, false);
+
+        var strip = Objects.Find<MapView>()!;
+        if (strip.frames.Count > 0) return;
+        for (int i = -1; i < 3; i++)
+        {
+            var frame = Templates.Make(strip.map_frame_fab, strip.frame_container.Owner);
+            frame.Get<Rectangle>()!.X = i * 50;
+        }
+        (strip.map_idx_text.Text, strip.highest_map_idx_text.Text, strip.highest_outpost_idx_text.Text) = ("99", "Best: 2|100", "Next: 112");
+    }
+}

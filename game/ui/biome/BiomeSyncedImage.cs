@@ -1,0 +1,16 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>One picture for each family of biomes.</summary>
+public sealed class BiomeSyncedImage : BiomeFollower
+{
+    public IReadOnlyList<Sprite> sprites = [];
+
+    protected override bool Apply(int family)
+    {
+        if (family >= sprites.Count) return false;
+        Get<Image>()!.Sprite = sprites[family];
+        return true;
+    }
+}

@@ -1,0 +1,24 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>A stripe slides across a button while something loads.</summary>
+public sealed class AsyncButton : Component, IFrame
+{
+    private const float speed = 70;
+
+    public Image loader_chunk;
+    public bool do_animation;
+
+    public void StartLoad() => do_animation = true;
+
+    public void StopLoad() => do_animation = false;
+
+    public void Frame(float dt)
+    {
+        if (!do_animation) return;
+        var chunk = loader_chunk.Get<Rectangle>()!;
+        if (chunk.X > Get<Rectangle>()!.Width) chunk.X = -chunk.Width;
+        chunk.X += speed * dt;
+    }
+}

@@ -1,0 +1,86 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>For what is possible only at home. Elsewhere the first press asks, and a second one sends the party there.</summary>
+public sealed class RequireHomeButton : Component, IFrame
+{
+    private const float asks_for = 2, dims = 139 / 255f;
+
+    private float button_click_ttl;
+    private string og_text = "";
+    private SceneObject? overlay_highlighter_go;
+    private ButtonColor og_color;
+    private Sprite? og_icon;
+    private World world;
+    private Action action;
+
+    public Template overlay_highlighter_fab;
+    public Label text;
+    /// <summary>None for buttons that are no raised plates.</summary>
+    public RaisedFace? face;
+    /// <summary>A house, while it asks.</summary>
+    public Image? icon;
+
+    protected override void Created() => Get<QVButton>()!.OnClick += OnClick;
+
+    public void Init(World world, Action action)
+    {
+        (this.world, this.action, og_text) = (world, action, text.Text);
+        if (face != null) og_color = face.Color;
+        og_icon = icon?.Sprite;
+    }
+
+    private void OnClick()
+    {
+        if (VostleUtil.GetPlayScene() is not { } play_scene || play_scene.world_generator.IsTransitioning()) return;
+        if (world.GetCurrentChunk()?.idx.IsHome() == true) action.Raise();
+        else if (button_click_ttl <= 0) Ask();
+        else
+        {
+            play_scene.DespawnAndRespawnAtHome();
+            StopAsking();
+        }
+    }
+
+    private void Ask()
+    {
+        button_click_ttl = asks_for;
+        Look("GO HOME?", ButtonColor.GOLD, Skin.Sprite("icon_home"));
+        var highlighter = Templates.Make<OverlayHighlighter>(overlay_highlighter_fab, EngineUtil.GetGUICanvas()!.Owner);
+        highlighter.Init(Get<Rectangle>()!, dims, StopAsking);
+        overlay_highlighter_go = highlighter.Owner;
+    }
+
+    private void StopAsking()
+    {
+        button_click_ttl = 0;
+        Look(og_text, og_color, og_icon);
+        RemoveHighlighter();
+    }
+
+    private void Look(string words, ButtonColor color, Sprite? picture)
+    {
+        text.Text = words;
+        if (face != null) face.Color = color;
+        if (icon != null) icon.Sprite = picture;
+    }
+
+    public void Frame(float dt)
+    {
+        if (button_click_ttl <= 0) return;
+        button_click_ttl -= Clock.RealDt;
+        if (button_click_ttl <= 0) StopAsking();
+    }
+
+    protected override void TurnedOff()
+    {
+        if (button_click_ttl > 0) StopAsking();
+    }
+
+    private void RemoveHighlighter()
+    {
+        overlay_highlighter_go.OrNone()?.Get<OverlayHighlighter>()!.PrettyDestroy();
+        overlay_highlighter_go = null;
+    }
+}

@@ -1,0 +1,44 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>On or off, on a slider: its right end is on. It can be dragged or tapped.</summary>
+public sealed class SlideToggle : Component, IFrame, IClick
+{
+    private bool was_on;
+
+    /// <summary>Code has set it.</summary>
+    public Action<bool>? onValueChanged;
+    /// <summary>The player has.</summary>
+    public Action<bool>? onValueChangedInteractive;
+
+    private Slider Bar => Get<Slider>()!;
+
+    public bool isOn
+    {
+        get => Bar.Value >= 0.5f;
+        set
+        {
+            Bar.Value = value ? 1 : 0;
+            onValueChanged.Raise(isOn);
+            was_on = isOn;
+        }
+    }
+
+    protected override void Started() => was_on = isOn;
+
+    public void Frame(float dt)
+    {
+        if (isOn == was_on) return;
+        was_on = isOn;
+        onValueChangedInteractive.Raise(was_on);
+    }
+
+    public void Click(in PointerEvent e)
+    {
+        if (!Bar.IsInteractable || e.Camera is not { } camera) return;
+        var rect = Get<Rectangle>()!;
+        bool is_right_half = Owner.Matrix.Back(camera.ToWorld(e.Position)).X > (rect.Min.X + rect.Max.X) / 2;
+        if (is_right_half != isOn) Bar.Value = is_right_half ? 1 : 0;
+    }
+}

@@ -1,0 +1,84 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Switches the cloud backup, makes one at once, and leads to the way to another device.</summary>
+public sealed class CloudBackupControls : Component
+{
+    private const float least_wait = 0.5f;
+
+    public Template cloud_conflict_overlay;
+    public SlideToggle toggle;
+    /// <summary>A child's <see cref="AnimatedImage"/> plays while a backup runs.</summary>
+    public QVButton sync_button;
+    public Label last_save_text;
+    public Label status_text;
+    public QVButton transfer_in_button;
+    public QVButton transfer_out_button;
+
+    private static VostleProfileModel Profile => VostleUtil.GetProfile();
+    private static CloudSavior Cloud => Objects.Find<CloudSavior>()!;
+
+    protected override void Started()
+    {
+        SyncToggle();
+        toggle.onValueChangedInteractive += OnToggle;
+        sync_button.OnClick += () =>
+        {
+            if (!toggle.isOn) return;
+            OnSyncButtonClick();
+            VostleAnalytics.View("cloud_backup_manual_sync");
+        };
+        SyncView();
+        transfer_in_button.OnClick += static () => Objects.Find<WorkArea>()?.GoToPlatformTransferScene(PlatformTransferMode.IN);
+        transfer_out_button.OnClick += static () => Objects.Find<WorkArea>()?.GoToPlatformTransferScene(PlatformTransferMode.OUT);
+    }
+
+    private void OnToggle(bool is_on)
+    {
+        Cloud.SetEnabled(is_on, CloudSaveStatus.NONE);
+        Profile.data.has_checked_for_initial_cloud_save = true;
+        Profile.SaveLocal();
+        if (is_on) OnSyncButtonClick();
+        SyncView();
+        VostleAnalytics.Toggle("cloud_backup", is_on);
+    }
+
+    private void SyncToggle() => toggle.isOn = Profile.data.cloud_save_enabled;
+
+    private void SyncView()
+    {
+        double last = Profile.data.last_cloud_save_time;
+        last_save_text.Text = "Last backup: " + (last > 0 ? TimespanHelpers.HumanizePast(TimeSpan.FromSeconds(QVTime.instance.NowSecs - last)) : "NEVER");
+        var status = Cloud.GetStatus();
+        status_text.Text = $"Status: {status}";
+        status_text.Color = status switch { CloudSaveStatus.GOOD => Tone.Good, CloudSaveStatus.ERROR or CloudSaveStatus.CONFLICT => Tone.Bad, _ => Tone.Quiet };
+        sync_button.Interactable = toggle.isOn;
+    }
+
+    /// <summary>Nothing can be touched until the answer is there.</summary>
+    private void OnSyncButtonClick()
+    {
+        var block = EngineUtil.GetGUICanvas()?.Get<Group>()?.BlockTouches();
+        var icon = sync_button.Owner.GetInAll<AnimatedImage>();
+        icon?.Play();
+        Cloud.Save((success, conflicting_save) => Tweens.Later(least_wait, () =>
+        {
+            block?.Dispose();
+            if (!this.Exists()) return;
+            icon?.Stop();
+            if (!success && conflicting_save != "") Ask(conflicting_save);
+            else
+            {
+                SyncToggle();
+                SyncView();
+            }
+        }).Real());
+    }
+
+    private void Ask(string conflicting_save)
+    {
+        Action on_answer = static () => Objects.Find<WorkArea>()?.GoToSettingsScene();
+        Templates.Make<CloudConflictScene>(cloud_conflict_overlay, EngineUtil.GetRootCanvas()!.Owner.Child("misc")).Init(conflicting_save, on_answer, on_answer);
+    }
+}

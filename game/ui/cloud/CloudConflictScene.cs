@@ -1,0 +1,73 @@
+using System.Globalization;
+using Engine;
+
+namespace Vostle;
+
+/// <summary>The cloud holds another save than this device: the player chooses.</summary>
+public sealed class CloudConflictScene : Component
+{
+    private VostleProfileData? cloud_save;
+
+    public Group content_container;
+    public QVButton keep_cloud_button;
+    public QVButton keep_local_button;
+    public QVButton neither_button;
+    public SaveView local_save_view;
+    public SaveView cloud_save_view;
+    public Action? on_keep_local;
+    public Action? on_keep_neither;
+    public string conflicting_save = "";
+
+    private static CloudSavior Cloud => Objects.Find<CloudSavior>()!;
+
+    public void Init(string conflicting_save, Action? on_keep_local, Action? on_keep_neither)
+    {
+        (this.conflicting_save, this.on_keep_local, this.on_keep_neither) = (conflicting_save, on_keep_local, on_keep_neither);
+        var profile = VostleUtil.GetProfile();
+        cloud_save = profile.Read(conflicting_save)?.data;
+        Fill(local_save_view, profile.data);
+        keep_cloud_button.Interactable = cloud_save != null;
+        if (cloud_save != null) Fill(cloud_save_view, cloud_save);
+        else cloud_save_view.time_text.Text = "It can't be read.";
+    }
+
+    private static void Fill(SaveView view, VostleProfileData data)
+    {
+        var time = DateTime.MinValue.AddSeconds(Math.Clamp(Math.Floor(data.save_time), 0, DateTime.MaxValue.Ticks / TimeSpan.TicksPerSecond));
+        view.Init(
+            DateTime.SpecifyKind(time, DateTimeKind.Utc).ToLocalTime().ToString("g", CultureInfo.InvariantCulture),
+            data.gold.ToString("N0", CultureInfo.InvariantCulture), data.num_characters_captured, data.furthest_map_reached_idx);
+    }
+
+    protected override void Started()
+    {
+        keep_cloud_button.OnClick += () => ProfileReplacement.GoOnWith(cloud_save!, "preloader");
+        keep_local_button.OnClick += KeepLocal;
+        neither_button.OnClick += () =>
+        {
+            Cloud.SetEnabled(false, CloudSaveStatus.NONE);
+            End(on_keep_neither);
+        };
+    }
+
+    private void KeepLocal()
+    {
+        var block = content_container.BlockTouches();
+        var loader = keep_local_button.Get<AsyncButton>()!;
+        loader.StartLoad();
+        Cloud.SetEnabled(true, CloudSaveStatus.NONE);
+        Cloud.ForceSave(_ =>
+        {
+            if (!this.Exists()) return;
+            loader.StopLoad();
+            block.Dispose();
+            End(on_keep_local);
+        });
+    }
+
+    private void End(Action? on_answer)
+    {
+        on_answer.Raise();
+        Destroy(Owner);
+    }
+}

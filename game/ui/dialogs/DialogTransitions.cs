@@ -1,0 +1,38 @@
+using System.Numerics;
+using Engine;
+
+namespace Vostle;
+
+// All of them run by the real clock: dialogs move while the game is paused.
+
+/// <summary>Up from below the screen.</summary>
+public sealed class SlideIn(Dialog dialog) : DialogTransition(dialog)
+{
+    public override void Start(Action? on_complete) =>
+        dialog.content.Owner.Slide(dialog.content.Anchored, 0.27f).From(BelowScreen()).Ease(EaseKind.OutBack).Real().OnComplete(() => on_complete.Raise());
+}
+
+/// <summary>Down, out of the screen.</summary>
+public sealed class SlideOut(Dialog dialog) : DialogTransition(dialog)
+{
+    public override void Start(Action? on_complete) =>
+        dialog.content.Owner.Slide(BelowScreen(), 0.27f).Ease(EaseKind.InBack).Real().OnComplete(() => on_complete.Raise());
+}
+
+public sealed class ScaleVertically(Dialog dialog) : DialogTransition(dialog)
+{
+    public override void Start(Action? on_complete) =>
+        dialog.content.Owner.ScaleYTo(1, 0.25f).From(0).Ease(EaseKind.OutBack, 0.75f).Real().OnComplete(() => on_complete.Raise());
+}
+
+/// <summary>Tumbles in from below while it grows.</summary>
+public sealed class SlideInFlipAndUpScale(Dialog dialog) : DialogTransition(dialog)
+{
+    public override void Start(Action? on_complete)
+    {
+        var panel = dialog.content.Owner;
+        panel.Turn(0, 0.25f).From(-120).Ease(EaseKind.OutBack, 0.75f).Real();
+        panel.ScaleTo(1, 0.25f).From(Vector2.Zero).Real().OnComplete(() => on_complete.Raise());
+        panel.Slide(dialog.content.Anchored, 0.25f).From(BelowScreen()).Ease(EaseKind.OutBack).Real();
+    }
+}

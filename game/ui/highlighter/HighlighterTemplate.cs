@@ -1,0 +1,23 @@
+using System.Numerics;
+using Engine;
+
+namespace Vostle;
+
+[Content]
+public static class HighlighterTemplate
+{
+    public static void Register() => Templates.Register("overlay_highlighter", static () =>
+    {
+        var (left, right, top, bottom) = (Edge(0, 0, 0, 1), Edge(1, 0, 1, 1), Edge(0, 1, 1, 1), Edge(0, 0, 1, 0));
+        return new("")
+        {
+            Rectangle.Fill(), new OverlayHighlighter { left = left, right = right, top = top, bottom = bottom },
+            Panel(left, "left"), Panel(right, "right"), Panel(top, "top"), Panel(bottom, "bottom"),
+        };
+    });
+
+    private static Rectangle Edge(float left, float bottom, float right, float top) =>
+        new() { AnchorMin = new(left, bottom), AnchorMax = new(right, top), Pivot = Vector2.Zero };
+
+    private static SceneObject Panel(Rectangle place, string name) => new(name) { place, new Image { Color = Rgba.Black }, new Button() };
+}

@@ -1,0 +1,54 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Dims the screen around one thing, which can still be touched.</summary>
+public sealed class OverlayHighlighter : Component
+{
+    private const float fade_time = 0.25f;
+
+    private bool is_destroying;
+
+    public Rectangle left;
+    public Rectangle right;
+    public Rectangle top;
+    public Rectangle bottom;
+
+    private Rectangle[] Panels => [left, right, top, bottom];
+
+    public void Init(Rectangle subject, float target_alpha, Action? on_click)
+    {
+        var camera = EngineUtil.GetGUICamera()!;
+        var matrix = subject.Owner.Matrix;
+        float scale = EngineUtil.GetRootScale();
+        var lower_left = camera.ToScreen(matrix.At(subject.Min.X, subject.Min.Y)) / scale;
+        var upper_right = camera.ToScreen(matrix.At(subject.Max.X, subject.Max.Y)) / scale;
+        var rest = Owner.Parent!.Get<Rectangle>()!.Size - upper_right;
+
+        left.EdgeMax = new(lower_left.X, 0);
+        right.EdgeMin = new(-rest.X, 0);
+        top.EdgeMin = new(lower_left.X, -rest.Y);
+        top.EdgeMax = new(-rest.X, 0);
+        bottom.EdgeMin = new(lower_left.X, 0);
+        bottom.EdgeMax = new(-rest.X, lower_left.Y);
+
+        foreach (var panel in Panels)
+        {
+            var image = panel.Get<Image>()!;
+            image.Color = Rgba.Black with { A = target_alpha };
+            image.Fade(target_alpha, fade_time).From(0).Real();
+            panel.Get<Button>()!.OnClick += () =>
+            {
+                if (!is_destroying) on_click.Raise();
+            };
+        }
+    }
+
+    public void PrettyDestroy()
+    {
+        if (is_destroying) return;
+        is_destroying = true;
+        foreach (var panel in Panels) panel.Get<Image>()!.Fade(0, fade_time).Real();
+        Tweens.Later(fade_time, () => Destroy(Owner)).Real().Bind(Owner);
+    }
+}

@@ -1,0 +1,73 @@
+using Engine;
+
+namespace Vostle;
+
+public partial class MainNav
+{
+    private string screen = "";
+    private int shown_count = -1, shown_capacity;
+
+    /// <summary>The button of the shown screen is golden. Screens without a button leave it where one came from.</summary>
+    private void SyncCurrentScreen()
+    {
+        string current = work_area.Get<FabSceneManager>()?.current_scene.OrNone()?.Owner.Name ?? "";
+        if (current == screen) return;
+        screen = current;
+        (string name, QVButton? button)[] buttons =
+        [
+            ("party_scene", party_button), ("inventory_scene", inventory_button), ("buildings_scene", buildings_button),
+            ("quests_scene", quests_button), ("settings_scene", settings_button), ("ads_scene", ads_button),
+        ];
+        if (!buttons.Any(one => one.name == screen)) return;
+        foreach (var (name, button) in buttons)
+            if (button?.Get<RaisedFace>() is { } face) face.Color = name == screen ? ButtonColor.GOLD : ButtonColor.PLUM;
+    }
+
+    private void SyncFillMeter()
+    {
+        var profile = VostleUtil.GetProfile();
+        int count = profile.GetTotalNumCharactersInBag(), capacity = profile.GetMaxNumCharacters();
+        if (count == shown_count && capacity == shown_capacity) return;
+        (shown_count, shown_capacity) = (count, capacity);
+        inventory_fill_meter.Text = $"{(count >= capacity ? "<size=16>FULL</size>\n" : "")}{count}/{capacity}";
+    }
+
+    private void SyncBuildings()
+    {
+        bool is_unlocked = building_host.HasUnlockedBuildings();
+        var locked = buildings_button.Get<LockedButton>()!;
+        if (locked.IsLocked() == is_unlocked) locked.Init(!is_unlocked, $"Buildings\nMap {building_host.GetSystemUnlockRequirement()}");
+        if (!is_unlocked) return;
+        bool is_ready = IsAnyBuildingReady();
+        SyncDot(buildings_button, is_ready || building_host.CanUpgradeAnyBuilding(), "buildings_scene", is_ready ? AlertType.NOTIFICATION : AlertType.UPGRADE);
+    }
+
+    private bool IsAnyBuildingReady() =>
+        building_host.GetImpl<ApothecaryImpl>(BuildingID.APOTHECARY) is { } apothecary && (apothecary.IsPotionReady() || apothecary.IsScrollReady())
+        || building_host.GetImpl<SecretLabImpl>(BuildingID.SECRET_LAB) is { } lab && lab.IsFusionReady()
+        || building_host.GetImpl<AltarImpl>(BuildingID.ALTAR) is { } altar && (altar.IsTributeReady() || altar.CanAfford());
+
+    private void SyncQuests()
+    {
+        if (play_scene.achievements is not { } quests) return;
+        bool is_unlocked = quests.HasUnlockedAchievements();
+        var locked = quests_button.Get<LockedButton>()!;
+        if (locked.IsLocked() == is_unlocked) locked.Init(!is_unlocked, $"Quests\nMap {quests.GetSystemUnlockRequirement()}");
+        if (is_unlocked) SyncDot(quests_button, quests.IsAnyQuestAwaitingCollection(), "quests_scene");
+    }
+
+    private void SyncSettings() => SyncDot(settings_button, cloud_savior.GetStatus() == CloudSaveStatus.CONFLICT, "settings_scene");
+
+    private void SyncAds()
+    {
+        if (ads_button.Exists()) SyncDot(ads_button, VostleUtil.GetAdBoostSystem()?.GetCurrentMilestoneProgress() >= 1, "ads_scene");
+    }
+
+    /// <summary>It stops hopping while its screen is open.</summary>
+    private void SyncDot(QVButton button, bool is_shown, string scene_name, AlertType type = AlertType.NOTIFICATION)
+    {
+        var dot = button.Owner.GetInAll<RedDotIndicator>()!;
+        if (is_shown) dot.SetAlertType(type);
+        dot.SetActive(is_shown, is_shown && !screen.Contains(scene_name));
+    }
+}

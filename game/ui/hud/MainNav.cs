@@ -1,0 +1,65 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>The row of buttons that lead to the main screens. It looks after one thing a frame: locks, dots, the fill of the bag.</summary>
+public sealed partial class MainNav : Component, ILate
+{
+    private const float width_of_buttons = 229, margin = 6;
+    private const int gaps = 5;
+
+    public QVButton inventory_button;
+    public QVButton party_button;
+    public QVButton shop_button;
+    public QVButton settings_button;
+    public QVButton quests_button;
+    public QVButton buildings_button;
+    public QVButton? ads_button;
+    public Label inventory_fill_meter;
+    public ShopOverlayLauncher shop_overlay_launcher;
+    public PlayScene play_scene;
+    public BuildingHost building_host;
+    public CloudSavior cloud_savior;
+    public WorkArea work_area;
+    public bool do_space_icons;
+
+    protected override void Started()
+    {
+        do_space_icons = true;
+        inventory_button.OnClick += () => work_area.GoToRegularInventoryScene(1);
+        party_button.OnClick += () => work_area.GoToPartyScene(PartyID.NONE);
+        shop_button.OnClick += () => shop_overlay_launcher.Launch("", "");
+        settings_button.OnClick += work_area.GoToSettingsScene;
+        quests_button.OnClick += work_area.GoToQuestsScene;
+        buildings_button.OnClick += work_area.GoToBuildingsScene;
+        if (ads_button.Exists()) ads_button.OnClick += work_area.GoToAdsScene;
+        Run(Update2());
+    }
+
+    public void Late(float dt)
+    {
+        if (do_space_icons) SpaceIcons();
+    }
+
+    public void SpaceIcons() => Get<Row>()!.Spacing = (Get<Rectangle>()!.Width - width_of_buttons - margin) / gaps;
+
+    private IEnumerator<Wait> Update2()
+    {
+        while (true)
+        {
+            SyncCurrentScreen();
+            SyncFillMeter();
+            yield return Wait.Frame;
+            SyncBuildings();
+            yield return Wait.Frame;
+            SyncQuests();
+            yield return Wait.Frame;
+            SyncSettings();
+            yield return Wait.Frame;
+            shop_button.Interactable = VostleUtil.GetProfile().HasUnlockedShop();
+            yield return Wait.Frame;
+            SyncAds();
+            yield return Wait.Frame;
+        }
+    }
+}

@@ -1,0 +1,29 @@
+using System.Globalization;
+using Engine;
+
+namespace Vostle;
+
+/// <summary>The counters over the world.</summary>
+public sealed class ResourcesHUD : Component, IFrame
+{
+    private const long most_written_out = 100_000_000;
+
+    private long shown_gold = -1;
+
+    public Label? gold_text;
+    public Label? gems_text;
+    public Label? tickets_text;
+
+    public void Frame(float dt)
+    {
+        var data = VostleUtil.GetProfile().data;
+        if (data.gold != shown_gold) ShowGold(shown_gold = data.gold);
+        if (gems_text.Exists()) gems_text.SetNumber(data.gems);
+        if (tickets_text.Exists()) tickets_text.SetNumber(data.tickets);
+    }
+
+    private void ShowGold(long gold)
+    {
+        if (gold_text.Exists()) gold_text.Text = gold >= most_written_out ? NumberAbbreviator.Suffix(gold, 4) : gold.ToString("N0", CultureInfo.InvariantCulture);
+    }
+}

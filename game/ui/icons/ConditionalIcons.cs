@@ -1,0 +1,62 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>A column with the two icons that matter most now.</summary>
+public sealed partial class ConditionalIcons : Component, IFrame
+{
+    private const int max_icons = 2, num_frames_between_updates = 30;
+
+    private readonly List<ConditionalIconDef> wanted = [];
+    private int frames_til_next_update = 10;
+
+    /// <summary>The least important first.</summary>
+    public readonly List<ConditionalIconDef> possible_icon_defs = [];
+    public readonly Dictionary<string, SceneObject> active_icon_views = [];
+
+    public void Frame(float dt)
+    {
+        if (frames_til_next_update-- >= 1) return;
+        frames_til_next_update = num_frames_between_updates;
+        FindWanted();
+        RemoveOthers();
+        for (int i = 0; i < wanted.Count; i++) Show(wanted[i], i);
+    }
+
+    private void FindWanted()
+    {
+        wanted.Clear();
+        for (int i = possible_icon_defs.Count - 1; i >= 0; i--)
+        {
+            var def = possible_icon_defs[i];
+            if (def.is_expired?.Invoke() == true) possible_icon_defs.RemoveAt(i);
+            else if (def.condition() && wanted.Count < max_icons) wanted.Add(def);
+        }
+    }
+
+    /// <summary>They fade beside the column, so that the others can move up at once.</summary>
+    private void RemoveOthers()
+    {
+        foreach (var (name, view) in active_icon_views)
+        {
+            if (wanted.Exists(def => def.name == name)) continue;
+            active_icon_views.Remove(name);
+            if (!view.Exists()) continue;
+            view.SetParent(Owner.Parent, keepWorld: true);
+            view.SiblingIndex = 0;
+            view.Get<ConditionalIcon>()!.PrettyDestroy();
+        }
+    }
+
+    private void Show(ConditionalIconDef def, int idx)
+    {
+        if (active_icon_views.TryGetValue(def.name, out var known) && known.Exists())
+        {
+            known.SiblingIndex = idx;
+            return;
+        }
+        var view = active_icon_views[def.name] = Templates.Make(def.view_template, Owner);
+        def.init?.Invoke(view);
+        view.Get<ConditionalIcon>()!.PrettyAppear();
+    }
+}

@@ -1,0 +1,31 @@
+using System.Numerics;
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Lets the back key press the button beside it while that can be seen and touched.</summary>
+public sealed class AndroidBackButton : Component
+{
+    /// <summary>None: the interface's.</summary>
+    public Camera? camera;
+
+    protected override void Started() => EngineUtil.GetRoot()!.Get<KeyEvents>()!.AddListener(Key.Escape, Asked, 0);
+
+    protected override void Destroyed() => EngineUtil.GetRoot()?.Get<KeyEvents>()?.RemoveListener(Key.Escape, Asked, 0);
+
+    private bool Asked()
+    {
+        if (!Owner.IsLive || (camera ?? EngineUtil.GetGUICamera()) is not { } view) return true;
+        var rect = Get<Rectangle>()!;
+        // A little below the middle of the upper edge: what covers a button mostly covers that.
+        var probe = Owner.Matrix.At((rect.Min.X + rect.Max.X) / 2, rect.Max.Y - rect.Size.Y * 0.1f);
+        var hits = Ui.Hits(view.ToScreen(probe));
+        if (hits.Count == 0 || hits[0] != Owner) return true;
+        if (Get<Button>() is { IsInteractable: true } button)
+        {
+            EngineUtil.GetRoot()!.Get<KeyEvents>()!.NoteBackPress();
+            button.OnClick.Raise();
+        }
+        return true;
+    }
+}

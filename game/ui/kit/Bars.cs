@@ -1,0 +1,31 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Bars 5, 8 or 14 high; the highest have room for a label.</summary>
+public static class Bars
+{
+    /// <summary>Something runs.</summary>
+    public static ProgressBar Gold(Label? label = null) => Make("gold", label);
+
+    /// <summary>Something is finished.</summary>
+    public static ProgressBar Green(Label? label = null) => Make("green", label);
+
+    public static ProgressBar Blue(Label? label = null) => Make("blue", label);
+
+    /// <summary>Five high.</summary>
+    public static ProgressBar Health() => Make("thin_red", null);
+
+    public static ProgressBar Make(string color, Label? label)
+    {
+        var fill = new Rectangle { AnchorMin = new(0, 0), AnchorMax = new(0, 1), Pivot = new(0, 0) };
+        var bar = new ProgressBar { fill = fill, label = label };
+        _ = new SceneObject
+        {
+            Skin.Of("bar"), bar,
+            new SceneObject("track") { Rectangle.Fill(1, 1, 1, 1), new SceneObject("fill") { fill, Skin.Of("bar_fill_" + color) } },
+            label?.Fill(2, 1, 2, 1),
+        };
+        return bar;
+    }
+}

@@ -1,0 +1,48 @@
+using System.Numerics;
+using Engine;
+
+namespace Vostle;
+
+/// <summary>
+/// Stands a monster on the ground of its window. All look to the right: one that is too wide loses its tail and never its face,
+/// one that is too high its feet.
+/// </summary>
+public sealed class MonsterStand : LayoutGroup
+{
+    private const int ground = 5;
+
+    protected override Vector2 Arrange(Vector2 area)
+    {
+        foreach (var child in Owner.Children)
+        {
+            if (!Takes(child) || child.Get<Rectangle>() is not { } rect) continue;
+            var size = rect.Size;
+            float x = size.X > area.X + 8 ? area.X - size.X - 1 : MathF.Floor((area.X - size.X) / 2);
+            float y = MathF.Max(1, area.Y - ground - size.Y);
+            Put(rect, x, y);
+        }
+        return area;
+    }
+}
+
+/// <summary>A view of the biome with a monster in it.</summary>
+public static class MonsterWindow
+{
+    /// <summary>Give <paramref name="portrait"/> any monster's sprite at any time.</summary>
+    public static Image Make(Image portrait)
+    {
+        var window = Skin.Window();
+        _ = new SceneObject("window")
+        {
+            window,
+            new SceneObject("inside") { new Rectangle { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, SizeOffset = new(-2, -2), Clips = true }, new MonsterStand(), Shadow(), portrait.Free("portrait") },
+        };
+        return window;
+    }
+
+    private static SceneObject Shadow() => new("shadow")
+    {
+        new Rectangle { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Pivot = new(0.5f, 0), Anchored = new(0, 3), SizeOffset = new(22, 5), InLayout = false },
+        Skin.Of("window_shadow"),
+    };
+}

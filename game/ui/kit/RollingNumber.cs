@@ -1,0 +1,34 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>A number that counts up or down to its new value, so that one sees what has changed.</summary>
+public sealed class RollingNumber(Label label, Func<double, string> format)
+{
+    private const float time = 0.35f;
+
+    private double shown = double.NaN, target = double.NaN;
+    private Tween tween;
+
+    public readonly Label label = label;
+
+    /// <summary>At once when something else is shown than before.</summary>
+    public void Show(double value, bool instant = false)
+    {
+        if (value == target && !instant) return;
+        tween.Kill();
+        target = value;
+        if (instant || double.IsNaN(shown)) Write(value);
+        else
+        {
+            double from = shown;
+            tween = Tweens.Value(0, 1, time, share => Write(from + (value - from) * share)).Real().Bind(label);
+        }
+    }
+
+    private void Write(double value)
+    {
+        shown = value;
+        label.Text = format(value);
+    }
+}

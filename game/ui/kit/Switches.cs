@@ -1,0 +1,44 @@
+using Engine;
+
+namespace Vostle;
+
+public static class Switches
+{
+    /// <summary>On or off, 28 x 14. Touches on its whole row are its own when <paramref name="reach"/> is as wide.</summary>
+    public static QVToggle Switch(float reach = 3) => Make("switch", reach);
+
+    /// <summary>The same look, but it can also be dragged.</summary>
+    public static SlideToggle Slide()
+    {
+        var on = new SceneObject("on") { Rectangle.Fill().Clipping(), Skin.Of("switch_on").At(0, 0, 28, 14, "picture") };
+        var toggle = new SlideToggle();
+        _ = new SceneObject { Skin.Of("switch_off"), new Slider { Fill = on }, toggle, on, Reach.Beyond(3) };
+        return toggle;
+    }
+
+    /// <summary>25 x 25, to be ticked before one can go on.</summary>
+    public static QVToggle CheckBox() => Make("check_box", 0);
+
+    private static QVToggle Make(string name, float reach)
+    {
+        var (on, off) = (Skin.Sprite(name + "_on"), Skin.Sprite(name + "_off"));
+        var toggle = new QVToggle
+        {
+            on_spr = on, on_down_spr = Down(name + "_on") ?? on,
+            off_spr = off, off_down_spr = Down(name + "_off") ?? off,
+        };
+        _ = new SceneObject { Skin.Of(name + "_on"), new QVButton { Faces = new(Pressed: toggle.on_down_spr) }, toggle, Reach.Beyond(reach) };
+        return toggle;
+    }
+
+    private static Sprite? Down(string name) => Sprites.Get("gui_atlas", name + "_pressed");
+}
+
+/// <summary>Takes touches beyond the edge of a small button.</summary>
+public static class Reach
+{
+    public static SceneObject Beyond(float units) => Beyond(units, units, units, units);
+
+    public static SceneObject Beyond(float left, float top, float right, float bottom) =>
+        new("reach") { Rectangle.Fill(-left, -top, -right, -bottom), new Image { Color = Rgba.Clear, TakesTouches = true } };
+}

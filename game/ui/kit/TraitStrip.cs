@@ -1,0 +1,41 @@
+using System.Numerics;
+using Engine;
+
+namespace Vostle;
+
+/// <summary>The icons of a monster's traits in two rows: three in each, or four closer together for those with seven or eight slots.</summary>
+public sealed class TraitStrip : LayoutGroup
+{
+    private const int size = 14, few = 6;
+
+    protected override Vector2 Arrange(Vector2 area)
+    {
+        var icons = Owner.Children.Where(Takes).ToList();
+        int in_a_row = icons.Count > few ? 4 : 3;
+        float pitch = MathF.Min(size, MathF.Floor((area.X - size) / (in_a_row - 1)));
+        float left = MathF.Floor((area.X - (in_a_row - 1) * pitch - size) / 2);
+        for (int i = 0; i < icons.Count; i++) Put(icons[i].Get<Rectangle>()!, left + i % in_a_row * pitch, i / in_a_row * size);
+        return new((in_a_row - 1) * pitch + size, 2 * size);
+    }
+
+    /// <summary>The strip, 42 x 28 or wider, and the golden frame for the innate trait, which stands somewhere else.</summary>
+    public static (TraitIconList Strip, SceneObject Core) Make()
+    {
+        var icons = Enumerable.Range(0, 8).Select(_ => Tile()).ToList();
+        var core = new Rectangle { SizeOffset = new(size + 2) };
+        var list = new TraitIconList { icons = icons, core_container = core };
+        _ = new SceneObject("traits") { list, new TraitStrip(), icons.Select(icon => icon.Owner) };
+        return (list, new("core") { core, Skin.GoldRing(), Tile().Owner });
+    }
+
+    private static TraitIcon Tile()
+    {
+        var icon = new TraitIcon
+        {
+            empty_slot_spr = Skin.Sprite("trait_slot_open"), unfillable_slot_spr = Skin.Sprite("trait_slot_closed"),
+            counter_label = Text.Caption("", Align.BottomRight, Tone.Main),
+        };
+        _ = new SceneObject("trait") { Rectangle.Middle(size, size), Skin.Of("trait_slot_closed"), icon, icon.counter_label.Fill(1, 1, 1, 1) };
+        return icon;
+    }
+}

@@ -1,0 +1,22 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>The lower half of the interface grows by what a gesture bar hides.</summary>
+public sealed class BottomSafeAreaAdjuster : Component, IFrame
+{
+    private const float height = 291;
+
+    private (int X, int Y, int Width, int Height) last_safe_area;
+    private float last_scale = 1;
+
+    protected override void Created() => Frame(0);
+
+    public void Frame(float dt)
+    {
+        var (area, scale) = (App.SafeArea, EngineUtil.GetRootScale());
+        if (area == last_safe_area && scale == last_scale) return;
+        (last_safe_area, last_scale) = (area, scale);
+        Get<Rectangle>()!.Height = height + EngineUtil.pixels_per_unit * scale * area.Y / Screen.Height;
+    }
+}

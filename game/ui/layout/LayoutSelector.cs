@@ -1,0 +1,25 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>The game stands upright on every screen. Tells the camera where it stands at home and when it enters a map.</summary>
+[HookOrder(4)]
+public sealed class LayoutSelector : Component
+{
+    public const int portrait_base_width = 270, portrait_base_height = 480, landscape_base_width = 400, landscape_base_height = 300;
+
+    private const float further_right_at_home = 0.455f;
+
+    public VostleCamera view;
+
+    public LayoutID GetCurrentLayout() => PickLayout();
+
+    public static LayoutID PickLayout() => LayoutID.PORTRAIT;
+
+    protected override void Started()
+    {
+        float middle = Screen.Width * 0.5f / EngineUtil.pixels_per_unit;
+        view.home_pos = new(middle + EngineUtil.GetRootScale() * further_right_at_home, 0);
+        view.entry_pos = new(middle, 0);
+    }
+}

@@ -1,0 +1,53 @@
+using Engine;
+
+namespace Vostle;
+
+[Content]
+public static class NotificationTemplate
+{
+    private const int width = 234, height = 27;
+
+    public static void Register() => Templates.Register("notification", Build);
+
+    /// <summary>Over the whole interface.</summary>
+    public static SceneObject MakeView()
+    {
+        var place = Rectangle.Fill();
+        return new("notifications")
+        {
+            place,
+            new NotificationsView
+            {
+                achievement_banner_fab = Templates.Get("notification"), notification_container = place,
+                achievement_icon = Skin.Sprite("nav_quests"), aether_icon = Skin.Sprite("icon_portal"),
+            },
+        };
+    }
+
+    /// <summary>Lies over the strip of maps; only the monster stands out at the top.</summary>
+    private static SceneObject Build()
+    {
+        var (heading, description) = (Text.Title("", color: Tone.Bright), Text.Body());
+        var (icon, monster) = (new Image(), new Image());
+        var portrait = new CharacterPortrait { image = monster, trait_icon = new(), trait_outline = new() };
+        var (gold, gems, tickets) = (Reward(Icon.Gold, "gold_reward"), Reward(Icon.Gems, "gem_reward"), Reward(Icon.Tickets, "ticket_reward"));
+        var rewards = new SceneObject("reward_row") { new Column { Spacing = 1, Align = Align.Right } }.At(150, 2, 58, 24).With(gems, tickets, gold);
+        var window = MonsterWindow.Make(monster).At(5, -10, 38, 35, "portrait");
+        window.Add(portrait);
+        var frame = Plates.Slot(icon).At(8, -2, 28, 28);
+        return new("")
+        {
+            new Rectangle { AnchorMin = new(1, 1), AnchorMax = new(1, 1), Pivot = new(0, 1), SizeOffset = new(width, height) },
+            Skin.Of("banner"),
+            heading.At(48, 4, 150, 10), description.At(48, 15, 150, 10),
+            window, frame, rewards,
+            new Notification
+            {
+                achieve_clip = AudioClips.Get("achieve_clip"), heading = heading, description = description, icon = icon, icon_frame = frame, portrait = portrait,
+                reward_row = rewards, gold_reward = gold, gem_reward = gems, ticket_reward = tickets,
+            },
+        };
+    }
+
+    private static SceneObject Reward(Image icon, string name) => Line.Of(icon, Text.Body()).Free(name);
+}

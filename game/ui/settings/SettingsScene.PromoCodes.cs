@@ -1,0 +1,48 @@
+using Engine;
+
+namespace Vostle;
+
+public sealed partial class SettingsScene
+{
+    private const int monsters_before_codes = 5;
+    private const string invalid_code = "Invalid code. It may be expired or fake. Official codes are only released by @vostle.";
+    private const string unchecked_code = "The code could not be checked. Please check your connection and try again later.";
+
+    private BottomBlocker? blocker;
+
+    public TextField promo_code_input;
+    public QVButton redeem_button;
+
+    /// <summary>Nobody who has only just begun is asked for codes.</summary>
+    private void InitPromoCodes()
+    {
+        var profile = VostleUtil.GetProfile();
+        if (!profile.HasReachedFirstOutpost() || profile.data.character_inventory.Count <= monsters_before_codes)
+            promo_code_input.Owner.Parent!.Active = false;
+        redeem_button.OnClick += Redeem;
+    }
+
+    private void Redeem()
+    {
+        SetBlocking(true);
+        var codes = Get<PromoCodeHost>()!;
+        codes.Redeem(promo_code_input.Text, success =>
+        {
+            if (!this.Exists()) return;
+            SetBlocking(false);
+            promo_code_input.Text = "";
+            string message = success ? "Code redeemed!" : codes.was_checked ? invalid_code : unchecked_code;
+            Objects.Find<TutorialDialogue>()?.MaybeSay(message, 5, true);
+        });
+    }
+
+    private void SetBlocking(bool is_blocking)
+    {
+        if (is_blocking) blocker = Objects.Find<BottomBlocker>();
+        blocker.OrNone()?.SetBlocking(is_blocking);
+        if (!is_blocking) blocker = null;
+    }
+
+    /// <summary>No answer comes after that.</summary>
+    protected override void Destroyed() => SetBlocking(false);
+}

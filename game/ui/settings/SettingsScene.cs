@@ -1,0 +1,91 @@
+using System.Text;
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Sound, alerts and backup on its first page; credits and the window behind doors.</summary>
+public sealed partial class SettingsScene : Component, IFrame
+{
+    private const int shown_id_letters = 20;
+
+    public WorkArea work_area;
+    public Label heading;
+    public SceneObject settings_container;
+    public SceneObject credits_container;
+    public SceneObject display_container;
+    public Label debug_info_text;
+    public Button cheat_button;
+    public Button back_button;
+    public QVToggle sfx_toggle;
+    public QVToggle bgm_toggle;
+    public QVToggle notifications_toggle;
+    public QVButton credits_button;
+    public QVButton display_button;
+    public QVButton privacy_button;
+    public QVButton support_button;
+    public QVButton opt_out_button;
+    public QVButton quit_button;
+    public Template ccpa_dialog_fab;
+    public bool last_synced_auth_state;
+
+    public void Init(WorkArea work_area)
+    {
+        this.work_area = work_area;
+        InitSwitches();
+        SyncDebugInfoText();
+        cheat_button.OnClick += static () => App.Clipboard = GetPresentableUserId();
+        InitPromoCodes();
+
+        credits_button.OnClick += () => Show("CREDITS", credits_container);
+        display_button.OnClick += () => Show("DISPLAY", display_container);
+        back_button.OnClick += () => Show("SETTINGS", settings_container);
+        privacy_button.OnClick += static () => App.OpenAddress(WebPages.privacy);
+        support_button.OnClick += static () => App.OpenAddress(WebPages.support);
+        opt_out_button.OnClick += () => Templates.Make(ccpa_dialog_fab, EngineUtil.GetGUICanvas()!.Owner);
+        quit_button.OnClick += App.Quit;
+    }
+
+    private void InitSwitches()
+    {
+        var profile = VostleUtil.GetProfile();
+        Init(sfx_toggle, profile.IsSFXEnabled(), ChannelNames.sfx, is_on => profile.SetSFXEnabled(is_on, true));
+        Init(bgm_toggle, profile.IsBGMusicEnabled(), ChannelNames.bgm, is_on => profile.SetBGMusicEnabled(is_on, true));
+
+        var hub = VostleUtil.GetNotificationHub();
+        notifications_toggle.isOn = hub?.CanSendNotifications() == true;
+        notifications_toggle.onValueChanged += is_on => hub?.SetNotificationsEnabled(is_on, static _ => { });
+    }
+
+    private static void Init(QVToggle toggle, bool is_on, string channel, Action<bool> keep)
+    {
+        toggle.isOn = is_on;
+        toggle.onValueChanged += is_on =>
+        {
+            keep(is_on);
+            EngineUtil.GetRoot()?.Get<AudioPlayer>()?.MuteChannel(channel, !is_on);
+        };
+    }
+
+    private void Show(string title, SceneObject page)
+    {
+        heading.Text = title;
+        foreach (var one in new[] { settings_container, credits_container, display_container }) one.Active = one == page;
+        debug_info_text.Owner.Active = cheat_button.Owner.Active = page == settings_container;
+        back_button.Owner.Active = page != settings_container;
+    }
+
+    /// <summary>The player may sign in or out on this very page.</summary>
+    public void Frame(float dt)
+    {
+        if (LocalAccount.current.IsSignedIn != last_synced_auth_state) SyncDebugInfoText();
+    }
+
+    public void SyncDebugInfoText()
+    {
+        last_synced_auth_state = LocalAccount.current.IsSignedIn;
+        string id = GetPresentableUserId();
+        debug_info_text.Text = $"version: {App.Version}\n" + (last_synced_auth_state ? id[..Math.Min(id.Length, shown_id_letters)] : "user id: logged out");
+    }
+
+    public static string GetPresentableUserId() => Convert.ToBase64String(Encoding.UTF8.GetBytes(LocalAccount.current.Id.Replace("-", "")));
+}

@@ -1,0 +1,78 @@
+using System.Numerics;
+using System.Text;
+using Engine;
+
+namespace Vostle;
+
+/// <summary>A bubble beside what it describes.</summary>
+public sealed class Tooltip : Component
+{
+    private const float fade_time = 0.25f, share_of_screen = 0.25f, letter_width = 6;
+
+    private SceneObject subject_go;
+    private HorizontalAlignment h_align;
+    private VerticalAlignment v_align;
+    private Vector2 offset;
+    private bool is_despawning;
+
+    public Label text;
+
+    public void Init(SceneObject subject, string message, HorizontalAlignment h_align, VerticalAlignment v_align, Vector2 offset)
+    {
+        (subject_go, this.h_align, this.v_align, this.offset) = (subject, h_align, v_align, offset);
+        text.Text = WrapText(message);
+        is_despawning = false;
+        Run(PositionAndShow());
+    }
+
+    /// <summary>Breaks before a word that would bring a line's letters, spaces left out, above its budget.</summary>
+    public static string WrapText(string message)
+    {
+        float budget = Screen.Width * share_of_screen / letter_width;
+        int count = 0;
+        var wrapped = new StringBuilder();
+        foreach (string word in message.Split(' '))
+        {
+            if (budget < word.Length + count)
+            {
+                wrapped.Append('\n');
+                count = 0;
+            }
+            wrapped.Append(word).Append(' ');
+            count += word.Length;
+        }
+        return wrapped.ToString();
+    }
+
+    public void PrettyDespawn()
+    {
+        if (is_despawning) return;
+        is_despawning = true;
+        var group = Get<Group>()!;
+        Tweens.Kill(group, complete: true);
+        group.Fade(0, fade_time).Real().OnComplete(() => Pool.Return(Owner));
+    }
+
+    private IEnumerator<Wait> PositionAndShow()
+    {
+        yield return Wait.Frame;
+        if (!subject_go.Exists())
+        {
+            PrettyDespawn();
+            yield break;
+        }
+        var place = Get<Rectangle>()!;
+        var free = Vector2.Max(Vector2.Zero, (Owner.Parent!.Get<Rectangle>()!.Size - place.Size) / 2);
+        place.Anchored = Vector2.Clamp(place.Anchored + Beside(place.Size, subject_go.Get<Rectangle>()!.Size), -free, free);
+        Get<Group>()!.Fade(1, fade_time).Real();
+    }
+
+    /// <summary>How far from the subject's middle.</summary>
+    private Vector2 Beside(Vector2 size, Vector2 subject_size)
+    {
+        var away = (size + subject_size) / 2;
+        float x = h_align switch { HorizontalAlignment.RIGHT => away.X, HorizontalAlignment.LEFT => -away.X, _ => 0 };
+        float y = v_align switch { VerticalAlignment.TOP => away.Y, VerticalAlignment.BOTTOM => -away.Y, _ => 0 };
+        return new Vector2(x, y) + offset;
+    }
+}

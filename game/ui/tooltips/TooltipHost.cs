@@ -1,0 +1,19 @@
+using System.Numerics;
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Makes the bubbles of a scene.</summary>
+public sealed class TooltipHost : Component
+{
+    public Template tooltip_fab;
+
+    public SceneObject Spawn(SceneObject go, string message, HorizontalAlignment h_align, VerticalAlignment v_align, Vector2 offset)
+    {
+        var bubble = Pool.Take(tooltip_fab, go);
+        bubble.Get<Rectangle>()!.Anchored = Vector2.Zero;
+        bubble.SetParent(EngineUtil.GetGUICanvas()?.Owner, keepWorld: true);
+        bubble.Get<Tooltip>()!.Init(go, message, h_align, v_align, offset);
+        return bubble;
+    }
+}

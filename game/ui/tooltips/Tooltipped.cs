@@ -1,0 +1,40 @@
+using System.Numerics;
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Explains itself when the pointer rests on it.</summary>
+public class Tooltipped : Component, IFrame, IEnter, IExit
+{
+    private SceneObject? tooltip_go;
+    private string tip = "";
+    private HorizontalAlignment h_align;
+    private VerticalAlignment v_align;
+    private Vector2 offset;
+    private double last_queue_time = -1;
+    private double min_hover_time = 0.2f;
+
+    public void Init(string tip, HorizontalAlignment h_align, VerticalAlignment v_align, Vector2 offset) =>
+        (this.tip, this.h_align, this.v_align, this.offset) = (tip, h_align, v_align, offset);
+
+    public void SetMinHoverTime(float min_hover_time) => this.min_hover_time = min_hover_time;
+
+    public virtual void Enter(in PointerEvent e) => last_queue_time = QVTime.instance.NowSecs;
+
+    public virtual void Exit(in PointerEvent e) => Hide();
+
+    protected override void Destroyed() => Hide();
+
+    public void Frame(float dt)
+    {
+        if (last_queue_time <= 0 || last_queue_time >= QVTime.instance.NowSecs - min_hover_time) return;
+        last_queue_time = -1;
+        tooltip_go = Objects.Find<TooltipHost>()?.Spawn(Owner, tip, h_align, v_align, offset);
+    }
+
+    private void Hide()
+    {
+        tooltip_go.OrNone()?.Get<Tooltip>()!.PrettyDespawn();
+        (tooltip_go, last_queue_time) = (null, -1);
+    }
+}

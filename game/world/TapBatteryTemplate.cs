@@ -1,0 +1,20 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>How fast the party walks, and for how long still.</summary>
+[Content]
+public static class TapBatteryTemplate
+{
+    public static void Register() => Templates.Register("hud/lower/tap_battery", Build);
+
+    private static SceneObject Build()
+    {
+        var (speed, bar) = (Text.Caption("x1", Align.TopRight, Tone.Bright), Bars.Gold());
+        return new("")
+        {
+            Rectangle.At(175, 400, 90, 27), Skin.Well(), new TapBattery { speed_text = speed, progress_bar = bar },
+            Text.Caption("TAP SPEED").At(6, 6, 60, 5), speed.At(50, 6, 34, 5), bar.At(5, 14, 80, 8),
+        };
+    }
+}

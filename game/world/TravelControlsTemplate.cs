@@ -1,0 +1,44 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Under the counters, at the right.</summary>
+[Content]
+public static class TravelControlsTemplate
+{
+    private const float confirm_duration = 3;
+
+    public static void Register() => Templates.Register("hud/upper/travel_controls", Build);
+
+    private static SceneObject Build()
+    {
+        var (mode, arrows, question) = (Text.Caption("", Align.Centre, Tone.Main), Text.Ringed(), Text.Caption("", Align.Centre, Tone.Main));
+        var names = Line.Of(mode, arrows);
+        names.Spacing = 4;
+        var toggle = Buttons.Make(new ConfirmedButton { confirm_duration = confirm_duration }, ButtonColor.GREEN, names, question);
+        (toggle.content_container, toggle.confirm_indicator) = (names.Owner, question.Owner.Hidden());
+        var strobe = Skin.GoldRing();
+        strobe.Color = strobe.Color with { A = 0 };
+
+        var (pause, bars) = (Text.Caption("", Align.Centre, Tone.Main), Text.Ringed());
+        var face = Line.Stack(bars, pause);
+        face.Spacing = 5;
+        var button = Buttons.Door(face);
+        var pauses = new QVToggle
+        {
+            on_spr = Skin.Sprite("button_plum"), on_down_spr = Skin.Sprite("button_plum_pressed"),
+            off_spr = Skin.Sprite("button_gold"), off_down_spr = Skin.Sprite("button_gold_pressed"),
+        };
+        button.Owner.Add(pauses);
+        return new("")
+        {
+            Rectangle.At(141, 22, 92, 30),
+            new TravelModifierControls
+            {
+                travel_mode_toggle = toggle, push_toggle_label = mode, push_toggle_icon = arrows, push_toggle_confirm_label = question, travel_mode_strobe = strobe,
+                pause_toggle = pauses, pause_toggle_label = pause, pause_toggle_icon = bars, overlay_highlighter_fab = Templates.Get("overlay_highlighter"),
+            },
+            button.At(0, 0, 42, 30, "pause"), toggle.At(44, 0, 48, 30), strobe.At(43, -1, 50, 32),
+        };
+    }
+}

@@ -1,0 +1,113 @@
+using System.Numerics;
+using Engine;
+
+namespace Vostle;
+
+/// <summary>
+/// The lower edge of the card never moves, so that Keep is always at the same place: far from the gamble, and with the time
+/// after which it happens by itself.
+/// </summary>
+[Content]
+public static class DropCardTemplate
+{
+    private const int width = 220, inside = 198, rolls = 5, dice_pitch = 13;
+
+    public static void Register()
+    {
+        Templates.Register("drop_card", Card);
+        Templates.Register("hud/over/drop_messages", static () => new("")
+        {
+            Rectangle.Fill(),
+            new DropMessages { rerollable_drop_fab = Templates.Get("drop_card"), whitelisted_sources = [CharacterSourcesAndSinks.DROP] },
+        });
+    }
+
+    private static SceneObject Card()
+    {
+        var place = new Rectangle { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Pivot = new(0.5f, 0), Anchored = new(0, 92), SizeOffset = new(width, 0) };
+        var ribbon = Ribbon.Make(CharacterRarity.COMMON, "");
+        var rarity = Text.Title();
+        var (traits, core) = TraitStrip.Make();
+        var (keep, keep_time) = (Buttons.Holding(ButtonColor.GOLD, Text.Ringed("Keep").At(0, 6, inside, 9)), Bars.Green());
+        var (stage, picture, flash) = (new Image(), new Image(), Skin.Fill(Tone.Main));
+        var portrait = new CharacterPortrait { image = picture };
+        var (rays, sparks) = (Moving("sunburst"), Moving("stage_sparks"));
+        var burst = new SparkBurst { sparks = Sprites.Frames("gui_atlas", "sparkle") };
+        var (old_rarity, new_rarity) = (Text.Ringed(), Text.Ringed());
+        var won = Answer("button_green_pressed", Text.Ringed("One rarity higher!"), Line.Of(old_rarity, Icon.Of("next"), new_rarity));
+        var lost = Answer("row", Text.Ringed("No luck this time"), Text.Body("The monster stays with you", Align.Centre, Tone.Quiet));
+
+        var card = new RerollableDropItem
+        {
+            panel = place, ribbon = ribbon, drop_text = ribbon.label, stage = stage, drop_icon = portrait, sunburst = rays, particles = sparks,
+            flash = flash, burst = burst, rarity_text = rarity, trait_list = traits, keep_button = keep, meter = keep_time,
+            success_flag = won, failure_flag = lost, old_rarity_text = old_rarity, new_rarity_text = new_rarity,
+        };
+        var panel = Plates.Panel().With(
+            new SceneObject("stage")
+            {
+                Rectangle.At(11, 17, inside, 116), Skin.Fill(Tone.Outline),
+                new SceneObject("view")
+                {
+                    new Rectangle { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, SizeOffset = new(-2, -2), Clips = true }, stage,
+                    rays.Owner, Skin.Of("window_shadow").From(0.5f, 0, 0, 6, 60, 11, "shadow"),
+                    new SceneObject("monster") { new Rectangle { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Pivot = new(0.5f, 0), Anchored = new(0, 9), Fit = Fit.Both }, picture, portrait },
+                    sparks.Owner, flash.Fill(),
+                },
+            },
+            rarity.At(14, 147, 110, 9), core.At(133, 144, 16, 16), traits.At(152, 138, 56, 28),
+            Offer(card), keep.From(0.5f, 0, 0, 11, inside, 35), won, lost,
+            ribbon.From(0.5f, 1, 0, 7, 146, 17),
+            new SceneObject("burst") { new Rectangle { AnchorMin = new(0.5f, 1), AnchorMax = new(0.5f, 1), Anchored = new(0, -75), SizeOffset = Vector2.Zero }, burst });
+        panel.Add(place);
+        keep.Owner.Child("content")!.Add(keep_time.At(8, 20, 182, 6));
+        return new("") { Rectangle.Fill(), new Image { Color = Tone.Dimmer, TakesTouches = true }, new Group(), card, panel };
+    }
+
+    private static AnimatedImage Moving(string name)
+    {
+        var frames = new AnimatedImage { frames = Sprites.Frames("gui_atlas", name), fps = 8, use_unscaled_time = true };
+        _ = new SceneObject(name) { new Rectangle { Fit = Fit.Both }, new Image(), frames };
+        return frames;
+    }
+
+    /// <summary>The gamble in a sunk field; its dice and its chance lie between it and the harmless answer.</summary>
+    private static SceneObject Offer(RerollableDropItem card)
+    {
+        var (price, label, confirm) = (Text.Ringed(), Text.Ringed("Reroll"), Text.Ringed("Really reroll?"));
+        var price_tag = Line.Of(Icon.Gems, price);
+        var offer = Line.Of(label, price_tag);
+        offer.Spacing = 6;
+        var reroll = Buttons.Holding(ButtonColor.VIOLET, offer.Fill(), confirm.Fill().Hidden());
+        var (chance, rarity, dice) = (Text.Body(), Icon.Picture("rarity_tab_rare"), Dice());
+        var odds = Line.Of(chance, Text.Body("for"), rarity);
+        (odds.Align, odds.Spacing) = (Align.Right, 4);
+        card.reroll_button = reroll;
+        card.reroll_button_label = label;
+        card.reroll_label_and_price_container = offer.Owner;
+        card.reroll_price_container = price_tag.Owner;
+        card.reroll_price_text = price;
+        card.reroll_confirm_label = confirm;
+        card.reroll_chance_text = chance;
+        card.reroll_chance_rarity = rarity;
+        card.roll_meter = dice;
+        return card.reroll_button_container = new("offer")
+        {
+            Rectangle.At(11, 168, inside, 56), Skin.Hollow(),
+            reroll.At(5, 5, 188, 27), dice.At(6, 39, rolls * dice_pitch, 11), odds.At(90, 38, 102, 13),
+        };
+    }
+
+    private static RollMeter Dice()
+    {
+        var meter = new RollMeter { dice_spr = Skin.Sprite("icon_dice"), slot_spr = Skin.Sprite("dice_slot"), num_total_slots = rolls };
+        _ = new SceneObject("dice") { meter, Enumerable.Range(0, rolls).Select(static i => Skin.Of("dice_slot").In(i * dice_pitch, 0, 11, 11, "slot")) };
+        return meter;
+    }
+
+    private static SceneObject Answer(string skin, Label title, Component text) => new("answer", active: false)
+    {
+        Rectangle.At(11, 168, inside, 109), new Image { Sprite = Skin.Sprite(skin), TakesTouches = true },
+        title.At(0, 24, inside, 9), text.At(0, 42, inside, 13), Dice().At((inside - rolls * dice_pitch) / 2, 70, rolls * dice_pitch, 11),
+    };
+}

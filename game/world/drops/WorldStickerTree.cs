@@ -1,0 +1,35 @@
+using System.Numerics;
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Hangs its stickers when it is planted: one to peel, and up to two that belong to the tree.</summary>
+public sealed class WorldStickerTree : Component
+{
+    private const int most_stickers = 3;
+
+    public Template peelable_sticker_fab;
+    public Template unpeelable_sticker_fab;
+    /// <summary>Where a sticker may hang.</summary>
+    public List<Vector2> regular_sockets = [];
+    public SceneObject peeling_sticker_go;
+    public readonly List<SceneObject> other_stickers = [];
+
+    protected override void Started()
+    {
+        Util.Shuffle(regular_sockets);
+        int count = EngineRandom.Range(1, Math.Min(most_stickers, regular_sockets.Count) + 1);
+        peeling_sticker_go = Hang(peelable_sticker_fab, regular_sockets[0]);
+        for (int i = 1; i < count; i++) other_stickers.Add(Hang(unpeelable_sticker_fab, regular_sockets[i]));
+    }
+
+    private SceneObject Hang(Template sticker_fab, Vector2 socket)
+    {
+        var sticker = Templates.Make(sticker_fab, Owner);
+        sticker.Position = socket;
+        // In front of the tree and behind whatever stands in front of the tree.
+        var (tree, shown) = (Get<SpriteRenderer>()!, sticker.Get<SpriteRenderer>()!);
+        (shown.Layer, shown.Order) = (tree.Layer, tree.Order);
+        return sticker;
+    }
+}

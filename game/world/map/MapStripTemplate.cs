@@ -1,0 +1,61 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>The way ahead in small pictures, on a beam between the world and the interface.</summary>
+[Content]
+public static class MapStripTemplate
+{
+    private const int window_width = 188, frame_width = 50, height = 15;
+
+    public static void Register()
+    {
+        Templates.Register("hud/lower/map_strip", Strip);
+        Templates.Register("map_frame", Frame);
+    }
+
+    private static SceneObject Strip()
+    {
+        var frames = Rectangle.Middle(0, height);
+        var cursor = new Rectangle { Anchored = new(0, 9), Fit = Fit.Both };
+        var (number, best, next) = (Text.Ringed(), Plaque(), Plaque());
+        var sparkles = new AnimatedImage { frames = Sprites.Frames("gui_atlas", "sparkle"), fps = 8 };
+        return new("")
+        {
+            Rectangle.At(0, 169, 270, 22), Skin.Beam(),
+            new MapView { map_frame_fab = Templates.Get("map_frame"), frame_container = frames, cursor = cursor, cursor_sparkles = sparkles, map_idx_text = number, highest_map_idx_text = best, highest_outpost_idx_text = next },
+            new SceneObject("window")
+            {
+                Rectangle.At(40, 3, window_width + 2, height + 2), Skin.Fill(Tone.Outline),
+                new SceneObject("view") { new Rectangle { SizeOffset = new(window_width, height), Clips = true }, Beyond(-100), Beyond(-50), new SceneObject("frames") { frames } },
+            },
+            Skin.Of("map_cursor").At(109, 2, 52, 19),
+            number.At(110, 3, 50, 17),
+            new SceneObject("cursor") { cursor, Skin.Of("map_pointer"), new SceneObject("sparkles", active: false) { new Rectangle { Fit = Fit.Both }, new Image(), sparkles } },
+            Skin.Plaque().At(4, 3, 33, 17), best.At(10, 4, 21, 15),
+            Skin.Plaque().At(233, 3, 33, 17), next.At(239, 4, 21, 15),
+        };
+    }
+
+    /// <summary>Land without a name, where the strip shows no map.</summary>
+    private static SceneObject Beyond(int x) => new("beyond") { Rectangle.Middle(frame_width, height, x), new BiomeImage("map_frame") { Color = MapFrameLight.Far } };
+
+    /// <summary>"Best: 12" in two lines: its place is only as wide as the longer word.</summary>
+    private static Label Plaque()
+    {
+        var label = Text.Caption("", Align.Centre, Tone.Bright);
+        label.Wraps = true;
+        return label;
+    }
+
+    private static SceneObject Frame()
+    {
+        var bg = new Image { Color = Tone.Bright with { A = 0 } };
+        return new("")
+        {
+            Rectangle.Middle(frame_width, height), new BiomeImage("map_frame"),
+            new MapFrame { outpost_spr = Skin.Sprite("icon_outpost"), boss_spr = Skin.Sprite("icon_boss"), travel_spr = Skin.Sprite("icon_star"), bg = bg },
+            new MapFrameLight(), bg.Fill(),
+        };
+    }
+}

@@ -1,0 +1,39 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>At home after a long way: every sign leads somewhere.</summary>
+public sealed class TravelHomeBench : SceneTest
+{
+    public override void Open()
+    {
+        TravelBench.MakeVeteran();
+        BenchPage.OpenGame();
+        Until("the signs are there", static () => Objects.Find<FastTravelUI>() != null);
+    }
+}
+
+/// <summary>The question after the last map of a dimension.</summary>
+public sealed class AscentBench : SceneTest
+{
+    public override void Open()
+    {
+        TravelBench.MakeVeteran();
+        BenchPage.OpenGame(static () => Objects.Find<WorkArea>()!.GoToAscentConsentScene());
+        Until("it is asked", static () => Objects.Find<AscentConsentScene>() != null);
+    }
+}
+
+internal static class TravelBench
+{
+    /// <summary>Far enough for the tower, with something in the purse.</summary>
+    public static void MakeVeteran()
+    {
+        var profile = VostleUtil.GetProfile();
+        if (profile.data.parties.Count == 0) profile.Reset();
+        FirstParty.Join(profile);
+        profile.NoteMapReached(new(0, 62, WorldID.REGULAR));
+        profile.data.furthest_outpost_reached_idx = new(0, 59, WorldID.REGULAR);
+        (profile.data.gold, profile.data.gems, profile.data.tickets) = (48_213_950, 1284, 37);
+    }
+}

@@ -1,0 +1,64 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>The world as the game shows it, without the player's party: any map can be looked at.</summary>
+public sealed class SceneryStage
+{
+    /// <summary>Of the screen's lower part, where the game has its interface.</summary>
+    public const int interface_height = 291;
+    private const float further_right_at_home = 0.455f, raised_at = 2.21f, most_raised = 0.4f;
+
+    public readonly World world = new()
+    {
+        world_character_fab = Templates.Get("world/character"), world_chunk_fab = Templates.Get("world/chunk"), item_view_fab = Templates.Get("world/item"),
+    };
+    private readonly VostleCamera view;
+
+    public WorldChunk Chunk => world.GetCurrentChunk()!;
+
+    public SceneryStage()
+    {
+        var root = RootTemplate.GetOrMake();
+        view = new() { world = world };
+        Templates.Place(new("main_camera") { new Camera { IsMain = true }, new CameraController { root_go = root }, new Follower(), view });
+        Templates.Place(new("gui_camera", "gui_cam") { new Camera { HalfHeight = 4.5f } });
+        Templates.Place(new("gui", "scene_canvas")
+        {
+            new Rectangle(), new Canvas { Order = 10 },
+            new SceneObject("hp_bar_container") { Rectangle.Fill() },
+            new SceneObject("floating_text_container") { Rectangle.Fill() },
+        }, root);
+        Templates.Place(new("world") { world }, root);
+        var spawn_boxes = new SpawnBoxSyncer { world_generator = new() };
+        Templates.Place(new("services") { spawn_boxes, spawn_boxes.world_generator });
+        spawn_boxes.Init();
+
+        float scale = EngineUtil.GetRootScale(), middle = Screen.Width / 2f / EngineUtil.pixels_per_unit, height = Screen.Height / scale;
+        (view.home_pos, view.entry_pos) = (new(middle + scale * further_right_at_home, 0), new(middle, 0));
+        float bottom = (interface_height - height / 2) / EngineUtil.pixels_per_unit, free = (height - interface_height) / EngineUtil.pixels_per_unit;
+        world.Init(new(0, 0, WorldID.REGULAR), new(0, bottom + Math.Clamp(free - raised_at, 0, most_raised)), new(0, bottom));
+    }
+
+    public void Enter(WorldChunkIndex idx) => world.SetChunkIdx(idx, 1, false);
+
+    /// <summary>The first map of any world that looks so.</summary>
+    public void Enter(BiomeID biome) => Enter(AllMaps().First(idx => SegmentAt(idx).biome == biome));
+
+    /// <summary>From 0, the map's left end, to 1, its right one.</summary>
+    public void Look(float share)
+    {
+        var bounds = view.GetBounds(Chunk);
+        view.Owner.X = float.Lerp(bounds.X, MathF.Max(bounds.X, bounds.Y), share);
+    }
+
+    public static IEnumerable<WorldChunkIndex> AllMaps() =>
+        from world_id in Enum.GetValues<WorldID>()
+        let store = WorldSegmentDefStores.Get(world_id)
+        where store != null
+        from depth in Enumerable.Range(0, store.dimensions.Count)
+        from distance in Enumerable.Range(0, store.GetWorldLength(depth))
+        select new WorldChunkIndex(depth, distance, world_id);
+
+    public static WorldSegmentDef SegmentAt(WorldChunkIndex idx) => WorldSegmentDefStores.Get(idx.world_id)!.GetSegmentDefForIdx(idx)!;
+}

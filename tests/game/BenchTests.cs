@@ -1,0 +1,19 @@
+using Engine;
+using Vostle;
+
+namespace Tests;
+
+/// <summary>Everything that can be opened on the bench works without anybody looking.</summary>
+public sealed class BenchTests
+{
+    public static TheoryData<string> Names => [.. SceneTest.AllIn(typeof(Game).Assembly).Select(static scene => scene.Name)];
+
+    [Theory]
+    [MemberData(nameof(Names))]
+    public void Runs(string name)
+    {
+        using var host = Host.Headless();
+        Game.Prepare();
+        SceneTest.AllIn(typeof(Game).Assembly).Single(scene => scene.Name == name).Run(host);
+    }
+}

@@ -1,0 +1,98 @@
+using System.Numerics;
+using Engine;
+using Vostle;
+
+namespace Tests;
+
+public sealed class BodyTests : FightStage
+{
+    private const CharacterPersonality kind = CharacterPersonality.WARRIOR;
+
+    private static SceneObject Holder(WorldCharacter body) => body.character_renderer.Owner.Parent!;
+
+    [Fact]
+    public void A_body_looks_where_it_went_last_and_only_enemy_bosses_are_larger()
+    {
+        var (ours, foe) = (arena.Join(1, Make(CharacterPersonality.CYCLOPS)).members[0], arena.Oppose(9, Make(CharacterPersonality.CYCLOPS)).members[0]);
+        host.Frame();
+        Assert.Equal((new Vector2(1, 1), 0f), (Holder(ours).Scale, Holder(ours).X));
+        Assert.Equal(new Vector2(-1.5f, 1.5f), Holder(foe).Scale);
+        Assert.Equal(foe.character_renderer.Sprite!.Width / 200f, Holder(foe).X, 1e-6);
+
+        ours.SetDesiredDirection(-1);
+        ours.SetDesiredDirection(0);
+        host.Frame();
+        Assert.Equal(-1, Holder(ours).ScaleX);
+    }
+
+    [Theory]
+    [InlineData(0.5f, 0)]
+    [InlineData(0.375f, 3)]
+    [InlineData(0, 15)]
+    [InlineData(-0.5f, 30)]
+    [InlineData(1, -15)]
+    public void Who_stands_lower_stands_in_front(float y, int order)
+    {
+        var body = arena.Join(1, Make(kind)).members[0];
+        body.SetParty(null);
+        body.Owner.Y = y;
+        body.Step(0);
+        Assert.Equal(order, body.character_renderer.Order);
+    }
+
+    [Fact]
+    public void A_body_appears_unhurt_and_does_what_its_party_wants_only_then()
+    {
+        var ours = arena.Join(4, Make(2, kind));
+        var body = ours.members[0];
+        ours.Move(1);
+        host.Run(0.4f);
+        Assert.True(body.IsInvulnerable());
+        Assert.IsType<SpawnState>(body.state_machine.current_state);
+        host.Run(0.2f);
+        Assert.False(body.IsInvulnerable());
+        Assert.IsType<MoveState>(body.state_machine.current_state);
+    }
+
+    [Fact]
+    public void A_resting_party_bounces_like_a_wave_and_stands_upright_when_it_leaves()
+    {
+        var ours = arena.Join(9, Make(3, kind));
+        Appear();
+        host.Run(6);
+        var heights = ours.members.Select(member => member.character_renderer.Owner.ScaleY).ToArray();
+        Assert.Equal(3, heights.Distinct().Count());
+        Assert.All(heights, height => Assert.InRange(height, 0.89f, 1.16f));
+
+        foreach (var member in ours.members) member.state_machine.SetState(new NullState(member, member.state_machine));
+        host.Run(0.3f);
+        Assert.All(ours.members, member => Assert.Equal(Vector2.One, member.character_renderer.Owner.Scale));
+    }
+
+    [Fact]
+    public void The_strongest_draw_is_hit_and_the_front_among_equals()
+    {
+        var body = arena.Join(4, Make(kind)).members[0];
+        var foes = arena.Oppose(5, Make(3, kind));
+        Assert.Equal([foes.members[0]], body.GetTarget(foes));
+        Assert.Equal([foes.members[0]], body.GetTarget(null));
+        foes.members[1].has_died = foes.members[0].has_died = true;
+        Assert.Equal([foes.members[2]], body.GetTarget(foes));
+        foes.members[2].has_died = true;
+        Assert.Empty(body.GetTarget(foes));
+        Assert.Empty(body.GetTarget(null));
+    }
+
+    [Fact]
+    public void A_steady_fight_allocates_nothing_between_its_swings()
+    {
+        arena.Join(4, Make(5, kind, 1_000_000_000));
+        arena.Oppose(5, Make(5, kind, 1_000_000_000));
+        Appear();
+        host.Run(20);
+        int quiet = 0;
+        for (int i = 0; i < 600; i++)
+            if (host.AllocatedBytes(1) == 0) quiet++;
+        Assert.InRange(quiet, 450, 600);
+    }
+}

@@ -1,0 +1,110 @@
+using Engine;
+using Vostle;
+
+namespace Tests;
+
+public sealed class CombatNumbersTests : FightStage
+{
+    private const CharacterPersonality kind = CharacterPersonality.WARRIOR;
+    private static readonly Rgba white = Rgba.White, green = new(0, 1, 0), red = Rgba.Bytes(208, 25, 70);
+
+    private static Damage Hit(float amount, DamageElement element = DamageElement.NONE, DamageType type = DamageType.PHYSICAL, params TraitID[] traits) =>
+        new(amount, type, element) { traits = [.. traits] };
+
+    private static DamageViewData Number(Damage damage, WorldCharacter? from = null, bool is_critical = false) =>
+        new(damage, false, is_critical, false, false, false, from);
+
+    [Fact]
+    public void Hits_of_one_kind_from_one_dealer_become_one_number()
+    {
+        var (a, b) = (arena.Join(1, Make(kind)).members[0], arena.Oppose(3, Make(kind)).members[0]);
+        DamageViewData[] queued =
+        [
+            Number(Hit(3, DamageElement.POISON, DamageType.NONE, TraitID.VENOMOUS), a), Number(Hit(50), a),
+            Number(Hit(4, DamageElement.POISON, DamageType.NONE, TraitID.VENOMOUS), a), Number(Hit(5, DamageElement.POISON, DamageType.MAGICAL, TraitID.VENOMOUS), a),
+            Number(Hit(6, DamageElement.POISON, DamageType.NONE, TraitID.HEMOTOXIC), a), Number(Hit(50), b), Number(Hit(50), a, is_critical: true),
+        ];
+        var merged = WorldCharacter.MergeDamageViews([.. queued]);
+        Assert.Equal([12, 50, 6, 50, 50], merged.Select(view => view.damage.GetTotal()));
+        Assert.Equal(DamageType.NONE, merged[0].damage.type);
+        Assert.Equal(3, queued[0].damage.amount);
+    }
+
+    [Theory]
+    [InlineData(0, 0d, 1d)]
+    [InlineData(15, 0d, 1d, 2d)]
+    [InlineData(12.5, 0d, 1d, 2d, 10d)]
+    public void A_rate_leaves_out_the_pauses_between_fights(double rate, params double[] times)
+    {
+        var body = arena.Join(1, Make(kind)).members[0];
+        Assert.Equal(rate, body.GetHistoryPS([.. times.Select(time => new DamageHistoryEntry(time, Hit(10)))]));
+    }
+
+    public static TheoryData<DamageViewData, string, Rgba, float> Numbers => new()
+    {
+        { Number(Hit(1234)), "1.23K", white, 1 },
+        { Number(Hit(7), is_critical: true), "7", white, 2 },
+        { new(Hit(7), true, false, false, false, false, null), "MISS", white, 1 },
+        { new(Hit(7), false, false, true, false, false, null), "7", green, 1 },
+        { new(Hit(7, DamageElement.POISON), false, false, true, false, false, null), "7", red, 1 },
+        { new(Hit(0), false, false, false, true, false, null), "DISPELL", green, 1 },
+        { new(Hit(0), false, false, false, false, true, null), "CURE", green, 1 },
+        { Number(Hit(7, DamageElement.BLEED)), "7", red, 1 },
+    };
+
+    [Theory, MemberData(nameof(Numbers), DisableDiscoveryEnumeration = true)]
+    public void A_number_tells_by_text_colour_and_size_what_happened(DamageViewData data, string text, Rgba color, float scale)
+    {
+        var body = arena.Join(1, Make(kind)).members[0];
+        body.SpawnText(data);
+        var view = Assert.Single(body.damage_views);
+        Assert.Equal((text, color, scale), (view.text.Text, view.text.Color, view.Owner.ScaleX));
+        host.Run(1.3f);
+        Assert.Empty(body.damage_views);
+    }
+
+    [Fact]
+    public void Newer_numbers_push_the_older_ones_up_and_show_three_traits_at_most()
+    {
+        var body = arena.Join(1, Make(kind)).members[0];
+        body.SpawnText(Number(Hit(1)));
+        var first = body.damage_views[0].Get<Rectangle>()!;
+        float y = first.Y;
+        body.SpawnText(Number(Hit(2)));
+        body.SpawnText(Number(Hit(3, traits: [TraitID.RAGE, TraitID.HASTE, TraitID.FOCUS, TraitID.SNEAKY]), is_critical: true));
+
+        Assert.Equal(y + 15, first.Y);
+        Assert.Equal(3, body.damage_views[2].trait_icon_container.Children.Count(icon => icon.Active));
+        Assert.Equal(0, body.damage_views[1].trait_icon_container.Children.Count(icon => icon.Active));
+    }
+
+    [Theory]
+    [InlineData(CharacterPersonality.WARRIOR, 3)]
+    [InlineData(CharacterPersonality.CYCLOPS, 6)]
+    public void The_health_bar_shows_one_icon_for_each_cause_and_keeps_the_rest_waiting(CharacterPersonality who, int most)
+    {
+        var body = arena.Oppose(3, Make(who)).members[0];
+        var bar = body.hp_bar_go!.Get<HPBar>()!;
+        int Icons()
+        {
+            host.Frame();
+            return bar.status_icon_container.Children.Count;
+        }
+
+        var causes = Enum.GetValues<TraitID>().Where(id => id != TraitID.NONE).Take(most).ToArray();
+        var shown = causes.Select(cause => new Trouble(cause)).ToArray();
+        Trouble same = new(causes[0]), over = new(TraitID.NONE), late = new(TraitID.NONE);
+        foreach (var effect in shown.SkipLast(1).Append(same).Append(shown[^1]).Append(over).Append(late)) body.on_add_effect.Raise(effect);
+        Assert.Equal(most, Icons());
+
+        over.SetFinished(true);
+        bar.OnRemoveEffect(shown[0]);
+        Assert.Equal(most, Icons());
+        bar.OnRemoveEffect(shown[1]);
+        Assert.Equal(most, Icons());
+        bar.OnRemoveEffect(shown[2]);
+        Assert.Equal(most - 1, Icons());
+    }
+
+    private sealed class Trouble(TraitID cause) : StatusEffect(StatusEffectType.DEBUFF, true, cause);
+}

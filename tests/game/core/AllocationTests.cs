@@ -1,0 +1,15 @@
+using Engine;
+using Vostle;
+
+namespace Tests;
+
+public sealed class AllocationTests : GameFixture
+{
+    [Fact]
+    public void A_quiet_game_makes_no_garbage()
+    {
+        PlayAtHome();
+        host.Run(10);
+        Assert.Equal(0, host.AllocatedBytes(120));
+    }
+}

@@ -1,0 +1,101 @@
+using Engine;
+using Vostle;
+
+namespace Tests;
+
+public sealed class GameStartTests : GameFixture
+{
+    [Fact]
+    public void A_new_player_has_a_party_that_walks()
+    {
+        Play();
+        Assert.Equal([CharacterPersonality.WARRIOR, CharacterPersonality.MAGE, CharacterPersonality.TOAD], Scene.player_party!.instance_members.Select(one => one.def.personality));
+        Assert.True(Profile.GetTutorialProgress("startup") > 0 && Profile.GetTutorialProgress("rarity_boost") > 0);
+        Assert.True(host.RunUntil(() => Scene.world.GetCurrentChunk()!.idx.distance_idx == 1, 20));
+    }
+
+    [Fact]
+    public void The_loading_picture_goes_when_the_game_is_there()
+    {
+        Play();
+        Assert.NotNull(Objects.FindName("preloader_root"));
+        Assert.True(host.RunUntil(() => Objects.FindName("preloader_root") == null, 5));
+        Assert.Equal("play", Assert.Single(Scenes.Loaded).Name);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Another_screen_starts_the_game_anew(bool is_paused)
+    {
+        Play();
+        var before = Scene;
+        Pauser.instance.Pause(is_paused, "a screen that will be gone");
+        host.Resize(720, 1280);
+        Assert.True(host.RunUntil(() => !before.Exists(), 1));
+        Play();
+        Assert.Equal(2.5f, EngineUtil.GetRootScale());
+        Assert.Single(Objects.Roots, static root => root.Tag == "root");
+        Assert.False(Pauser.instance.IsPaused());
+    }
+
+    [Fact]
+    public void The_back_key_ends_the_game_at_home_but_not_when_it_closes_a_dialog()
+    {
+        PlayAtHome();
+        var dialog = new Dialog { content = new() };
+        Templates.Place(new SceneObject("dialog") { dialog, new SceneObject("content") { dialog.content } }, EngineUtil.GetGUICanvas()!.Owner);
+        host.Frame();
+        host.Key(Key.Escape);
+        host.Run(0.5f);
+        Assert.False(dialog.Exists());
+        Assert.False(App.IsQuitting);
+        host.Key(Key.Escape);
+        host.Frame();
+        Assert.True(App.IsQuitting);
+    }
+
+    [Fact]
+    public void A_new_player_without_a_save_in_the_cloud_gets_a_backup()
+    {
+        Play();
+        Assert.True(host.RunUntil(static () => Profile.data.cloud_save_enabled, 5));
+        Assert.True(Profile.data.has_checked_for_initial_cloud_save);
+        Assert.Equal(LocalAccount.current.Name, Profile.data.last_username);
+    }
+
+    [Fact]
+    public void A_picture_of_the_screen_is_kept()
+    {
+        Play();
+        host.Key(Key.S);
+        host.Frame();
+        var picture = Png.Read(Storage.Read("screenshot.png"));
+        Assert.Equal((Screen.Width, Screen.Height), (picture.Width, picture.Height));
+    }
+
+    [Fact]
+    public void The_back_key_does_nothing_on_the_way()
+    {
+        Play();
+        Assert.True(host.RunUntil(() => Scene.world.GetCurrentChunk()?.idx.IsHome() == false, 20));
+        host.Key(Key.Escape);
+        host.Run(0.5f);
+        Assert.False(App.IsQuitting);
+    }
+}
+
+public sealed class WorldPlaceTests
+{
+    [Theory]
+    [InlineData(540, 960, 0.51f)]
+    [InlineData(1080, 1920, 0.51f)]
+    [InlineData(1080, 2340, 0.385f)]
+    public void The_world_stands_on_the_interface(int width, int height, float y)
+    {
+        using var host = Host.Headless(size: (width, height));
+        Game.Open();
+        Assert.True(host.RunUntil(() => VostleUtil.GetWorld()?.GetCurrentChunk() != null, 10));
+        Assert.Equal(y, VostleUtil.GetWorld()!.Owner.Y, 0.0001f);
+    }
+}

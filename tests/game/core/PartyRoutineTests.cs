@@ -1,0 +1,108 @@
+using Engine;
+using Vostle;
+
+namespace Tests;
+
+public sealed class PartyRoutineTests : GameFixture
+{
+    /// <summary>A second party of one monster; everybody stands at home.</summary>
+    private void GetSecondParty()
+    {
+        PlayAtHome();
+        Profile.data.buildings.Add(new() { id = BuildingID.BARRACKS, level = 6 });
+        var eagle = Profile.CreateCharacter(CharacterDefStore.Get(CharacterPersonality.EAGLE), true, 1, null);
+        Profile.AddCharacterToInventory(eagle, CharacterSourcesAndSinks.STARTER, true);
+        Profile.GetParty(1).AddMember(eagle.id, -1);
+    }
+
+    private static void Fell()
+    {
+        using var members = Snapshot.Of(Scene.player_party!.GetViewMembers());
+        foreach (var member in members) member.PrettyDie(null);
+    }
+
+    /// <summary>By a button in the middle of the screen.</summary>
+    private static bool TakesTouches
+    {
+        get
+        {
+            var button = Templates.Place(new SceneObject("button") { Rectangle.Middle(20, 20), new Image(), new Button() }, EngineUtil.GetGUICanvas()!.Owner);
+            bool is_touched = Ui.Hits(new(Screen.Width / 2, Screen.Height / 2)).Contains(button);
+            Objects.DestroyNow(button);
+            return is_touched;
+        }
+    }
+
+    private void WaitUntilSettled()
+    {
+        host.Frame();
+        Play();
+        Assert.True(TakesTouches);
+    }
+
+    [Fact]
+    public void Another_party_takes_the_place_of_the_one_on_the_map()
+    {
+        GetSecondParty();
+        var old = Scene.player_party!;
+        float place = old.GetCarIdx(0)!.Owner.X;
+        var heard = new List<string>();
+        Scene.ChangePlayerParty(1, party => heard.Add($"gone, {party == Scene.player_party}"), () => heard.Add("there"));
+        Scene.ChangePlayerParty(0, null, null);
+        Assert.False(TakesTouches);
+        WaitUntilSettled();
+        Assert.Equal(["gone, True", "there"], heard);
+        Assert.Equal(PartyID.PARTY_1, Profile.data.active_party_id);
+        Assert.Equal(place, Scene.player_party!.GetCarIdx(0)!.Owner.X, World.tile_width);
+        Assert.True(old.GetIsDead());
+    }
+
+    [Fact]
+    public void A_change_is_dropped_while_the_party_appears()
+    {
+        GetSecondParty();
+        Scene.DespawnPlayerParty(() => { });
+        Scene.ChangePlayerParty(1, null, null);
+        Assert.True(TakesTouches);
+        Assert.False(Scene.IsChangingPlayerParty());
+    }
+
+    [Theory]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(-1)]
+    public void Nobody_changes_to_a_party_that_is_locked_or_missing(int i)
+    {
+        GetSecondParty();
+        Scene.ChangePlayerParty(i, null, null);
+        host.Run(2);
+        Assert.Equal(PartyID.PARTY_0, Profile.data.active_party_id);
+    }
+
+    [Fact]
+    public void The_next_party_follows_a_fallen_one_and_after_the_last_all_are_healed_at_home()
+    {
+        GetSecondParty();
+        Scene.player_party!.Move(1);
+        Assert.True(host.RunUntil(() => !Scene.world.GetCurrentChunk()!.idx.IsHome() && !Scene.world_generator.IsTransitioning(), 20));
+        Fell();
+        WaitUntilSettled();
+        Assert.Equal(PartyID.PARTY_1, Profile.data.active_party_id);
+        Assert.True(Scene.player_party!.party_is_moving);
+
+        Fell();
+        WaitUntilSettled();
+        Assert.True(Scene.world.GetCurrentChunk()!.idx.IsHome());
+        Assert.False(Scene.player_party!.party_is_moving);
+        Assert.All(Profile.data.character_inventory, static one => Assert.Equal(one.max_hp, one.hp));
+    }
+
+    [Fact]
+    public void A_party_that_falls_while_it_appears_blocks_nothing()
+    {
+        GetSecondParty();
+        Scene.ChangePlayerParty(1, party => party.GetViewMembers()[0].PrettyDie(null), null);
+        WaitUntilSettled();
+        Assert.Equal(PartyID.PARTY_0, Profile.data.active_party_id);
+    }
+}

@@ -1,0 +1,144 @@
+using Engine;
+using Vostle;
+
+namespace Tests;
+
+public sealed class CollectionTests : GameFixture
+{
+    private static Inventory Screen => Objects.Find<Inventory>()!;
+
+    private static WorkArea WorkArea => Objects.Find<WorkArea>()!;
+
+    private static IEnumerable<CharacterInstance> Listed =>
+        Screen.grid.Shown.OrderBy(cell => cell.Key).Select(cell => cell.Value.Get<CharacterInventoryListItem>()).OfType<CharacterInventoryListItem>().Select(tile => tile.GetCharacterInstance());
+
+    private static CharacterInstance Catch(long level = 1, CharacterPersonality kind = CharacterPersonality.TOAD)
+    {
+        var monster = Profile.CreateCharacter(CharacterDefStore.Get(kind), is_clean: true, level, null);
+        monster.capture_time = 1e12 + Profile.data.character_inventory.Count;
+        Profile.AddCharacterToInventory(monster, CharacterSourcesAndSinks.DROP, ignore_limit: true);
+        return monster;
+    }
+
+    private static void Build(BuildingID building, int level = 1) => Profile.data.buildings.Add(new() { id = building, level = level });
+
+    /// <summary>At home, with nothing before the screen.</summary>
+    private void Begin()
+    {
+        PlayAtHome();
+        Assert.True(host.RunUntil(() => Objects.FindName("preloader_root") == null, 5));
+    }
+
+    private void Tap(CharacterInstance monster)
+    {
+        host.Tap(Screen.grid.Shown.Values.Single(cell => cell.Get<CharacterInventoryListItem>()?.GetCharacterInstance() == monster));
+        host.Frame();
+    }
+
+    private void Tap(QVButton button)
+    {
+        host.Tap(button.Owner);
+        host.Frame();
+    }
+
+    [Fact]
+    public void A_capture_joins_the_open_list_at_its_place_and_takes_a_free_one()
+    {
+        Begin();
+        var (strong, weak) = (Catch(30), Catch(3));
+        Profile.SetPreferredInventorySort("default", InventorySort.LVL);
+        WorkArea.GoToRegularInventoryScene();
+        host.Frame();
+        int cells = Screen.grid.Count;
+        var caught = Catch(10);
+        Assert.Equal([strong, caught, weak], Listed);
+        Assert.Equal(cells, Screen.grid.Count);
+        Assert.True(weak.first_seen_time > 0);
+    }
+
+    [Fact]
+    public void Closed_doors_say_what_opens_them()
+    {
+        Begin();
+        WorkArea.GoToRegularInventoryScene();
+        host.Frame();
+        List<string> told = [];
+        foreach (var door in (QVButton[])[Screen.sell_button, Screen.vault_button])
+        {
+            Tap(door);
+            told.Add(Objects.FindAll<FloatyText>().Last().Owner.GetInAll<Label>()!.Text);
+            host.Run(0.6f);
+        }
+        Assert.Equal([BuildingHelpers.GetLocalizedName(BuildingID.MERCHANT) + "\nLVL 1", "Dimension > 1"], told);
+    }
+
+    [Fact]
+    public void Only_what_was_chosen_is_sold()
+    {
+        Begin();
+        Build(BuildingID.MERCHANT);
+        CharacterInstance locked = Catch(), kept = Catch(), fusing = Catch(), a = Catch(40), b = Catch(20);
+        locked.is_locked = true;
+        Profile.data.fusion_target_id = fusing.id;
+        long gold = Profile.data.gold, worth = a.GetSellPrice() + b.GetSellPrice();
+        WorkArea.GoToRegularInventoryScene();
+        host.Frame();
+        Tap(Screen.sell_button);
+
+        Assert.Equal([kept, b, a], Listed);
+        Assert.False(Screen.confirm_button.IsInteractable);
+        foreach (var monster in (CharacterInstance[])[a, kept, b, kept]) Tap(monster);
+        Assert.Equal(NumberAbbreviator.Suffix(worth, 3), Screen.total_text.Text);
+        Tap(Screen.confirm_button);
+        Assert.Equal(gold + worth, Profile.data.gold);
+        Assert.DoesNotContain(Profile.data.character_inventory, monster => monster == a || monster == b);
+        Assert.Equal("Inventory", Screen.title_text.Text);
+        Assert.Equal([fusing, kept, locked], Listed);
+    }
+
+    [Fact]
+    public void More_room_is_bought_at_the_end_of_the_list()
+    {
+        Begin();
+        Profile.data.gems = 60;
+        WorkArea.GoToRegularInventoryScene(0);
+        host.Frame();
+        int cells = Screen.grid.Count;
+        Tap(Screen.grid.Shown[cells - 1].Get<InventoryExpanderSlot>()!.upgrade_button);
+        Assert.Equal((10L, 1, cells + 3), (Profile.data.gems, Profile.data.inventory_expander_level, Screen.grid.Count));
+        var next = Screen.grid.Shown[cells + 2].Get<InventoryExpanderSlot>()!;
+        Assert.Equal(("+4 slots", "100", false), (next.num_slots_label.Text, next.price_view.text.Text, next.upgrade_button.IsInteractable));
+    }
+
+    /// <summary>Coming back from a monster's own page, the player goes on where they were.</summary>
+    [Fact]
+    public void A_bag_of_thousands_keeps_only_what_is_in_view()
+    {
+        Begin();
+        for (int i = 0; i < 1200; i++) Catch(1 + i % 50);
+        WorkArea.GoToRegularInventoryScene(0.5f);
+        for (int i = 0; i < 30; i++)
+        {
+            host.Frame();
+            Assert.InRange(Screen.grid.Shown.Count, 6, 14);
+            if (i == 0) Assert.Equal(0.5f, Screen.view.NormalizedPosition.Y, 0.01f);
+            Screen.view.Velocity = new(0, -5000);
+        }
+        Assert.InRange(Screen.view.NormalizedPosition.Y, 0.5f, 1);
+    }
+
+    /// <summary>However often the party changes.</summary>
+    [Fact]
+    public void Whoever_falls_can_be_revived_at_once()
+    {
+        Begin();
+        var party = Scene.GetPlayerParty()!;
+        WorkArea.GoToSingleCharacterSelectorScene([new(InventoryFilterID.DEAD, 0, 0, false)], [], static _ => { }, null, false, "revive");
+        for (int i = 0; i < 3; i++) Profile.on_change_active_party.Raise(0);
+        host.Frame();
+        Assert.Empty(Listed);
+        var fallen = party.members[^1];
+        fallen.TakeDamage(new(1e9f, DamageType.NONE, DamageElement.NONE) { is_unavoidable = true }, false, false, null);
+        Assert.Equal([fallen.instance], Listed);
+    }
+}

@@ -1,0 +1,102 @@
+using Engine;
+using Vostle;
+
+namespace Tests;
+
+public sealed class QuickSlotsTests : GameFixture
+{
+    private static QuickSlots Slots => Objects.Find<QuickSlots>()!;
+
+    private static List<ItemType> Row => [.. Slots.item_list.container.Children.Where(icon => icon.Exists()).Select(icon => icon.Get<ItemIconlistItem>()!.GetItem().item_type)];
+
+    private static List<ItemType> Bag => [.. Profile.data.item_inventory.Select(item => item.item_type)];
+
+    private void Fill(params ItemType[] items)
+    {
+        Play();
+        Profile.data.item_inventory.Clear();
+        foreach (var item in items) Profile.AddItemToInventory(new(item), ItemSourcesAndSinks.DROP);
+        host.Frame();
+    }
+
+    private void Tap(int slot)
+    {
+        host.Tap(Slots.item_list.container.Children[slot]);
+        host.Frame();
+    }
+
+    [Fact]
+    public void A_tap_uses_only_the_tapped_item()
+    {
+        Fill(ItemType.MEDIUM_ATK_POTION, ItemType.LESSER_BANISH_SCROLL, ItemType.MEDIUM_ATK_POTION);
+        var first = Profile.data.item_inventory[0];
+        Tap(2);
+        Assert.Equal([ItemType.MEDIUM_ATK_POTION, ItemType.LESSER_BANISH_SCROLL], Bag);
+        Assert.Same(first, Profile.data.item_inventory[0]);
+        Assert.Equal(Bag, Row);
+        Assert.Single(Slots.item_impls);
+
+        Scene.GetPlayerParty()!.SetInvulnerable(true);
+        host.Run(29);
+        Assert.Single(Slots.item_impls);
+        host.Run(2);
+        Assert.Empty(Slots.item_impls);
+        Assert.Empty(Scene.world.atk_multi.modifiers);
+    }
+
+    /// <summary>Whoever turns back keeps the bottle.</summary>
+    [Fact]
+    public void A_revival_asks_for_whom()
+    {
+        Fill(ItemType.REVIVE);
+        Assert.True(host.RunUntil(() => Objects.FindName("preloader_root") == null, 5));
+        var party = Scene.GetPlayerParty()!;
+        var fallen = party.members[^1];
+        fallen.TakeDamage(new(1e9f, DamageType.NONE, DamageElement.NONE) { is_unavoidable = true }, false, false, null);
+        Tap(0);
+        host.Tap(Objects.Find<Inventory>()!.back_button.Owner);
+        host.Frame();
+        Assert.Equal([ItemType.REVIVE], Bag);
+
+        Tap(0);
+        host.Tap(Objects.Find<Inventory>()!.grid.Shown[0]);
+        host.Frame();
+        Assert.Empty(Bag);
+        Assert.Equal(fallen.instance.max_hp, fallen.instance.hp);
+        host.Run(1);
+        Assert.Contains(party.members, member => member.instance == fallen.instance);
+        Assert.NotNull(Objects.Find<PartyMembersList>());
+    }
+
+    [Fact]
+    public void What_has_no_effect_stays()
+    {
+        Fill(ItemType.LESSER_BANISH_SCROLL);
+        Scene.GetPlayerParty()!.is_dead = true;
+        Tap(0);
+        Assert.Equal([ItemType.LESSER_BANISH_SCROLL], Bag);
+    }
+
+    /// <summary>A choice is told before the row is itself again, a refusal afterwards.</summary>
+    [Fact]
+    public void Somebody_else_may_ask_for_an_item()
+    {
+        Fill(ItemType.LARGE_HP_POTION, ItemType.GREATER_FIRE_SCROLL);
+        var answers = new List<(ItemType?, QuickSlotsMode)>();
+        void Ask()
+        {
+            Slots.StartSelectionMode(item => answers.Add((item?.item_type, Slots.mode)), item => ItemDefStore.Get(item.item_type).category == ItemCategory.SCROLL);
+            host.Run(0.5f);
+        }
+        Ask();
+        Tap(0);
+        Assert.Empty(answers);
+        Tap(1);
+        host.Run(0.5f);
+        Ask();
+        host.Tap(new System.Numerics.Vector2(270, 700));
+        host.Frame();
+        Assert.Equal([(ItemType.GREATER_FIRE_SCROLL, QuickSlotsMode.SELECTOR), (null, QuickSlotsMode.REGULAR)], answers);
+        Assert.Equal(2, Bag.Count);
+    }
+}

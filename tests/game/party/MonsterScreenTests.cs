@@ -1,0 +1,153 @@
+using Engine;
+using Vostle;
+
+namespace Tests;
+
+public sealed class MonsterScreenTests : GameFixture
+{
+    private static CharacterInfo Screen => Objects.Find<CharacterInfo>()!;
+
+    private static WorkArea WorkArea => Scene.work_area;
+
+    private static CharacterInstance Catch(CharacterPersonality kind, params TraitID[] traits)
+    {
+        var monster = Profile.CreateCharacter(CharacterDefStore.Get(kind), is_clean: true, 1, null);
+        foreach (var trait in traits) monster.traits.Add(new(TraitDefStore.Get(trait), 1));
+        Profile.AddCharacterToInventory(monster, CharacterSourcesAndSinks.DROP, ignore_limit: true);
+        return monster;
+    }
+
+    private void Begin()
+    {
+        PlayAtHome();
+        Assert.True(host.RunUntil(() => Objects.FindName("preloader_root") == null, 5));
+        Profile.AddGems(1000 - Profile.data.gems, SourcesAndSinks.NONE);
+    }
+
+    private void Show(CharacterInstance monster)
+    {
+        WorkArea.GoToCharacterInfoScene(monster, PartyID.NONE, () => WorkArea.GoToPartyScene());
+        host.Run(0.2f);
+    }
+
+    private void Press(QVButton button)
+    {
+        button.Press();
+        host.Run(0.2f);
+    }
+
+    private void Choose(CharacterInstance monster) =>
+        Press(Objects.FindAll<CharacterInventoryListItem>().Single(tile => tile.GetCharacterInstance() == monster).button);
+
+    [Fact]
+    public void Forgetting_costs_gems_once_and_less_for_all_together()
+    {
+        Begin();
+        var octopus = Catch(CharacterPersonality.OCTOPUS, TraitID.SNEAKY, TraitID.HEALING_AURA, TraitID.FOCUS);
+        Show(octopus);
+        Press(Screen.unlearn_button);
+        var row = Objects.FindAll<TraitListItem>().Single(static row => row.trait!.trait_id == TraitID.HEALING_AURA);
+        row.choose_button.Press();
+        row.choose_button.Press();
+        host.Run(0.2f);
+        Assert.Equal((2, 975), (octopus.traits.Count, Profile.data.gems));
+        Assert.Same(octopus, Screen.character);
+
+        octopus.traits.Add(new(TraitDefStore.Get(TraitID.STEELY), 1));
+        Press(Screen.unlearn_button);
+        Assert.Equal("57", Objects.Find<TraitListScene>()!.bulk_unlearn_price_text.Text);
+        Press(Objects.Find<TraitListScene>()!.bulk_unlearn_button);
+        Assert.Equal((0, 918), (octopus.traits.Count, Profile.data.gems));
+    }
+
+    [Fact]
+    public void A_monster_learns_from_another_one_that_is_used_up()
+    {
+        Begin();
+        CharacterInstance pupil = Catch(CharacterPersonality.OCTOPUS), donor = Catch(CharacterPersonality.RAT, TraitID.SNEAKY, TraitID.FOCUS);
+        Show(pupil);
+        Assert.Equal(2, Objects.FindAll<FillableEmptyTraitListItem>().Count);
+        Press(Objects.Find<FillableEmptyTraitListItem>()!.learn_button);
+        Choose(donor);
+        Press(Objects.FindAll<TraitListItem>().Single(static row => row.trait!.trait_id == TraitID.FOCUS).choose_button);
+        Assert.Equal([TraitID.FOCUS], pupil.traits.Select(static trait => trait.trait_id));
+        Assert.DoesNotContain(donor, Profile.data.character_inventory);
+        Assert.Single(Objects.FindAll<FillableEmptyTraitListItem>());
+    }
+
+    [Fact]
+    public void A_tenth_level_is_paid_with_monsters()
+    {
+        Begin();
+        CharacterInstance strong = Catch(CharacterPersonality.RAT), a = Catch(CharacterPersonality.TOAD), b = Catch(CharacterPersonality.TOAD);
+        strong.SetLevel(9);
+        Show(strong);
+        Press(Screen.level_button.Get<QVButton>()!);
+        Choose(a);
+        Press(Objects.Find<Inventory>()!.confirm_button);
+        Assert.Equal(10, strong.level);
+        Assert.DoesNotContain(a, Profile.data.character_inventory);
+        Assert.Contains(b, Profile.data.character_inventory);
+        Assert.Equal("LVL 10", Screen.headshot.level_text.Text);
+    }
+
+    [Theory]
+    [InlineData(4, new[] { 0, 1, 2, -1 })]
+    [InlineData(0, new[] { -1, 1, 2 })]
+    public void It_joins_a_party_at_an_empty_place_or_instead_of_a_member(int place, int[] expected)
+    {
+        Begin();
+        var party = Profile.GetParty(0);
+        List<long> before = [.. party.members];
+        Assert.Equal(3, before.Count);
+        var newcomer = Catch(CharacterPersonality.RAT);
+        Show(newcomer);
+        Press(Screen.equip_button.Get<QVButton>()!);
+        var row = Objects.Find<PartySlotSelector>()!.selector_list_container.Children[0];
+        Press(row.Children[row.Children.Count - 2 - place].Get<QVButton>()!);
+        Assert.Equal(expected.Select(member => member < 0 ? newcomer.id : before[member]), party.members);
+        Assert.Equal(5, Objects.Find<PartyMembersList>()!.list_container.Children.Count);
+    }
+
+    [Fact]
+    public void Away_from_home_a_party_change_asks_for_the_way_back_first()
+    {
+        Begin();
+        var member = Profile.GetCharacterInstance(Profile.GetParty(0).members[0])!;
+        Scene.world_generator.TransitionToChunkIdx(new(0, 2, WorldID.REGULAR), 0, null, null, null);
+        Assert.True(host.RunUntil(static () => Scene.world.GetCurrentChunk()?.idx.distance_idx == 2 && !Scene.world_generator.IsTransitioning(), 10));
+        Show(member);
+        var (button, text) = (Screen.replace_button.Get<QVButton>()!, Screen.replace_button.text);
+        Press(button);
+        Assert.Equal("GO HOME?", text.Text);
+        host.Run(2.1f);
+        Assert.Equal("Swap", text.Text);
+        Press(button);
+        Press(button);
+        Assert.True(host.RunUntil(static () => Scene.world.GetCurrentChunk()!.idx.IsHome(), 10));
+        Assert.Null(Objects.Find<Inventory>());
+    }
+
+    [Theory]
+    [InlineData(CharacterPersonality.RAT, false, true, true, 1)]
+    [InlineData(CharacterPersonality.GRIFFIN, true, true, true, 1)]
+    [InlineData(CharacterPersonality.LESSER_DUMMY_RARE, false, false, false, 2)]
+    [InlineData(CharacterPersonality.GREATER_DUMMY_RARE, false, false, false, 1)]
+    [InlineData(CharacterPersonality.ANCIENT_ASTRONAUT, true, true, true, 2)]
+    public void Every_kind_is_offered_only_what_it_can_do(CharacterPersonality kind, bool fuses, bool levels, bool fights, int rows_besides_traits)
+    {
+        Begin();
+        Show(Catch(kind));
+        Assert.Equal((fuses, levels, fights), (Screen.fuse_button.Owner.Active, Screen.level_button.Owner.Active, Screen.equip_button.Owner.Active));
+        Assert.Equal(rows_besides_traits, Screen.body_container.Children.Count - 1);
+    }
+
+    [Fact]
+    public void A_fusion_that_needs_a_better_lab_says_so()
+    {
+        Begin();
+        Show(Catch(CharacterPersonality.GRIFFIN));
+        Press(Screen.fuse_button.Get<QVButton>()!);
+        Assert.Equal(BuildingHelpers.GetLocalizedName(BuildingID.SECRET_LAB) + "\nLVL 1", Objects.Find<FloatyText>()!.Owner.GetInAll<Label>()!.Text);
+    }
+}

@@ -1,0 +1,141 @@
+using System.Numerics;
+using Engine;
+using Vostle;
+
+namespace Tests;
+
+public sealed class PartyScreenTests : GameFixture
+{
+    private static PartyMembersList Screen => Objects.Find<PartyMembersList>()!;
+
+    private static List<PartyMembersListItem> Columns => Screen.list_container.GetAllInChildren<PartyMembersListItem>();
+
+    private static PartyInstance First => Profile.GetParty(0);
+
+    /// <summary>The first party has this many members.</summary>
+    private void Begin(int members)
+    {
+        PlayAtHome();
+        Assert.True(host.RunUntil(() => Objects.FindName("preloader_root") == null, 5));
+        while (First.members.Count > members) First.RemoveMember(First.members[^1]);
+        while (First.members.Count < members) First.AddMember(Catch().id, -1);
+        Objects.Find<WorkArea>()!.GoToPartyScene(PartyID.PARTY_0);
+        host.Run(0.3f);
+    }
+
+    private static CharacterInstance Catch(CharacterPersonality kind = CharacterPersonality.TOAD)
+    {
+        var monster = Profile.CreateCharacter(CharacterDefStore.Get(kind), is_clean: true, 1, null);
+        Profile.AddCharacterToInventory(monster, CharacterSourcesAndSinks.DROP, ignore_limit: true);
+        return monster;
+    }
+
+    private static Vector2 MiddleOf(SceneObject x) => EngineUtil.GetGUICamera()!.ToScreen(EngineUtil.GetWorldCenter(x.Get<Rectangle>()!));
+
+    private static Vector2 Place(int column) => MiddleOf(Screen.list_container.Children[column]);
+
+    // from and to: columns from the left; the front of the party stands at the right
+    [Theory]
+    [InlineData(5, 4, 3, new[] { 1, 0, 2, 3, 4 })]
+    [InlineData(5, 0, 4, new[] { 4, 0, 1, 2, 3 })]
+    [InlineData(5, 2, 2, new[] { 0, 1, 2, 3, 4 })]
+    [InlineData(2, 4, 0, new[] { 1, 0 })]
+    [InlineData(3, 2, 4, new[] { 2, 0, 1 })]
+    public void A_dragged_column_takes_the_place_where_it_is_dropped(int members, int from, int to, int[] order)
+    {
+        Begin(members);
+        List<long> before = [.. First.members];
+        Vector2 start = Place(from), end = Place(to) + new Vector2(0, 30);
+        host.Press(start);
+        for (int i = 1; i <= 12; i++)
+        {
+            host.MovePointer(Vector2.Lerp(start, end, i / 12f));
+            host.Frame();
+        }
+        host.Run(0.2f);
+        Assert.Equal(5, Screen.list_container.Children.Count);
+        host.Release(end);
+        host.Run(0.4f);
+
+        Assert.Equal(order.Select(member => before[member]), First.members);
+        Assert.Equal(First.members.AsEnumerable().Reverse(), Columns.Select(static column => column.character.id));
+        Assert.All(Columns, static column => Assert.True(column.can_drag));
+        Assert.Null(Objects.Find<CharacterInfo>());
+    }
+
+    [Fact]
+    public void A_column_in_the_hand_goes_with_its_screen()
+    {
+        Begin(3);
+        host.Press(Place(4));
+        host.MovePointer(Place(4) + new Vector2(0, 60));
+        host.Run(0.1f);
+        Objects.Find<WorkArea>()!.GoToRegularInventoryScene();
+        host.Run(0.2f);
+        host.Release(new(100, 100));
+        host.Run(0.2f);
+        Assert.Null(Objects.Find<PartyMembersListItem>());
+        Objects.Find<WorkArea>()!.GoToPartyScene();
+        host.Run(0.2f);
+        Assert.Equal((3, 5), (Columns.Count, Screen.list_container.Children.Count));
+        Assert.Equal(3, First.members.Count);
+    }
+
+    [Fact]
+    public void A_press_buys_one_level_and_a_held_one_as_many_as_the_gold_allows()
+    {
+        Begin(1);
+        var (monster, button) = (Columns[0].character, Columns[0].level_up_button.Owner);
+        Profile.AddGold(-Profile.data.gold, SourcesAndSinks.NONE);
+        long Price(long level) => CharacterDataHelpers.GetCharacterLevelPrice(level, monster.def.rarity).gold;
+        Profile.AddGold(Price(2) + Price(3) + Price(4) + Price(5) - 1, SourcesAndSinks.NONE);
+        host.Run(0.1f);
+
+        host.Tap(button);
+        host.Run(0.1f);
+        Assert.Equal((2, Price(3) + Price(4) + Price(5) - 1), (monster.level, Profile.data.gold));
+        host.Press(MiddleOf(button));
+        host.Run(3);
+        host.Release(MiddleOf(button));
+        host.Run(0.5f);
+        Assert.Equal((4, Price(5) - 1), (monster.level, Profile.data.gold));
+        Assert.False(button.Get<QVButton>()!.Interactable);
+        Assert.Equal("4", Columns[0].level_text.Text);
+        Assert.Equal(NumberAbbreviator.Suffix(monster.max_hp, 2), Columns[0].vit_text.Text);
+    }
+
+    [Fact]
+    public void Another_team_can_be_looked_at_and_sent_out()
+    {
+        Begin(2);
+        Screen.tab_buttons[1].Press();
+        Assert.Equal(0, Screen.active_party_idx);
+        Assert.Contains("LVL 6", Objects.Find<FloatyText>()!.Owner.GetInAll<Label>()!.Text);
+
+        Profile.data.buildings.Add(new() { id = BuildingID.BARRACKS, level = 6 });
+        Profile.GetParty(1).AddMember(Catch().id, -1);
+        Screen.tab_buttons[1].Press();
+        host.Run(0.1f);
+        Assert.Equal((1, 1, PartyID.PARTY_0), (Screen.active_party_idx, Columns.Count, Profile.data.active_party_id));
+        Screen.party_switch_button.Press();
+        host.Run(0.1f);
+        Assert.False(Screen.party_switch_button.Interactable);
+        Assert.True(host.RunUntil(static () => Profile.data.active_party_id == PartyID.PARTY_1, 10));
+        Assert.Same(Profile.GetParty(1), VostleUtil.GetPlayScene()!.GetPlayerParty()!.instance);
+    }
+
+    [Fact]
+    public void While_nothing_changes_it_makes_no_garbage()
+    {
+        Begin(5);
+        host.Run(2);
+        var (screen, columns) = (Screen, Columns);
+        long bytes = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < 100; i++)
+        {
+            screen.Frame(0.02f);
+            foreach (var column in columns) column.Frame(0.02f);
+        }
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - bytes);
+    }
+}

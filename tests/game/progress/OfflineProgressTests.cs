@@ -1,0 +1,68 @@
+using Engine;
+using Vostle;
+
+namespace Tests;
+
+public sealed class OfflineProgressTests : GameFixture
+{
+    private const int hour = 3600;
+
+    public OfflineProgressTests()
+    {
+        Play();
+        Assert.True(host.RunUntil(static () => Scenes.Loaded.Count == 1 && QVTime.instance.NetworkNowSecs > 0, 5));
+        Profile.CheckIn();
+        Profile.data.gold = 0;
+    }
+
+    private void Unlock()
+    {
+        for (int i = 0; i < 2; i++) Profile.AddCharacterToInventory(Profile.CreateCharacter(CharacterDefStore.Get(CharacterPersonality.RAT), true, 1, null), CharacterSourcesAndSinks.CODE, true);
+    }
+
+    [Theory]
+    [InlineData(9, 0, 59_000)]
+    [InlineData(25, 0, 118_000)]
+    [InlineData(25, 6, 141_600)]
+    [InlineData(25, 10, 198_240)]
+    public void Gold_for_two_hours(int map, int merchant, long gold)
+    {
+        Profile.data.buildings.Add(new() { id = BuildingID.MERCHANT, level = merchant });
+        Assert.Equal(gold, Scene.offline_progress.GetOfflineGold(2 * hour, map));
+    }
+
+    [Fact]
+    public void Time_away_is_paid_once_and_up_to_twelve_hours()
+    {
+        Unlock();
+        long before = Profile.data.gold;
+        host.Away(hours: 72);
+        Assert.Equal(12 * hour / 180 * 1475, Profile.data.gold - before);
+        Assert.Equal(7, Profile.data.character_inventory.Count);
+        long after = Profile.data.gold;
+        host.Frame();
+        Assert.InRange(Profile.data.gold, after, after + 1000);
+    }
+
+    [Fact]
+    public void Bought_time_waits_until_it_can_be_paid()
+    {
+        Profile.WarpTime(hour);
+        host.Run(0.1f);
+        Assert.Equal(0, Profile.data.last_synced_warp_offset);
+        Unlock();
+        host.Run(0.1f);
+        Assert.Equal(hour, Profile.data.last_synced_warp_offset);
+        Assert.InRange(Profile.data.gold, hour / 180 * 1475, hour / 180 * 1475 + 1000);
+    }
+
+    [Fact]
+    public void Without_network_each_minute_counts_as_presence_once()
+    {
+        Profile.WarpTime(hour);
+        QVTime.instance.NetworkNowSecs = -1;
+        QVTime.instance.network_call_ttl = 1000;
+        host.Run(121);
+        Assert.Equal((-1, 2), (QVTime.instance.NetworkNowSecs, Profile.data.num_failed_checkins));
+    }
+}

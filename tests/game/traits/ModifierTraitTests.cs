@@ -1,0 +1,77 @@
+using Vostle;
+
+namespace Tests;
+
+public sealed class ModifierTraitTests : DuelStage
+{
+    /// <summary>The factor on hits of the owner, of another warrior and of a mage, each against a common monster.</summary>
+    [Theory]
+    [InlineData(TraitID.GIANT_KILLER, 20, 1, 1, 1)]
+    [InlineData(TraitID.GLASS_CANNON, 1, 2.01, 1, 1)]
+    [InlineData(TraitID.GLASS_CANNON, -1, 6, 1, 1)]
+    [InlineData(TraitID.TEAM_PLAYER, 4, 1.2, 1.2, 1.2)]
+    [InlineData(TraitID.COMBAT_BLESSING, 1, 1.08, 1.08, 1)]
+    public void Boosts_reach_those_they_are_for(TraitID trait, int level, double owner, double warrior, double mage)
+    {
+        ours = arena.Join(6, Make(kind), Make(kind), Make(CharacterPersonality.MAGE));
+        theirs = arena.Oppose(14, Make(kind));
+        foreach (var body in ours.members) body.trait_impls.Clear();
+        Give(Us, trait, level);
+        var factors = ours.members.Select(body => (double)body.ApplyDamageFilter(Hit(1), Them.instance).amount);
+        Assert.All(factors.Zip([owner, warrior, mage]), x => Assert.Equal(x.Second, x.First, 1e-5));
+    }
+
+    [Fact]
+    public void Boosts_of_a_party_multiply_and_giants_fall_faster()
+    {
+        Meet(our_count: 2, foes: CharacterPersonality.CYCLOPS);
+        Give(Us, TraitID.TEAM_PLAYER, 4);
+        Give(ours.members[1], TraitID.TEAM_PLAYER, 10);
+        Assert.Equal(1.8f, Us.ApplyDamageFilter(Hit(1), Them.instance).amount, 1e-6);
+        Give(Us, TraitID.GIANT_KILLER);
+        Assert.Equal(9, Us.ApplyDamageFilter(Hit(1), Them.instance).amount, 1e-5);
+    }
+
+    [Fact]
+    public void Chances_join_and_weaknesses_come_on_top()
+    {
+        Meet(our_count: 2);
+        var friend = ours.members[1];
+        Give(Us, TraitID.TACTICAL, 20);
+        Assert.Equal(0.145f, friend.ApplyTraitAvoidChance(0.05f), 1e-6);
+        Give(Us, TraitID.FOCUS, 20);
+        Assert.Equal((0.145f, 0.05f), (MathF.Round(Us.ApplyTraitCritChance(0.05f), 6), MathF.Round(friend.ApplyTraitCritChance(0.05f), 6)));
+        Watch(friend).resistance = 0.5f;
+        Give(Us, TraitID.GLASS_CANNON);
+        Assert.Equal(-0.41f, Us.GetPhysicalResistance(Them), 1e-6);
+        Give(Us, TraitID.FORTITUDE, 20);
+        Assert.Equal((1_300_000, 1_000_000), (Us.GetMaxHP(), friend.GetMaxHP()));
+    }
+
+    [Theory]
+    [InlineData(CharacterPersonality.WARRIOR, 0.6)]
+    [InlineData(CharacterPersonality.CYCLOPS, 0.6)]
+    [InlineData(CharacterPersonality.MANTICORE, 0)]
+    [InlineData(null, 0)]
+    public void A_connoisseur_is_not_impressed_by_the_common(CharacterPersonality? attacker, double resistance)
+    {
+        Meet(foes: attacker ?? kind);
+        Give(Us, TraitID.CONNOISSEUR, 20);
+        Assert.Equal(resistance, Us.GetMagicalResistance(attacker == null ? null : Them), 1e-6);
+    }
+
+    [Fact]
+    public void A_taunt_works_only_from_behind()
+    {
+        Meet(our_count: 2);
+        Give(Us, TraitID.TAUNT, 20);
+        Give(ours.members[1], TraitID.TAUNT, 20);
+        Luck(0.29, 0.5);
+        Assert.Equal(1.1f, Us.ApplyTraitAggroFilter(1.1f));
+        Assert.Equal(2.5f, ours.members[1].ApplyTraitAggroFilter(1));
+        Luck(0.31);
+        Assert.Equal(1, ours.members[1].ApplyTraitAggroFilter(1));
+        Luck(0);
+        Assert.Equal([ours.members[1]], Them.GetTarget(ours));
+    }
+}

@@ -1,0 +1,65 @@
+using Engine;
+using Vostle;
+
+namespace Tests;
+
+public sealed class TraitStripTests : IDisposable
+{
+    private readonly Host host = Host.Headless();
+    private readonly TraitIconList strip;
+
+    public TraitStripTests()
+    {
+        Game.Prepare();
+        var (list, core) = TraitStrip.Make();
+        _ = Templates.Place(new("row") { list.Owner, core });
+        strip = list;
+    }
+
+    public void Dispose()
+    {
+        host.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    private CharacterInstance Show(CharacterPersonality kind, int fusion, params TraitID[] traits)
+    {
+        var monster = new CharacterInstance(7, CharacterDefStore.Get(kind), true, 1, null);
+        if (fusion > 0) monster.SetFusion(fusion, 1);
+        monster.traits.AddRange(traits.Select(trait => new TraitInstance(TraitDefStore.Get(trait), 1)));
+        strip.Init(monster.GetTraitsAndAbility(), monster, Rgba.White, Rgba.White);
+        return monster;
+    }
+
+    private IEnumerable<string?> Pictures => strip.icons.Where(static icon => icon.Owner.Active).Select(static icon => icon.Get<Image>()!.Sprite?.Name);
+
+    [Fact]
+    public void Learned_traits_stand_by_name_before_the_free_and_the_closed_slots()
+    {
+        Show(CharacterPersonality.OCTOPUS, 0, TraitID.SNEAKY);
+        Assert.Equal(["sneaky", "trait_slot_open", "trait_slot_closed", "trait_slot_closed", "trait_slot_closed", "trait_slot_closed"], Pictures);
+        Assert.True(strip.core_container.Owner.Active);
+    }
+
+    [Fact]
+    public void With_eight_slots_the_fourth_is_the_last_picture()
+    {
+        Show(CharacterPersonality.ANCIENT_ASTRONAUT, 4, TraitID.TAUNT, TraitID.STEELY, TraitID.SNEAKY, TraitID.MUD_SHIELD, TraitID.HEALER, TraitID.GREEDY, TraitID.FOCUS, TraitID.BURN);
+        Assert.Equal(["burn", "focus", "greedy", "mud_shield", "sneaky", "steely", "taunt", "healer"], Pictures);
+    }
+
+    [Fact]
+    public void Messages_reach_the_icon_of_their_trait_only()
+    {
+        var monster = Show(CharacterPersonality.OCTOPUS, 0, TraitID.SNEAKY, TraitID.FOCUS);
+        Hub.Publish(new TraitCounterMessage(TraitID.SNEAKY, monster.id, 3));
+        Hub.Publish(new TraitCounterMessage(TraitID.FOCUS, monster.id + 1, 4));
+        Hub.Publish(new TraitCounterMessage(TraitID.BURN, monster.id, 5));
+        Hub.Publish(new TraitCounterMessage(monster.def.ability, monster.id, 6));
+        Assert.Equal([0, 3, 0, 0, 0, 0], strip.icons.Take(6).Select(static icon => icon.last_counter));
+        Assert.Equal(6, strip.core_container.Owner.GetInAll<TraitIcon>()!.last_counter);
+
+        Hub.Publish(new TraitProcMessage(TraitID.FOCUS, monster.id));
+        Assert.Equal([true, false], strip.icons.Take(2).Select(static icon => Tweens.IsAnimating(icon.Owner)));
+    }
+}

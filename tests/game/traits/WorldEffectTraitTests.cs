@@ -1,0 +1,124 @@
+using System.Numerics;
+using Engine;
+using Vostle;
+
+namespace Tests;
+
+/// <summary>Attacks that the world itself carries out.</summary>
+public sealed class WorldEffectTraitTests : DuelStage
+{
+    private const double chance = 0.299;
+
+    private static long[] Losses(IEnumerable<WorldCharacter> bodies) => [.. bodies.Select(body => body.instance.max_hp - body.instance.hp)];
+
+    private Damage Strike(TraitID trait, WorldCharacter owner, WorldCharacter target, float amount = 40)
+    {
+        var hit = Hit(amount);
+        Give<WorldEffectTrait>(owner, trait).OnAttack([target.instance], hit, false, null);
+        return hit;
+    }
+
+    /// <summary>Later traits of the same attack see what has become of the hit.</summary>
+    [Theory]
+    [InlineData(TraitID.REAP, 80, DamageType.MAGICAL, 80, 1)]
+    [InlineData(TraitID.CONCUSSION, 80, DamageType.PHYSICAL, 80, 4)]
+    [InlineData(TraitID.LASER_VISION, 40, DamageType.PHYSICAL, 200, 3)]
+    [InlineData(TraitID.UNDERLICK, 40, DamageType.PHYSICAL, 40, 1)]
+    [InlineData(TraitID.SONIC_BOOM, 40, DamageType.PHYSICAL, 40, 1)]
+    [InlineData(TraitID.SPECTRE, 40, DamageType.PHYSICAL, 40, 1)]
+    [InlineData(TraitID.ROCKFALL, 40, DamageType.MAGICAL, 0, 1)]
+    public void A_lone_enemy_is_struck(TraitID trait, float amount, DamageType type, long loss, float seconds)
+    {
+        Meet();
+        int things = World.Owner.Children.Count;
+        Luck(chance);
+        var hit = Strike(trait, Us, Them);
+        Assert.Equal((amount, type), (hit.amount, hit.type));
+        host.Run(seconds);
+        Assert.Equal(loss, Losses(theirs.members)[0]);
+        host.Run(3);
+        Assert.Equal(loss, Losses(theirs.members)[0]);
+        Assert.Equal(things, World.Owner.Children.Count);
+    }
+
+    [Fact]
+    public void A_plain_blow_is_the_least_they_do()
+    {
+        Meet();
+        Luck(chance);
+        Us.instance.str = 10;
+        Assert.Equal(40, Strike(TraitID.REAP, Us, Them).amount);
+        host.Run(1);
+        Assert.Equal([80], Losses(theirs.members));
+    }
+
+    [Fact]
+    public void They_rest_for_a_second()
+    {
+        Meet();
+        Luck(0.3);
+        var trait = Give<Reap>(Us, TraitID.REAP);
+        trait.OnAttack([Them.instance], Hit(40), false, null);
+        Assert.Equal(0, trait.ttl);
+        Luck(chance);
+        trait.OnAttack([Them.instance], Hit(40), false, null);
+        host.Run(0.9f);
+        trait.OnAttack([Them.instance], Hit(40), false, null);
+        host.Run(2);
+        Assert.Equal([80], Losses(theirs.members));
+    }
+
+    [Fact]
+    public void A_beam_burns_until_its_victim_falls_and_its_owner_does_nothing_else()
+    {
+        Meet(their_count: 1, hp: 90);
+        Luck(chance);
+        Strike(TraitID.LASER_VISION, Us, Them);
+        Assert.Equal(0, Us.GetAttackSpeed());
+        var victim = Them.instance;
+        host.Run(0.6f);
+        Assert.Equal(40, victim.hp);
+        host.Run(0.5f);
+        Assert.Equal((0, 1f), (victim.hp, Us.GetAttackSpeed()));
+        host.Run(0.6f);
+        Assert.Null(World.Owner.GetInChildren<WorldLaserVision>());
+    }
+
+    /// <summary>It strikes at once whoever stands to its right, and the others when it gets there.</summary>
+    [Fact]
+    public void A_wave_runs_to_the_left()
+    {
+        Meet(our_count: 3, their_count: 1);
+        var us = ours.members.ToList();
+        var struck = new List<WorldCharacter>();
+        var wave = Templates.Make(Templates.Get("attacks/wall_of_sound"), World.Owner);
+        wave.Position = new(us[1].Owner.X + 0.05f, 0);
+        wave.Get<WorldProjectile>()!.Init([.. us, Them], struck.Add);
+        host.Run(0.03f);
+        Assert.Equal([Them, us[0]], struck);
+        ours.RemoveMember(us[2]);
+        World.RemoveWorldCharacter(us[2]);
+        host.Run(3);
+        Assert.Equal([Them, us[0], us[1]], struck);
+        host.Run(1.1f);
+        Assert.False(wave.Exists());
+    }
+
+    [Fact]
+    public void A_shot_flies_to_where_its_target_stood()
+    {
+        Meet();
+        var target = Them;
+        var hits = new List<WorldCharacter>();
+        var shot = Templates.Make(Templates.Get("attacks/concussion"), World.Owner);
+        shot.Position = target.Owner.Position - new Vector2(2.4f, 0.08f);
+        shot.Get<WorldConcussion>()!.Init(target, hits.Add);
+        target.PrettyDie(null);
+        host.Run(0.95f);
+        Assert.Empty(hits);
+        host.Run(0.1f);
+        Assert.Equal([target], hits);
+        host.Run(1);
+        Assert.False(shot.Exists());
+    }
+}

@@ -1,0 +1,136 @@
+using Engine;
+using Vostle;
+
+namespace Tests;
+
+public sealed class CloudScreensTests : GameFixture
+{
+    private static string? Said => Objects.Find<TutorialDialogue>()!.active_messages.LastOrDefault()?.text.Text;
+
+    private void Tap(string name, float seconds = 1)
+    {
+        host.Tap(name);
+        host.Run(seconds);
+    }
+
+    /// <summary>A backup with 77 gold, and then a game here that knows nothing of it.</summary>
+    private void MeetConflict()
+    {
+        Play(2.5f);
+        Profile.data.gold = 77;
+        Scene.work_area.GoToSettingsScene();
+        host.Run(0.1f);
+        Tap("sync_button");
+        Assert.Equal("Status: GOOD", Objects.Find<CloudBackupControls>()!.status_text.Text);
+        host.Run(60, dt: 0.1f); // the server is not asked too often
+        (Profile.data.gold, Profile.data.revision, Profile.data.last_cloud_revision, Profile.data.save_session_id) = (5, "other", "older", "");
+        Tap("sync_button");
+        Assert.Equal("Gold: 77", Objects.Find<CloudConflictScene>()!.cloud_save_view.gold_text.Text);
+    }
+
+    [Fact]
+    public void The_cloud_save_can_take_the_place_of_this_one()
+    {
+        MeetConflict();
+        Tap("cloud_save/keep_button");
+        Play();
+        Assert.True(Profile.data.gold is >= 77 and < 1000);
+        host.Run(3);
+        Assert.True(Storage.Exists("DELETEME.old"));
+    }
+
+    [Fact]
+    public void This_save_can_take_the_place_of_the_cloud_save()
+    {
+        MeetConflict();
+        Tap("local_save/keep_button");
+        Assert.Null(Objects.Find<CloudConflictScene>());
+        Assert.Equal("Status: GOOD", Objects.Find<CloudBackupControls>()!.status_text.Text);
+    }
+
+    [Fact]
+    public void Neither_save_need_be_touched()
+    {
+        MeetConflict();
+        host.Key(Key.Escape);
+        host.Run(1);
+        Assert.Null(Objects.Find<CloudConflictScene>());
+        Assert.Equal("Status: OFF", Objects.Find<CloudBackupControls>()!.status_text.Text);
+        Assert.False(Objects.Find<CloudBackupControls>()!.sync_button.IsInteractable);
+    }
+
+    [Theory]
+    [InlineData("ABCDEFGH", "ABCD-EFGH", "ABCDEFGH")]
+    [InlineData("abc", "abc", "ABC")]
+    [InlineData("ABCD--efgh", "ABCD--efgh", "ABCDEFGH")]
+    public void Codes_can_be_typed_in_any_way(string code, string shown, string sent) =>
+        Assert.Equal((shown, sent), (PlatformTransferScene.FormatCode(code), PlatformTransferScene.NormalizeCode(code)));
+
+    private string GetCode()
+    {
+        Scene.work_area.GoToPlatformTransferScene(PlatformTransferMode.OUT);
+        host.Run(0.1f);
+        Tap("out_content/button");
+        var screen = Objects.Find<PlatformTransferScene>()!;
+        Assert.False(screen.get_code_button.IsInteractable);
+        return screen.code_output.Text;
+    }
+
+    private void UseCode(string code)
+    {
+        Scene.work_area.GoToPlatformTransferScene(PlatformTransferMode.IN);
+        host.Run(0.1f);
+        Objects.Find<PlatformTransferScene>()!.input_field.Text = code.ToLowerInvariant();
+        host.Run(0.1f);
+        Tap("in_content/button");
+    }
+
+    [Fact]
+    public void A_game_moves_with_a_code()
+    {
+        Play(2.5f);
+        Profile.data.gold = 123_456;
+        string code = GetCode();
+        Profile.data.gold = 0;
+        var before = Scene;
+        UseCode(code);
+        Assert.False(before.Exists());
+        Assert.True(Profile.data.gold >= 123_456);
+        Assert.Equal(("", true), (Profile.data.save_session_id, Profile.data.has_given_gdpr_consent));
+    }
+
+    [Fact]
+    public void A_damaged_save_changes_nothing()
+    {
+        Play(2.5f);
+        Profile.data.gold = 5;
+        var (scene, data) = (Scene, Profile.data);
+        string damaged = Convert.ToBase64String("{\"gold\":"u8);
+        host.Web.On("/default/save", _ => new(200, """{"id":"0","result":{"save":"?","session_id":"s"}}""".Replace("?", damaged)));
+        UseCode("ABCD-EFGH");
+        Assert.StartsWith("Code redemption failed.", Said);
+        Assert.Same(scene, Scene);
+        Assert.Same(data, Profile.data);
+    }
+}
+
+public sealed class NewGameTests
+{
+    [Fact]
+    public void A_save_that_cannot_be_read_gives_way_to_a_new_game_after_a_question()
+    {
+        using var host = Host.Headless();
+        Storage.Write("DELETEME", "nothing of ours");
+        Game.Open();
+        Assert.True(host.RunUntil(static () => Objects.FindName("delete_button") != null, 5));
+        host.Run(1);
+        host.Tap("delete_button");
+        host.Run(1);
+        Assert.Null(VostleUtil.GetPlayScene());
+        host.Tap("delete_button");
+        Assert.True(host.RunUntil(static () => VostleUtil.GetPlayScene()?.GetPlayerParty()?.GetLeader() != null, 10));
+        host.Run(3);
+        Assert.Equal("nothing of ours", Storage.ReadText("DELETEME.corrupt"));
+        Assert.NotEqual("nothing of ours", Storage.ReadText("DELETEME"));
+    }
+}

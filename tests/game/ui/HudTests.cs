@@ -1,0 +1,64 @@
+using Engine;
+using Vostle;
+
+namespace Tests;
+
+public sealed class HudTests : IDisposable
+{
+    private readonly Host host = Host.Headless();
+    private readonly MainNav nav;
+
+    public HudTests()
+    {
+        Game.Prepare();
+        BenchPage.OpenGame();
+        host.Run(0.5f);
+        nav = Objects.Find<MainNav>()!;
+    }
+
+    public void Dispose() => host.Dispose();
+
+    [Theory]
+    [InlineData(99_999_999, "99,999,999")]
+    [InlineData(100_000_000, "100M")]
+    [InlineData(123_456_789, "123.4M")]
+    public void Only_gold_is_written_in_groups(long amount, string expected)
+    {
+        var data = VostleUtil.GetProfile().data;
+        (data.gold, data.gems) = (amount, amount);
+        host.Frame();
+        var counters = Objects.Find<ResourcesHUD>()!;
+        Assert.Equal((expected, $"{amount}"), (counters.gold_text!.Text, counters.gems_text!.Text));
+    }
+
+    [Fact]
+    public void A_full_bag_says_so()
+    {
+        var profile = VostleUtil.GetProfile();
+        int capacity = profile.GetMaxNumCharacters();
+        Assert.Equal($"{profile.GetTotalNumCharactersInBag()}/{capacity}", nav.inventory_fill_meter.Text);
+        while (profile.GetTotalNumCharactersInBag() < capacity)
+            profile.AddCharacterToInventory(profile.CreateCharacter(CharacterDefStore.Get(CharacterPersonality.TOAD), true, 1, null), CharacterSourcesAndSinks.STARTER, true);
+        host.Run(0.2f);
+        Assert.Equal($"<size=16>FULL</size>\n{capacity}/{capacity}", nav.inventory_fill_meter.Text);
+    }
+
+    [Fact]
+    public void Buttons_fill_the_row()
+    {
+        nav.Get<Rectangle>()!.Width = 1000;
+        nav.SpaceIcons();
+        Assert.Equal(153, nav.Get<Row>()!.Spacing);
+    }
+
+    [Fact]
+    public void The_play_screen_has_whole_pixels() => Assert.Null(CrookedPixels.Find());
+
+    [Fact]
+    public void The_play_screen_is_drawn_in_few_calls()
+    {
+        host.Draws = true;
+        host.Frame();
+        Assert.InRange(host.Batch.Calls, 1, 6);
+    }
+}

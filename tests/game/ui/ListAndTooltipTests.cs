@@ -1,0 +1,57 @@
+using Engine;
+using Vostle;
+
+namespace Tests;
+
+public sealed class ListAndTooltipTests : UiFixture
+{
+    private sealed class Words : UIList<string, int>
+    {
+        protected override void InitItem(SceneObject item, string subject) => item.Name = subject;
+    }
+
+    [Theory]
+    [InlineData(5, "a b c empty empty")]
+    [InlineData(2, "a b c")]
+    public void A_list_is_filled_up_with_empty_places(int capacity, string expected)
+    {
+        int taps = 0;
+        var list = new Words
+        {
+            item_fab = Templates.Register("item", static () => new("")), empty_slot_fab = Templates.Register("empty", static () => new("") { new QVButton() }),
+            container = new("container"),
+        };
+        Templates.Place(new("list") { list, list.container });
+        for (int i = 0; i < 2; i++)
+        {
+            list.Init(["a", "b", "c"], capacity, 0, null, () => taps++, null);
+            host.Frame();
+        }
+        Assert.Equal(expected, string.Join(' ', list.container.Children.Select(static item => item.Name)));
+        foreach (var empty in list.container.GetAllInChildren<QVButton>()) empty.Press();
+        Assert.Equal(capacity > 3 ? 2 : 0, taps);
+    }
+
+    [Fact]
+    public void Lines_break_before_the_word_that_is_too_much() =>
+        Assert.Equal("Increases the damage \ndealt by fire ", Tooltip.WrapText("Increases the damage dealt by fire"));
+
+    [Fact]
+    public void A_bubble_stands_beside_its_subject_until_the_pointer_leaves()
+    {
+        var tip = new Tooltipped();
+        canvas.Add([new("host") { new TooltipHost { tooltip_fab = Templates.Get("tooltip") } }, new("subject") { Rectangle.At(100, 200, 40, 20), new Image(), tip }]);
+        tip.Init("Fire", HorizontalAlignment.RIGHT, VerticalAlignment.MIDDLE, default);
+        for (int time = 0; time < 2; time++)
+        {
+            host.MovePointer(new(240, 960 - 420));
+            host.Run(1);
+            var bubble = canvas.Child("tooltip")!;
+            Assert.Equal(140, bubble.Get<Rectangle>()!.Min.X + bubble.X + 135, 1f);
+            Assert.Equal(1, bubble.Get<Group>()!.Alpha);
+            host.MovePointer(default);
+            host.Run(1);
+            Assert.Null(canvas.Child("tooltip"));
+        }
+    }
+}

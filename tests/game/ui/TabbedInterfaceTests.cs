@@ -1,0 +1,47 @@
+using Engine;
+using Vostle;
+
+namespace Tests;
+
+public sealed class TabbedInterfaceTests : UiFixture
+{
+    private readonly TabbedInterface tabs = new();
+    private readonly List<int> changes = [];
+
+    public TabbedInterfaceTests()
+    {
+        string[] names = ["weapons", "potions", "monsters"];
+        tabs.pages = [.. names.Select(static name => new SceneObject(name) { Rectangle.Fill(), new Group() })];
+        tabs.tabs = [.. names.Select(static name => Buttons.Tab(name))];
+        canvas.Add(new SceneObject("tabs") { Rectangle.Fill(), tabs, tabs.pages, tabs.tabs.Select(static tab => tab.Owner) });
+        host.Frame();
+        tabs.Init(0);
+        tabs.on_change_tab = changes.Add;
+    }
+
+    private IEnumerable<string> Shown => tabs.pages.Where(static page => page.Active).Select(static page => page.Name);
+
+    [Fact]
+    public void Of_quick_taps_the_first_and_the_last_show()
+    {
+        for (int i = 0; i < 3; i++)
+        {
+            tabs.tabs[(i + 1) % 3].Press();
+            host.Run(0.1f);
+        }
+        Assert.Equal([1, 2, 0], changes);
+        Assert.DoesNotContain("monsters", Shown);
+        host.Run(1);
+        Assert.Equal(["weapons"], Shown);
+        Assert.Equal([false, true, true], tabs.tabs.Select(static tab => tab.IsInteractable));
+    }
+
+    [Fact]
+    public void A_page_is_found_by_its_name()
+    {
+        tabs.ChangeTab("potions");
+        tabs.ChangeTab("shoes");
+        host.Run(1);
+        Assert.Equal(["potions"], Shown);
+    }
+}

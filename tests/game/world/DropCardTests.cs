@@ -1,0 +1,131 @@
+using Engine;
+using Vostle;
+using static Vostle.CharacterPersonality;
+
+namespace Tests;
+
+public sealed class DropCardTests : UiFixture
+{
+    private readonly VostleProfileModel profile;
+    private readonly DropMessages messages;
+
+    public DropCardTests()
+    {
+        profile = VostleUtil.GetProfile();
+        profile.Reset();
+        profile.data.gems = 100;
+        messages = Templates.Make<DropMessages>(Templates.Get("hud/over/drop_messages"), canvas);
+    }
+
+    private RerollableDropItem Card => messages.active_items!;
+
+    private RerollAccum Fails => profile.data.character_reroll_accums.Single(accum => accum.rarity == CharacterRarity.COMMON);
+
+    private CharacterInstance Drop(CharacterPersonality kind, CharacterSourcesAndSinks reason = CharacterSourcesAndSinks.DROP)
+    {
+        var monster = profile.CreateCharacter(CharacterDefStore.Get(kind), true, 1, null);
+        profile.AddCharacterToRerollInventory(monster, reason, true);
+        host.Frame();
+        return monster;
+    }
+
+    /// <summary>Both presses, with this luck.</summary>
+    private void Reroll(double luck)
+    {
+        EngineRandom.Source = new SteeredRandom(luck, 0);
+        Card.reroll_button.Press();
+        Card.reroll_button.Press();
+    }
+
+    [Fact]
+    public void Cards_come_one_after_the_other_while_the_game_stands_still()
+    {
+        var (toad, mage) = (Drop(TOAD), Drop(MAGE));
+        Assert.Same(toad, Card.synced_character);
+        Card.keep_button.Press();
+        // The countdown ends and the button is pressed again during the fade.
+        Card.ttl = 0.01f;
+        host.Run(0.1f);
+        Card.keep_button.Press();
+        Card.reroll_button.Press();
+        host.Run(0.3f);
+        Assert.Same(mage, Card.synced_character);
+        host.Run(0.5f);
+        Assert.Equal(0, Clock.Scale);
+        Card.keep_button.Press();
+        host.Run(0.4f);
+        Assert.Equal((1f, false), (Clock.Scale, messages.IsDropping()));
+        Assert.Equal([toad, mage], profile.data.character_inventory);
+        Assert.Empty(profile.data.reroll_inventory);
+    }
+
+    [Fact]
+    public void What_the_shop_hands_out_has_its_card_there()
+    {
+        Drop(TOAD, CharacterSourcesAndSinks.GACHA);
+        Assert.False(messages.IsDropping());
+    }
+
+    [Fact]
+    public void A_lost_reroll_keeps_the_monster_and_counts()
+    {
+        var toad = Drop(TOAD);
+        Reroll(0.5);
+        Assert.Equal((95, 1), (profile.data.gems, Fails.num_rerolls));
+        Assert.Equal([toad], profile.data.character_inventory);
+        host.Run(1.4f);
+        Assert.False(messages.IsDropping());
+    }
+
+    [Theory]
+    [InlineData(3, 0.2, 95, 3)]
+    [InlineData(5, 0.9, 100, 0)]
+    public void A_won_reroll_brings_one_of_the_next_rarity(int fails, double luck, long gems, int fails_after)
+    {
+        Fails.num_rerolls = fails;
+        Drop(TOAD);
+        Reroll(luck);
+        Assert.Equal((gems, fails_after), (profile.data.gems, Fails.num_rerolls));
+        Assert.Equal(CharacterRarity.RARE, Assert.Single(profile.data.character_inventory).def.rarity);
+        Assert.Empty(profile.data.reroll_inventory);
+    }
+
+    [Fact]
+    public void Gems_spent_elsewhere_meanwhile_cost_no_monster()
+    {
+        Drop(TOAD);
+        Card.reroll_button.Press();
+        profile.data.gems = 4;
+        Card.reroll_button.Press();
+        Assert.Equal((4, false), (profile.data.gems, Card.has_rerolled));
+        host.Frame();
+        Assert.False(Card.reroll_button.Interactable);
+    }
+
+    [Fact]
+    public void The_countdown_waits_for_the_answer()
+    {
+        Drop(TOAD);
+        Card.reroll_button.Press();
+        float left = Card.ttl;
+        host.Run(1.9f);
+        Assert.Equal(left, Card.ttl);
+        host.Run(0.5f);
+        Assert.False(Card.has_expressed_reroll_intent);
+        Assert.True(Card.ttl < left);
+    }
+
+    [Fact]
+    public void The_best_are_kept_without_an_offer()
+    {
+        var angel = Drop(ANGEL);
+        Assert.Equal((RerollStatus.ROLL_DISALLOWED, false), (Card.synced_status, Card.reroll_button_container.Active));
+        host.Run(5.1f);
+        Assert.Equal([angel], profile.data.character_inventory);
+    }
+
+    [Fact]
+    public void Every_monster_that_can_be_rerolled_has_a_successor() =>
+        Assert.All(CharacterDefStore.GetAll().Values.Where(static kind => kind.rarity is >= CharacterRarity.COMMON and < CharacterRarity.LEGENDARY && kind.tribe != CharacterTribe.NONE),
+            static kind => Assert.NotEmpty(RerollableDropItem.GetRerollCandidates(kind)));
+}

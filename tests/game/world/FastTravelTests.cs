@@ -1,0 +1,114 @@
+using Engine;
+using Vostle;
+
+namespace Tests;
+
+public sealed class FastTravelTests : GameFixture
+{
+    private readonly FastTraveler traveler;
+
+    public FastTravelTests()
+    {
+        PlayAtHome();
+        traveler = Scene.fast_travel_ui.GetFastTraveler();
+    }
+
+    private static bool Go(Action<Action<bool>> travel)
+    {
+        bool? is_under_way = null;
+        travel(result => is_under_way = result);
+        return is_under_way!.Value;
+    }
+
+    [Theory]
+    [InlineData(1300, 1)]
+    [InlineData(31200, 9000)]
+    public void Fares_are_round(long gold, long fare) => Assert.Equal(fare, FastTraveler.RoundFare(gold));
+
+    [Fact]
+    public void After_an_ascent_the_fare_is_that_of_the_new_dimension()
+    {
+        Profile.data.furthest_outpost_reached_idx = new(0, 83, WorldID.REGULAR);
+        Profile.data.furthest_map_reached_idx = new(1, 0, WorldID.REGULAR);
+        Assert.Equal(47_500, traveler.furthest_outpost_price);
+    }
+
+    [Fact]
+    public void A_second_journey_costs_nothing_while_the_first_one_begins()
+    {
+        Profile.data.gems = 25;
+        Assert.True(Go(traveler.GoToFurthestMap));
+        Assert.False(Go(traveler.GoToFurthestMap));
+        Assert.False(Go(traveler.GoToTower));
+        Assert.Equal(15, Profile.data.gems);
+        host.Run(2);
+        Assert.Equal(new(0, 3, WorldID.REGULAR), Scene.world.GetCurrentChunk()!.idx);
+        Assert.False(Scene.fast_travel_ui.forward_travel_container.Active);
+        Assert.True(Scene.fast_travel_ui.home_button.Interactable);
+    }
+
+    [Fact]
+    public void Nine_gems_are_not_enough()
+    {
+        Profile.data.gems = 9;
+        Assert.False(Go(traveler.GoToFurthestMap));
+        Assert.Equal(9, Profile.data.gems);
+    }
+
+    [Fact]
+    public void The_home_button_leads_home_and_does_nothing_there()
+    {
+        Scene.fast_travel_ui.home_button.is_half_interactible = true;
+        Scene.fast_travel_ui.home_button.Press();
+        Assert.Equal(0, Profile.data.num_times_home_button_used);
+        Profile.data.gems = 10;
+        Go(traveler.GoToFurthestMap);
+        host.Run(2);
+        Scene.fast_travel_ui.home_button.Press();
+        Assert.True(host.RunUntil(() => Scene.world.GetCurrentChunk()!.idx.IsHome() && HasParty, 10));
+        Assert.Equal(1, Profile.data.num_times_home_button_used);
+        Assert.True(Scene.fast_travel_ui.forward_travel_container.Active);
+    }
+
+    [Fact]
+    public void The_tower_takes_a_key_or_dearer_and_dearer_gems()
+    {
+        Assert.Equal([15, 22, 33, 50, 75, 113, 170, 256, 384, 576], Enumerable.Range(0, 10).Select(static paid =>
+        {
+            Profile.data.num_paid_tower_attempts_today = paid;
+            return FastTraveler.GetTowerEntryPrice().gems;
+        }));
+        (Profile.data.num_tower_keys, Profile.data.last_tower_reset_time) = (1, QVTime.instance.NowSecs);
+        Assert.Equal((1, 0), (FastTraveler.GetTowerEntryPrice().keys, FastTraveler.GetTowerEntryPrice().gems));
+        Assert.True(traveler.CanAffordTower());
+        Profile.data.furthest_tower_map_reached_idx = new(0, 5, WorldID.TOWER);
+        Assert.False(traveler.CanAffordTower());
+        Profile.data.mono_furthest_map_reached_idx = new(1, 0, WorldID.REGULAR);
+        Assert.True(traveler.CanAffordTower());
+        Assert.True(Go(traveler.GoToTower));
+        host.Run(2);
+        Assert.Equal((0, "Tower 6", true), (Profile.data.num_tower_keys, Scene.tower_map.floor_title.Text, Scene.tower_map.Owner.Active));
+    }
+
+    /// <summary>An answer while the party still leaves the map once lost it.</summary>
+    [Theory]
+    [InlineData(true, 1)]
+    [InlineData(false, 0)]
+    public void An_ascent_is_answered_when_the_party_has_gone(bool does_ascend, int depth)
+    {
+        Profile.data.buildings.Add(new() { id = BuildingID.BARRACKS, level = 7 });
+        Scene.work_area.GoToAscentConsentScene();
+        Scene.DespawnPlayerParty(null);
+        var question = Objects.Find<AscentConsentScene>()!;
+        var answer = does_ascend ? question.yes_button : question.no_button;
+        host.Frame();
+        Assert.False(answer.Interactable);
+        Assert.True(host.RunUntil(() => answer.Interactable, 2));
+        host.Tap(answer.Owner);
+        host.Frame();
+        Play(1);
+        Assert.Equal(new(depth, 0, WorldID.REGULAR), Scene.world.GetCurrentChunk()!.idx);
+        Assert.Equal(depth, Profile.data.forced_spawns.Count);
+        Assert.False(Objects.FindName("bottom_blocker")!.Get<BottomBlocker>()!.slots_etc.Active);
+    }
+}

@@ -1,0 +1,58 @@
+using Engine;
+using Vostle;
+
+namespace Tests;
+
+public sealed class TravelHudTests : GameFixture
+{
+    private static Dictionary<int, float> Strip() => Scene.map.frames.ToDictionary(static pair => pair.Key.distance_idx, static pair => pair.Value.Get<Rectangle>()!.Anchored.X);
+
+    [Fact]
+    public void The_strip_shows_the_maps_around_the_party()
+    {
+        PlayAtHome();
+        Assert.Equal(new() { [0] = 0, [1] = 50, [2] = 100 }, Strip());
+        Scene.world.SetChunkIdx(new(0, 2, WorldID.TOWER), 1, false);
+        Scene.world.SetChunkIdx(new(0, 7, WorldID.REGULAR), 1, false);
+        Assert.Equal(new() { [6] = -50, [7] = 0, [8] = 50, [9] = 100 }, Strip());
+        Assert.Equal("8", Scene.map.map_idx_text.Text);
+    }
+
+    [Fact]
+    public void Taps_charge_the_party()
+    {
+        Play();
+        var battery = Scene.tap_battery;
+        int taps = 0;
+        for (; battery.click_accum < 500; taps++) battery.AddTap();
+        Assert.Equal((4 + 9 + 12 + 16 + 20, 61), (taps, Profile.data.total_num_taps));
+        host.Run(0.3f);
+        Assert.Equal((0.8f, "+80%"), (Scene.GetPlayerParty()!.speed_bonus, battery.speed_text.Text));
+        Profile.data.auto_tapper_level = 2;
+        host.Run(100, dt: 0.1f);
+        Assert.Equal((200, "+40%"), (battery.click_accum, battery.speed_text.Text));
+    }
+
+    [Fact]
+    public void Holding_turns_back_before_the_next_outpost_of_the_furthest_dimension()
+    {
+        PlayAtHome();
+        (Profile.data.furthest_map_reached_idx, Profile.data.furthest_outpost_reached_idx) = (new(1, 0, WorldID.REGULAR), new(0, 83, WorldID.REGULAR));
+        Assert.Equal(new(1, 8, WorldID.REGULAR), Scene.world.GetNextUnclaimedOutpost());
+    }
+
+    [Fact]
+    public void The_flag_is_raised_by_the_first_monster_of_the_player()
+    {
+        PlayAtHome();
+        Scene.world.SetChunkIdx(new(0, 5, WorldID.REGULAR), 1, false);
+        host.Frame();
+        var flag = Objects.Find<OutpostFlag>()!;
+        Assert.False(flag.is_reached);
+        flag.Entered(Scene.GetPlayerParty()!.GetLeader()!.Get<Box>()!);
+        Assert.Equal((true, new(0, 5, WorldID.REGULAR)), (flag.is_reached, Profile.data.furthest_outpost_reached_idx));
+        Scene.world.SetChunkIdx(new(0, 5, WorldID.REGULAR), 1, false);
+        host.Frame();
+        Assert.True(Objects.Find<OutpostFlag>()!.is_reached);
+    }
+}

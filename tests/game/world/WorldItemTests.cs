@@ -1,0 +1,74 @@
+using Engine;
+using Vostle;
+
+namespace Tests;
+
+public sealed class WorldItemTests : FightStage
+{
+    private static VostleProfileModel Profile => VostleUtil.GetProfile();
+
+    private WorldItem Drop(float x, int gold = 250)
+    {
+        World.SpawnWorldGold(gold, new System.Numerics.Vector2(x, 0.4f) * World.Owner.WorldScale + World.Owner.WorldPosition);
+        return World.items[^1];
+    }
+
+    [Theory]
+    [InlineData(1, CharacterRarity.COMMON, false, 100)]
+    [InlineData(0, CharacterRarity.COMMON, false, 90)]
+    [InlineData(11, CharacterRarity.COMMON, false, 200)]
+    [InlineData(82, CharacterRarity.COMMON, false, 911)]
+    [InlineData(1, CharacterRarity.COMMON, true, 200)]
+    [InlineData(10, CharacterRarity.LEGENDARY, false, 1520)]
+    [InlineData(1, CharacterRarity.MASTER, true, 3200)]
+    [InlineData(1, CharacterRarity.NONE, false, 1600)]
+    public void Gold_for_a_kill(int map, CharacterRarity rarity, bool is_boss, long gold) => Assert.Equal(gold, GoldDropHelpers.AutoGoldDropToLong(map, rarity, is_boss));
+
+    [Theory]
+    [InlineData(299, "coin")]
+    [InlineData(300, "purse")]
+    [InlineData(999, "purse")]
+    [InlineData(1000, "bag")]
+    [InlineData(4999, "bag")]
+    [InlineData(5000, "chest")]
+    public void More_gold_looks_like_more(int gold, string picture) => Assert.Equal(picture, Drop(3, gold).Get<SpriteRenderer>()!.Sprite!.Name);
+
+    [Fact]
+    public void Whoever_stands_on_a_drop_takes_it_when_its_jump_ends_and_only_once()
+    {
+        arena.Join(3, Make(3, CharacterPersonality.WARRIOR));
+        Appear();
+        var drop = Drop(0.6f);
+        host.Run(0.3f);
+        Assert.Equal(0, Profile.data.gold);
+        host.Run(0.2f);
+        Assert.Equal((250L, true), (Profile.data.gold, drop.was_collected));
+        Assert.Contains(Objects.FindAll<Label>(), label => label.Text == "250 gold!");
+        host.Run(1);
+        Assert.Empty(World.items);
+        Assert.Equal(250, Profile.data.gold);
+    }
+
+    [Fact]
+    public void Enemies_take_nothing()
+    {
+        arena.Oppose(3, Make(CharacterPersonality.WARRIOR));
+        Drop(0.9f);
+        host.Run(2);
+        Assert.Equal((0L, 1), (Profile.data.gold, World.items.Count));
+    }
+
+    [Fact]
+    public void An_item_lies_there_until_there_is_room()
+    {
+        arena.Join(3, Make(CharacterPersonality.WARRIOR));
+        for (int i = 0; i < 6; i++) Profile.AddItemToInventory(new() { item_type = ItemType.REVIVE }, ItemSourcesAndSinks.DROP);
+        World.SpawnWorldItem(new ItemInstance { item_type = ItemType.SMALL_HP_POTION }, Drop(0.9f).Owner.WorldPosition);
+        host.Run(2);
+        Assert.Equal((250L, 1), (Profile.data.gold, World.items.Count));
+        Profile.DepleteItem(Profile.data.item_inventory[0]);
+        host.Run(1);
+        Assert.Empty(World.items);
+        Assert.Equal(ItemType.SMALL_HP_POTION, Profile.data.item_inventory[^1].item_type);
+    }
+}
