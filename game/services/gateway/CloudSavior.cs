@@ -15,8 +15,8 @@ public sealed class CloudSavior : Component, IFrame
     public float session_lifetime = 30 * 24 * 3600;
     public CloudSaviorPlugin savior_plugin;
 
-    /// <summary>Something to tell the player.</summary>
-    public Action<string>? on_message = static message => Objects.Find<TutorialDialogue>()?.MaybeSay(message, 3, is_skippable: true);
+    /// <summary>Something to tell the player for 3 seconds, unless something else is being said.</summary>
+    public Action<string>? on_message;
 
     private static VostleProfileModel Profile => VostleUtil.GetProfile();
 

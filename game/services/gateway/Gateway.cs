@@ -10,11 +10,13 @@ public static class Gateway
 
     public static string ApiKey => Environment.GetEnvironmentVariable("VOSTLE_API_KEY") ?? "";
 
-    /// <summary>The full address of one of its paths.</summary>
+    /// <summary>The full address of one of its paths. In place of an address, the environment may name a folder that several games share.</summary>
     public static string Endpoint(string path)
     {
-        if (Environment.GetEnvironmentVariable("VOSTLE_GATEWAY") is { Length: > 0 } outside) return outside.TrimEnd('/') + path;
-        Web.Serve(Inside, new LocalGateway(Storage.Files));
+        string outside = Environment.GetEnvironmentVariable("VOSTLE_GATEWAY") ?? "";
+        bool is_folder = Path.IsPathFullyQualified(outside);
+        if (outside != "" && !is_folder) return outside.TrimEnd('/') + path;
+        Web.Serve(Inside, new LocalGateway(is_folder ? new DiskFiles(outside) : Storage.Files));
         return "https://" + Inside + path;
     }
 }

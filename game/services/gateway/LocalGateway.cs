@@ -8,15 +8,13 @@ namespace Vostle;
 /// <summary>The game's server, played by the game itself: the same requests, answered from the data folder and this computer's clock.</summary>
 public sealed class LocalGateway(IFiles files) : IWebServer
 {
-    /// <summary>Read only when somebody asks: most starts of the game never do.</summary>
-    private GatewaySaves? saves;
-
     public Task<WebAnswer> Answer(WebRequest request, CancellationToken stop) => Task.FromResult(Answer(request));
 
     private WebAnswer Answer(WebRequest request) => new Uri(request.Address).AbsolutePath switch
     {
         "/default/time" => new(200) { Headers = { ["Date"] = Clock.Utc.ToString("R", CultureInfo.InvariantCulture) } },
-        "/default/save" => Call(request, (saves ??= new(files)).Call),
+        // Read anew each time: another game may have written there.
+        "/default/save" => Call(request, new GatewaySaves(files).Call),
         "/default/codes" => Call(request, GatewayCodes.Call),
         _ => new(404),
     };

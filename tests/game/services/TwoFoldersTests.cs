@@ -1,0 +1,74 @@
+using Engine;
+using Vostle;
+
+namespace Tests;
+
+/// <summary>Two games with data folders of their own, and a third folder where they meet.</summary>
+public sealed class TwoFoldersTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("vostle").FullName;
+
+    public TwoFoldersTests() => Environment.SetEnvironmentVariable("VOSTLE_GATEWAY", Path.Combine(folder, "shared"));
+
+    public void Dispose()
+    {
+        Environment.SetEnvironmentVariable("VOSTLE_GATEWAY", null);
+        Directory.Delete(folder, recursive: true);
+    }
+
+    /// <summary>Starts the game from a folder, does something there and ends it.</summary>
+    private void Play(string name, Action<Host, CloudSavior, VostleProfileModel> play)
+    {
+        using var host = Host.Headless();
+        Storage.Files = new DiskFiles(Path.Combine(folder, name));
+        var savior = Templates.Place(new SceneObject("cloud") { new CloudSavior() }).Get<CloudSavior>()!;
+        host.Frame();
+        play(host, savior, VostleUtil.GetProfile());
+        App.Quit();
+    }
+
+    [Fact]
+    public void A_game_moves_from_one_to_the_other_and_is_backed_up_there()
+    {
+        string code = "";
+        Play("old", (host, savior, profile) =>
+        {
+            profile.data.gold = 4711;
+            savior.GetSaveTransferCode((_, text) => code = text);
+            host.Run(1);
+        });
+        Play("new", (host, savior, profile) =>
+        {
+            string text = "";
+            savior.UseSaveTransferCode(code, (_, save) => text = save);
+            host.Run(1);
+            profile.MakeRoom();
+            profile.SetData(profile.Read(text)!.data);
+            profile.SaveLocal();
+            host.Run(3);
+            savior.SetEnabled(true, CloudSaveStatus.NONE);
+            savior.Save((success, _) => Assert.True(success));
+            host.Run(1);
+        });
+        Play("new", static (_, savior, profile) =>
+            Assert.Equal((4711, CloudSaveStatus.GOOD, ""), (profile.data.gold, savior.GetStatus(), profile.load_notice)));
+        Assert.True(File.Exists(Path.Combine(folder, "new", "DELETEME.old")));
+    }
+
+    [Fact]
+    public void One_player_on_two_devices_gets_into_conflict()
+    {
+        foreach (string name in new[] { "old", "new" })
+            Play(name, (host, savior, profile) =>
+            {
+                Prefs.Set("player_id", "anna");
+                profile.data.gold = name == "old" ? 77 : 5;
+                savior.SetEnabled(true, CloudSaveStatus.NONE);
+                string conflict = "";
+                savior.Save((_, save) => conflict = save);
+                host.Run(1);
+                Assert.Equal(name == "old" ? CloudSaveStatus.GOOD : CloudSaveStatus.CONFLICT, savior.GetStatus());
+                if (name == "new") Assert.Equal(77, profile.Read(conflict)!.data.gold);
+            });
+    }
+}
