@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using Engine;
 
 namespace Vostle;
@@ -12,12 +13,20 @@ internal sealed class SaveFiles(IFiles files, string name)
     public string Previous { get; } = name + ".prev";
     public string Backup { get; } = name + ".bak";
 
+    /// <summary>The checksum of what this game has last read from or written to the save; none while that is unsure.</summary>
+    private byte[]? own;
+
     /// <summary>A disk that is slow must not hold up a frame.</summary>
     public bool IsSlow => files is DiskFiles;
 
     public bool Exists(string file) => files.Exists(file);
 
-    public byte[] Read(string file) => files.Read(file);
+    public byte[] Read(string file)
+    {
+        byte[] bytes = files.Read(file);
+        if (file == Main) own = SHA256.HashData(bytes);
+        return bytes;
+    }
 
     /// <summary>Those that are there, the newest first.</summary>
     public string[] GetAll() => [.. new[] { Main, Temporary, Previous, Backup }.Where(files.Exists)];
@@ -29,18 +38,24 @@ internal sealed class SaveFiles(IFiles files, string name)
         if (!files.Read(Temporary).AsSpan().SequenceEqual(bytes)) throw new IOException($"\"{Temporary}\" doesn't hold what was written");
         if (files.Exists(Main))
         {
+            // The player may have started it twice, and each would undo what the other has saved.
+            if (own != null && !SHA256.HashData(files.Read(Main)).AsSpan().SequenceEqual(own)) throw new IOException("another game writes the same save");
+            own = null;
             // The backup is then the newest old state, and an older one must not come before it.
             if (keeps_backup) files.Delete(Previous);
             files.Move(Main, keeps_backup ? Backup : Previous);
         }
         files.Move(Temporary, Main);
+        own = SHA256.HashData(bytes);
     }
 
     /// <summary>Makes an older state the save; the damaged ones are kept.</summary>
     public void Restore(string file, IEnumerable<string> damaged)
     {
         foreach (string one in damaged) PutAside(one);
-        if (file != Main) files.Move(file, Main);
+        if (file == Main) return;
+        files.Move(file, Main);
+        own = null;
     }
 
     public void PutAllAside()

@@ -195,6 +195,19 @@ public sealed class SaveFileTests : SavingFixture
     }
 
     [Fact]
+    public void Of_two_games_on_one_save_only_one_writes()
+    {
+        var first = Play(100);
+        var second = Start();
+        first.data.gold = 200;
+        first.SaveLocalInstant();
+        second.SaveLocalInstant();
+        Assert.Equal(1, errors);
+        first.SaveLocalInstant();
+        Assert.Equal(200, Start().data.gold);
+    }
+
+    [Fact]
     public void A_full_disk_costs_nothing_once_there_is_room()
     {
         var model = Play(1);
