@@ -62,13 +62,13 @@ public sealed class SaveFileTests : SavingFixture
 
     /// <summary>Gold 1 to 4 was written; what a letter stands for is whole, "x" is damaged, "-" is gone.</summary>
     [Theory]
-    [InlineData("main",              4, "")]
-    [InlineData("main x",            3, "load_bak_save")]
-    [InlineData("main x prev x",     2, "load_bak_save")]
-    [InlineData("main - prev x",     2, "load_bak_save")]
-    [InlineData("main - prev -",     2, "load_bak_save")]
-    [InlineData("main - tmp",        5, "load_tmp_save")]
-    [InlineData("main x tmp x",      3, "load_bak_save")]
+    [InlineData("main", 4, "")]
+    [InlineData("main x", 3, "load_bak_save")]
+    [InlineData("main x prev x", 2, "load_bak_save")]
+    [InlineData("main - prev x", 2, "load_bak_save")]
+    [InlineData("main - prev -", 2, "load_bak_save")]
+    [InlineData("main - tmp", 5, "load_tmp_save")]
+    [InlineData("main x tmp x", 3, "load_bak_save")]
     public void The_newest_whole_state_is_taken(string states, int gold, string report)
     {
         Play(1, 2, 3, 4);
