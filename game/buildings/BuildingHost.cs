@@ -25,7 +25,13 @@ public sealed class BuildingHost : Component, IFrame, IAppPause
 
     public bool HasUnlockedBuildings() => false;
 
-    public WorldChunkIndex GetSystemUnlockRequirement() => default;
+    /// <summary>The second outpost.</summary>
+    public WorldChunkIndex GetSystemUnlockRequirement()
+    {
+        var maps = VostleUtil.GetWorld()!.GetSegmentDefStore(WorldID.REGULAR)!;
+        int first = maps.GetNextOutpostIdx(new(0, 0, WorldID.REGULAR));
+        return new(0, maps.GetNextOutpostIdx(new(0, first + 1, WorldID.REGULAR)), WorldID.REGULAR);
+    }
 
     public bool CanUpgradeAnyBuilding() => false;
 

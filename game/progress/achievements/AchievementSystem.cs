@@ -14,7 +14,9 @@ public sealed class AchievementSystem
 
     public bool IsAnyQuestAwaitingCollection() => false;
 
-    public WorldChunkIndex GetSystemUnlockRequirement() => default;
+    /// <summary>The first outpost.</summary>
+    public WorldChunkIndex GetSystemUnlockRequirement() =>
+        new(0, VostleUtil.GetWorld()!.GetSegmentDefStore(WorldID.REGULAR)!.GetNextOutpostIdx(new(0, 0, WorldID.REGULAR)), WorldID.REGULAR);
 
     public bool HasUnlockedAchievements() => false;
 }

@@ -4,6 +4,8 @@ namespace Vostle;
 
 public partial class MainNav
 {
+    private const string soon = "Soon";
+
     private string screen = "";
     private int shown_count = -1, shown_capacity;
 
@@ -34,10 +36,7 @@ public partial class MainNav
 
     private void SyncBuildings()
     {
-        bool is_unlocked = building_host.HasUnlockedBuildings();
-        var locked = buildings_button.Get<LockedButton>()!;
-        if (locked.IsLocked() == is_unlocked) locked.Init(!is_unlocked, $"Buildings\nMap {building_host.GetSystemUnlockRequirement()}");
-        if (!is_unlocked) return;
+        if (!SyncLock(buildings_button, "buildings_scene", building_host.HasUnlockedBuildings(), "Buildings", building_host.GetSystemUnlockRequirement())) return;
         bool is_ready = IsAnyBuildingReady();
         SyncDot(buildings_button, is_ready || building_host.CanUpgradeAnyBuilding(), "buildings_scene", is_ready ? AlertType.NOTIFICATION : AlertType.UPGRADE);
     }
@@ -50,17 +49,37 @@ public partial class MainNav
     private void SyncQuests()
     {
         if (play_scene.achievements is not { } quests) return;
-        bool is_unlocked = quests.HasUnlockedAchievements();
-        var locked = quests_button.Get<LockedButton>()!;
-        if (locked.IsLocked() == is_unlocked) locked.Init(!is_unlocked, $"Quests\nMap {quests.GetSystemUnlockRequirement()}");
+        bool is_unlocked = SyncLock(quests_button, "quests_scene", quests.HasUnlockedAchievements(), "Quests", quests.GetSystemUnlockRequirement());
         if (is_unlocked) SyncDot(quests_button, quests.IsAnyQuestAwaitingCollection(), "quests_scene");
+    }
+
+    /// <summary>Whoever is far enough for a screen that the game doesn't have yet is not told to go further.</summary>
+    private static bool SyncLock(QVButton button, string scene_name, bool is_unlocked, string title, WorldChunkIndex requirement)
+    {
+        bool is_built = Templates.Has(scene_name), is_reached = VostleUtil.GetProfile().data.furthest_outpost_reached_idx.CompareTo(requirement) >= 0;
+        Lock(button, !(is_built && is_unlocked), is_reached && !is_built ? $"{title}\n{soon}" : $"{title}\nMap {requirement}");
+        return is_built && is_unlocked;
+    }
+
+    private static void Lock(QVButton button, bool is_locked, string reason)
+    {
+        var locked = button.Get<LockedButton>()!;
+        if (locked.IsLocked() != is_locked || is_locked && locked.reason_label!.Text != reason) locked.Init(is_locked, reason);
+    }
+
+    private void SyncShop()
+    {
+        if (shop_overlay_launcher.shop_overlay_fab == null) Lock(shop_button, true, soon);
+        else shop_button.Interactable = VostleUtil.GetProfile().HasUnlockedShop();
     }
 
     private void SyncSettings() => SyncDot(settings_button, cloud_savior.GetStatus() == CloudSaveStatus.CONFLICT, "settings_scene");
 
     private void SyncAds()
     {
-        if (ads_button.Exists()) SyncDot(ads_button, VostleUtil.GetAdBoostSystem()?.GetCurrentMilestoneProgress() >= 1, "ads_scene");
+        if (!ads_button.Exists()) return;
+        if (!Templates.Has("ads_scene")) Lock(ads_button, true, soon);
+        else SyncDot(ads_button, VostleUtil.GetAdBoostSystem()?.GetCurrentMilestoneProgress() >= 1, "ads_scene");
     }
 
     /// <summary>It stops hopping while its screen is open.</summary>

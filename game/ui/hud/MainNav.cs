@@ -56,7 +56,7 @@ public sealed partial class MainNav : Component, ILate
             yield return Wait.Frame;
             SyncSettings();
             yield return Wait.Frame;
-            shop_button.Interactable = VostleUtil.GetProfile().HasUnlockedShop();
+            SyncShop();
             yield return Wait.Frame;
             SyncAds();
             yield return Wait.Frame;
