@@ -56,20 +56,23 @@ public partial class MainNav
     /// <summary>Whoever is far enough for a screen that the game doesn't have yet is not told to go further.</summary>
     private static bool SyncLock(QVButton button, string scene_name, bool is_unlocked, string title, WorldChunkIndex requirement)
     {
-        bool is_built = Templates.Has(scene_name), is_reached = VostleUtil.GetProfile().data.furthest_outpost_reached_idx.CompareTo(requirement) >= 0;
-        Lock(button, !(is_built && is_unlocked), is_reached && !is_built ? $"{title}\n{soon}" : $"{title}\nMap {requirement}");
+        bool is_built = Templates.Has(scene_name);
+        bool is_missed = !is_built && VostleUtil.GetProfile().data.furthest_outpost_reached_idx.CompareTo(requirement) >= 0;
+        var locked = button.Get<LockedButton>()!;
+        if (locked.IsLocked() == (is_built && is_unlocked) || locked.reason_label!.Text.EndsWith(soon, StringComparison.Ordinal) != is_missed)
+            locked.Init(!is_built || !is_unlocked, is_missed ? $"{title}\n{soon}" : $"{title}\nMap {requirement}");
         return is_built && is_unlocked;
     }
 
-    private static void Lock(QVButton button, bool is_locked, string reason)
+    private static void LockAsMissing(QVButton button)
     {
         var locked = button.Get<LockedButton>()!;
-        if (locked.IsLocked() != is_locked || is_locked && locked.reason_label!.Text != reason) locked.Init(is_locked, reason);
+        if (!locked.IsLocked()) locked.Init(true, soon);
     }
 
     private void SyncShop()
     {
-        if (shop_overlay_launcher.shop_overlay_fab == null) Lock(shop_button, true, soon);
+        if (shop_overlay_launcher.shop_overlay_fab == null) LockAsMissing(shop_button);
         else shop_button.Interactable = VostleUtil.GetProfile().HasUnlockedShop();
     }
 
@@ -78,7 +81,7 @@ public partial class MainNav
     private void SyncAds()
     {
         if (!ads_button.Exists()) return;
-        if (!Templates.Has("ads_scene")) Lock(ads_button, true, soon);
+        if (!Templates.Has("ads_scene")) LockAsMissing(ads_button);
         else SyncDot(ads_button, VostleUtil.GetAdBoostSystem()?.GetCurrentMilestoneProgress() >= 1, "ads_scene");
     }
 
