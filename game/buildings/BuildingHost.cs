@@ -7,6 +7,7 @@ public sealed class BuildingHost : Component, IFrame, IAppPause
 {
     public readonly Dictionary<BuildingID, BuildingImpl> building_impls = [];
     public Action<BuildingID>? on_unlock_building;
+    private WorldChunkIndex? requirement;
 
     public void Init() { }
 
@@ -26,7 +27,9 @@ public sealed class BuildingHost : Component, IFrame, IAppPause
     public bool HasUnlockedBuildings() => false;
 
     /// <summary>The second outpost.</summary>
-    public WorldChunkIndex GetSystemUnlockRequirement()
+    public WorldChunkIndex GetSystemUnlockRequirement() => requirement ??= FindRequirement();
+
+    private static WorldChunkIndex FindRequirement()
     {
         var maps = VostleUtil.GetWorld()!.GetSegmentDefStore(WorldID.REGULAR)!;
         int first = maps.GetNextOutpostIdx(new(0, 0, WorldID.REGULAR));

@@ -4,6 +4,8 @@ namespace Vostle;
 
 public sealed class AchievementSystem
 {
+    private WorldChunkIndex? requirement;
+
     public Action<Achievement>? on_achieve;
 
     public void Init(Component coro_host) { }
@@ -16,7 +18,7 @@ public sealed class AchievementSystem
 
     /// <summary>The first outpost.</summary>
     public WorldChunkIndex GetSystemUnlockRequirement() =>
-        new(0, VostleUtil.GetWorld()!.GetSegmentDefStore(WorldID.REGULAR)!.GetNextOutpostIdx(new(0, 0, WorldID.REGULAR)), WorldID.REGULAR);
+        requirement ??= new(0, VostleUtil.GetWorld()!.GetSegmentDefStore(WorldID.REGULAR)!.GetNextOutpostIdx(new(0, 0, WorldID.REGULAR)), WorldID.REGULAR);
 
     public bool HasUnlockedAchievements() => false;
 }
