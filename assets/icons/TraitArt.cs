@@ -57,16 +57,17 @@ public sealed class TraitArt : IArtSource
         return top ? family.Light : low ? family.Low : family.Fill;
     }
 
-    /// <summary>A slot without a trait: a sunk square while it can still be filled, else a mere dot. Both are quieter than any trait.</summary>
+    /// <summary>A slot without a trait: an empty one, or only a dot where this monster will never have one. Neither is as loud as a trait.</summary>
     private static Picture Slot(bool open)
     {
+        var ink = Palette.Ink;
         var slot = new Picture(Size, Size);
         if (open)
         {
-            slot.Stepped(1, 1, Size - 2, Size - 2, Palette.Ink[0], 1);
-            slot.Stepped(2, 2, Size - 4, Size - 4, Palette.Ink[1], 1);
+            slot.Stepped(1, 1, Size - 2, Size - 2, ink[0], 1);
+            slot.Fill(2, 2, Size - 4, Size - 4, ink[1]);
         }
-        else slot.Fill(6, 6, 2, 2, Palette.Ink[1]);
+        else slot.Stepped(6, 6, 3, 3, ink[1], 1);
         return slot;
     }
 }
