@@ -13,6 +13,11 @@ if (options == null)
     Console.Error.WriteLine(problem + "\n\n" + Options.Help);
     return 2;
 }
+if (options.IsHelp)
+{
+    Console.WriteLine(Options.Help);
+    return 0;
+}
 if (options.List)
 {
     foreach (var scene in SceneTest.AllIn(typeof(Game).Assembly)) Console.WriteLine(scene.Name);

@@ -5,11 +5,11 @@ namespace Assets;
 /// <summary>What the home's three levels are built of: walls, roofs, beams and windows, standing on the picture's lower edge.</summary>
 public sealed class HomeBuilder(uint[] roof, int seed)
 {
-    public const int Middle = 74, Ground = 235;
+    public const int Width = 180, Middle = 121, Ground = 235;
 
     public static readonly uint[] Stone = Palette.Steel, Wood = Palette.Wood, Plaster = Palette.Ramp("8f6a63 b98f79 d9b58e f0d3a0 fff0cc");
 
-    public Painting Painting { get; } = new(150, 236);
+    public Painting Painting { get; } = new(Width, 236);
 
     public void StoneWall(int left, int top, int width, int height)
     {

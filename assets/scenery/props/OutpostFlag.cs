@@ -5,7 +5,7 @@ namespace Assets;
 /// <summary>The flag of an outpost: it hangs low and limp until the party raises it, then it waves.</summary>
 public static class OutpostFlag
 {
-    private const int Ground = 80, Length = 31, Width = 21, PoleRight = 9;
+    private const int Ground = 82, Length = 31, Width = 21, PoleRight = 9;
     private const string Paw = "..3..3../3.3..3.3/3......3/..3333../.333333./.33..33.";
 
     public static Painting Raise(int frame)
@@ -19,7 +19,7 @@ public static class OutpostFlag
     /// <summary>How high the flag is and how far the wind opens it, both from 0 to 1.</summary>
     private static Painting Paint(int frame, float height, float open)
     {
-        var flag = new Painting(46, 112);
+        var flag = new Painting(46, 134);
         flag.Block(6, 4, 3, Ground - 4, [Palette.Wood[1], Palette.Wood[2], Palette.Wood[4]], 1);
         new Form().Ball(7.5f, 3.5f, 3.2f, 3.2f).PaintSmooth(flag, Palette.Gold, .55f);
         flag.Block(2, Ground - 5, 12, 5, Palette.Steel, 2);

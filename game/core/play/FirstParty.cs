@@ -15,6 +15,7 @@ public static class FirstParty
             profile.AddCharacterToInventory(character, CharacterSourcesAndSinks.STARTER, true);
             if (!profile.GetParty(0).members.Contains(character.id)) profile.GetParty(0).AddMember(character.id, profile.GetParty(0).members.Count);
         }
+        OnboardingHelper.ForceMonsters(profile);
         profile.SetTutorialProgress("startup", 1);
         profile.SetTutorialProgress("rarity_boost", 1);
         profile.SaveLocal();

@@ -6,6 +6,9 @@ namespace Vostle;
 /// <summary>A piece of scenery at its place on a map.</summary>
 public sealed class ChunkResident(ChunkResidentDef def, Vector2 pos)
 {
+    // Their order starts at 0.
+    private const int behind_fighters = -1;
+
     public readonly ChunkResidentDef def = def;
     public Vector2 starting_position = pos;
 
@@ -31,7 +34,7 @@ public sealed class ChunkResident(ChunkResidentDef def, Vector2 pos)
         (shown.Layer, shown.Order) = def.sorting_layer switch
         {
             < 0 => (Layer.Bg, def.sorting_layer),
-            0 => (Layer.Character, 1),
+            0 => (Layer.Character, behind_fighters),
             _ => (Layer.Fg, def.sorting_layer),
         };
 }

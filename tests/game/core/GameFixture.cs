@@ -26,12 +26,15 @@ public abstract class GameFixture : IDisposable
         host.Run(seconds);
     }
 
-    /// <summary>Only a new player's party sets out by itself.</summary>
-    protected void PlayAtHome()
+    /// <summary>Only a new player's party sets out by itself, and only a new player's captures join it.</summary>
+    protected void PlayAtHome(bool captures_join = false)
     {
         host.Frame();
         Profile.data.furthest_map_reached_idx = new(0, 3, WorldID.REGULAR);
         Play();
+        if (captures_join) return;
+        Objects.Destroy(Objects.Find<OnboardingHelper>());
+        host.Frame();
     }
 
     public void Dispose()

@@ -54,7 +54,7 @@ public class DressedMapTests
         }
         stage.Enter(BiomeID.FOREST_OUTPOST);
         var flag = stage.Chunk.resident_views[^1]!.Get<SpriteRenderer>()!;
-        Assert.Equal((Layer.Character, 1), (flag.Layer, flag.Order));
+        Assert.Equal((Layer.Character, -1), (flag.Layer, flag.Order));
     }
 
     [Theory]

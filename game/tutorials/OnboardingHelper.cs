@@ -1,0 +1,94 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Fills a new player's first party: whoever is captured joins it, and three chosen monsters come first.</summary>
+public sealed class OnboardingHelper : Component
+{
+    private const int full_party = 5, last_guided_map = 5;
+
+    private static readonly CharacterPersonality[] mons_to_force = [CharacterPersonality.SLIME, CharacterPersonality.EAGLE, CharacterPersonality.ELEPHANT];
+
+    private VostleProfileModel profile;
+    private World world;
+
+    private List<long> FirstParty => profile.GetParty(0).members;
+
+    protected override void Started()
+    {
+        profile = VostleUtil.GetProfile();
+        world = VostleUtil.GetWorld()!;
+        // Also beyond the first outpost: whoever comes there with four monsters still lacks one.
+        if (FirstParty.Count >= full_party) return;
+        profile.on_add_character_to_inventory += OnAddCharacterToInventory;
+        if (FirstParty.Count >= 2 && !profile.HasReachedFirstOutpost()) world.on_change_chunk += OnChangeChunk;
+    }
+
+    protected override void Destroyed()
+    {
+        if (profile == null) return;
+        profile.on_add_character_to_inventory -= OnAddCharacterToInventory;
+        world.on_change_chunk -= OnChangeChunk;
+    }
+
+    /// <summary>One after the other, as soon as a map suits them.</summary>
+    public static void ForceMonsters(VostleProfileModel profile)
+    {
+        profile.data.forced_spawns.AddRange(mons_to_force.Select(kind => new ForcedSpawnDef { character_id = kind }));
+        profile.SaveLocal();
+    }
+
+    public void OnAddCharacterToInventory(CharacterInstance character, CharacterSourcesAndSinks reason)
+    {
+        Comment(character.def.personality);
+        int slot = FirstParty.Count;
+        if (slot < full_party)
+        {
+            // Away from home it waits to be revived with the others.
+            if (world.GetCurrentChunk()?.idx.IsHome() != true) character.hp = 0;
+            profile.AddCharacterToParty(PartyID.PARTY_0, slot, character.id);
+        }
+        if (slot == 1)
+        {
+            ForceMonsters(profile);
+            world.on_change_chunk += OnChangeChunk;
+        }
+        if (slot >= full_party - 1) profile.on_add_character_to_inventory -= OnAddCharacterToInventory;
+    }
+
+    private static void Comment(CharacterPersonality kind)
+    {
+        var (text, seconds) = kind switch
+        {
+            CharacterPersonality.EAGLE => ("Eagle's core trait can hit the last member of the enemy team. Perfect for sniping enemy healers.", 13),
+            CharacterPersonality.SLIME => ("Slime is a debuffing mage with a powerful core trait that can greatly lower the attack speed of the enemy team leader. They'll spawn when you get back home.", 15),
+            _ => ("", 0),
+        };
+        if (text != "") VostleUtil.GetPlayScene()?.dialogue.Say(text, seconds, true, DialogueCharacter.DARKNESS);
+    }
+
+    /// <summary>Until the first outpost is passed, only the next chosen monster lets itself be captured.</summary>
+    public void OnChangeChunk(WorldChunk chunk, int og_idx)
+    {
+        if (chunk.idx.distance_idx > last_guided_map)
+        {
+            world.on_change_chunk -= OnChangeChunk;
+            return;
+        }
+        var missing = mons_to_force.Where(kind => !profile.data.character_inventory.Exists(one => one.def.personality == kind)).ToList();
+        bool is_found = false;
+        foreach (var member in chunk.GetParties().SelectMany(party => party.GetViewMembers()))
+        {
+            bool is_next = !is_found && missing.Count > 0 && member.instance.def.personality == missing[0];
+            if (is_next) is_found = member.self_drop_forced = true;
+            else member.self_drop_enabled = false;
+        }
+        if (!chunk.idx.IsHome()) return;
+        foreach (var kind in missing)
+        {
+            if (profile.data.forced_spawns.Exists(entry => entry.character_id == kind)) continue;
+            profile.data.forced_spawns.Insert(0, new() { character_id = kind });
+            return;
+        }
+    }
+}

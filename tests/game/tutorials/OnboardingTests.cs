@@ -1,0 +1,74 @@
+using Engine;
+using Vostle;
+using static Vostle.CharacterPersonality;
+
+namespace Tests;
+
+public sealed class OnboardingTests : GameFixture
+{
+    private static PartyInstance First => Profile.GetParty(0);
+
+    private static CharacterInstance Capture(CharacterPersonality kind)
+    {
+        var one = Profile.CreateCharacter(CharacterDefStore.Get(kind), true, 1, null);
+        Profile.AddCharacterToInventory(one, CharacterSourcesAndSinks.DROP, true);
+        return one;
+    }
+
+    private void TravelTo(int distance)
+    {
+        Scene.world_generator.TransitionToChunkIdx(new(0, distance, WorldID.REGULAR), 1, null, null, null);
+        Assert.True(host.RunUntil(static () => HasParty && !Scene.world_generator.IsTransitioning(), 10));
+    }
+
+    [Fact]
+    public void Captured_monsters_join_the_first_party_until_it_is_full()
+    {
+        PlayAtHome(captures_join: true);
+        var fourth = Capture(WARRIOR);
+        Assert.True(fourth.hp > 0);
+        TravelTo(1);
+        var fifth = Capture(MAGE);
+        Assert.Equal(0, fifth.hp);
+        var sixth = Capture(WARRIOR);
+        Assert.Equal([fourth.id, fifth.id], First.members[3..]);
+        Assert.DoesNotContain(sixth.id, First.members);
+
+        // Knocked out until the party is at home again.
+        Scene.DespawnAndRespawnAtHome();
+        Assert.True(host.RunUntil(() => HasParty && Scene.player_party!.GetViewMembers().Count == 5, 10));
+        Assert.Equal(fifth.max_hp, fifth.hp);
+    }
+
+    [Fact]
+    public void Who_passes_the_first_outpost_with_four_still_gets_a_fifth()
+    {
+        host.Frame();
+        Profile.data.furthest_outpost_reached_idx = new(0, 5, WorldID.REGULAR);
+        PlayAtHome(captures_join: true);
+        Capture(WARRIOR);
+        TravelTo(7);
+        Capture(MAGE);
+        Assert.Equal(5, First.members.Count);
+    }
+
+    [Fact]
+    public void Three_chosen_monsters_come_first_and_nobody_else_is_captured()
+    {
+        PlayAtHome(captures_join: true);
+        Assert.Equal([SLIME, EAGLE, ELEPHANT], Profile.data.forced_spawns.Select(static entry => entry.character_id));
+        Profile.data.forced_spawns.Clear();
+        Capture(SLIME);
+        TravelTo(0);
+        Assert.Equal(EAGLE, Assert.Single(Profile.data.forced_spawns).character_id);
+
+        Assert.True(host.RunUntil(() =>
+        {
+            TravelTo(2);
+            return Profile.data.forced_spawns.Count == 0;
+        }, 60));
+        var enemies = Scene.world.GetParties().SelectMany(static party => party.GetViewMembers()).ToList();
+        Assert.Equal(EAGLE, Assert.Single(enemies, static enemy => enemy.self_drop_forced).instance.def.personality);
+        Assert.All(enemies, static enemy => Assert.True(enemy.self_drop_forced || !enemy.self_drop_enabled));
+    }
+}
