@@ -30,7 +30,8 @@ public partial class TraitListItem
             is_paid = true;
             VostleUtil.GetProfile().AugmentTrait(subject.id, levelled, chosen);
             Back();
-        }, Back, (item, chosen) => chosen.Count < price.quantity || chosen.Contains(item), chosen => chosen.Count == price.quantity);
+        }, Back, (item, chosen) => chosen.Count < price.quantity || chosen.Contains(item), chosen => chosen.Count == price.quantity,
+            Inventory.GetLoss(price.quantity));
 
         void Back() => work_area.GoToCharacterInfoScene(subject, party_id, on_back!);
     }
