@@ -38,6 +38,8 @@ public static class PlaySceneFactory
         foreach (var component in play.Components) services.Add(component);
         foreach (var tree in new[] { world, view, gui, dialogue, play }) services.Give(tree);
 
+        gui.GetInAll<FabSceneManager>()!.complete = services.Give;
+
         var scene = play.Get<PlayScene>()!;
         scene.bottom_gui_container = gui.Child("bottom_gui_container")!.Get<Rectangle>()!;
         scene.fullscreen_overlay = gui.Child("fullscreen_overlay")!.Get<Image>()!;
