@@ -7,12 +7,13 @@ public sealed partial class PlayScene
 {
     private const float fade_time = 4, gain = 0.3f;
 
-    private AudioClip? piece;
+    private AudioClip piece, wanted;
 
     private void StartMusic(VostleProfileModel profile)
     {
-        piece = interim_clip;
+        piece = wanted = interim_clip;
         Objects.Find<BGMusic>()?.FadeIn(piece, fade_time, ChannelNames.bgm, gain);
+        world.on_change_chunk += (chunk, _) => wanted = AudioClips.Get(BiomeIDHelpers.ToMusic(chunk.GetBiome()));
         if (EngineUtil.GetRoot()?.Get<AudioPlayer>() is not { } player) return;
         player.MuteChannel(ChannelNames.bgm, !profile.data.is_bg_music_enabled);
         player.MuteChannel(ChannelNames.sfx, !profile.data.is_sfx_enabled);
@@ -20,8 +21,6 @@ public sealed partial class PlayScene
 
     private void FollowMusic()
     {
-        if (!world.IsLive || world.GetCurrentChunk() is not { } chunk) return;
-        var wanted = AudioClips.Get(BiomeIDHelpers.ToMusic(chunk.GetBiome()));
         // Something else may play for now, as in the shop.
         if (wanted == piece || !wanted.IsLoaded || Objects.Find<BGMusic>() is not { } music || music.GetNowPlaying() != piece) return;
         piece = wanted;
