@@ -10,11 +10,12 @@ public sealed class SparkBurst : Component
 
     public IReadOnlyList<Sprite> sparks;
 
-    public void Fire(Rgba color, int count)
+    /// <summary>A smaller reach fits smaller pictures.</summary>
+    public void Fire(Rgba color, int count, float reach = 1)
     {
         for (int i = 0; i < count; i++)
         {
-            float way = nearest + (farthest - nearest) * (i * 7 % count) / count;
+            float way = reach * (nearest + (farthest - nearest) * (i * 7 % count) / count);
             var goal = new Vector2(MathF.Cos(i * golden_angle), MathF.Sin(i * golden_angle)) * way;
             var image = new Image { Sprite = sparks[i % sparks.Count], Color = i % 3 == 0 ? Tone.Main : color };
             var spark = Templates.Place(new("spark") { new Rectangle { Fit = Fit.Both }, image }, Owner);
