@@ -35,7 +35,7 @@ public static class PartyColumnTemplate
                 trait_list = traits, level_up_button = level_up, level_feast = feast, item_button = button,
             },
             MonsterWindow.Make(picture).At(3, 4, 41, 35, "portrait").With(core.At(0, 0, 16, 16)),
-            level.At(0, 41, width, 8, "level"),
+            level.At(0, 41, width, 8, "level").AroundMiddle(),
         };
         column.Child("portrait")!.Add(portrait);
         for (int row = 0; row < rows; row++) column.Add(Skin.Fill(row % 2 == 0 ? Tone.RowDark : Tone.Row).At(1, first_row - 1 + row * row_height, width - 2, row_height, "row"));

@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>What a new level looks like: its monster jumps in a flash of gold, here and on the map.</summary>
 public sealed class LevelFeast : Component, IFrame
 {
-    private const float flash_time = 0.35f, jump = 9, jump_time = 0.3f, reach = 0.25f;
+    private const float flash_time = 0.35f, jump = 9, jump_time = 0.3f;
     private const int num_sparks = 9;
 
     /// <summary>A level that is paid with monsters is gained on another screen, and celebrated on the way back.</summary>
@@ -22,7 +22,7 @@ public sealed class LevelFeast : Component, IFrame
     /// <summary>Lies over the window in which the monster stands.</summary>
     public static LevelFeast Make(Image picture, Label level_text)
     {
-        var (flash, burst) = (Skin.Fill(Rgba.Clear), new SparkBurst { sparks = Sprites.Frames("gui_atlas", "sparkle") });
+        var (flash, burst) = (Skin.Fill(Rgba.Clear), new SparkBurst { sparks = Sprites.Frames("gui_atlas", "sparkle"), reach = 40, flight = 0.5f });
         var feast = new LevelFeast { picture = picture, level_text = level_text, flash = flash, burst = burst };
         _ = new SceneObject("feast") { feast, flash.Fill(1, 1, 1, 1), new SceneObject("burst") { Rectangle.Middle(0, 0), burst } };
         return feast;
@@ -45,6 +45,6 @@ public sealed class LevelFeast : Component, IFrame
         picture.Owner.PunchPosition(new(0, jump), jump_time, 0, 0).Real();
         flash.Color = Tone.Bright;
         flash.Fade(0, flash_time).Real();
-        burst.Fire(Tone.Bright, num_sparks, reach);
+        burst.Fire(Tone.Bright, num_sparks);
     }
 }
