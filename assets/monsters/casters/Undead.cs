@@ -56,17 +56,19 @@ public static partial class Monsters
     {
         clay.Person(new()
         {
-            Skin = Bone, Top = Black, Sleeve = Crimson, Robe = true, FarHand = (9, 11), NearHand = (-7, 8),
+            Skin = Bone, Top = Black, Sleeve = Crimson, Robe = true, Legs = 5, Width = 5.4, Head = 7.6, FarHand = (11, 12), NearHand = (-8, 8),
             FarItem = () => clay
-                .Part(Aqua, .25).Glow().Oval(10.5, 17, 3, 3).Tube((10, 19, 2), (8.5, 22, 1.2), (10, 25, .5)) // soul
-                .Grid(9, 18, "K.K/.../.K."),
+                .Part(Aqua, .25).Glow().Oval(13, 19, 4, 4).Tube((13, 22, 2.6), (10.5, 26, 1.5), (13, 30, .5)) // soul
+                .Grid(11, 20, "KK..KK/KK..KK/....../.KKKK."),
             Chest = () => clay
-                .Tint(Crimson).Clip(right: -2.5).Oval(0, 6, 12, 12).Tint(Crimson).Clip(left: 3).Oval(0, 6, 12, 12)
-                .Grid(-2, 11, "44444/..4../44444/..4../.444./..4../.333.", Bone), // ribs in the open robe
-            Face = () => clay.Grid(0, 19, Faces.Skull, Bone),
+                .Tint(Crimson).Clip(right: -3).Oval(0, 6, 12, 12).Tint(Crimson).Clip(left: 3.4).Oval(0, 6, 12, 12)
+                .Grid(-2, 12, "44444/..4../44444/..4../.444./..4../.333.", Bone), // ribs in the open robe
+            Face = () => clay
+                .Part(Black).Flat(-.4).Soft().Oval(-.6, 18.6, 2.3, 2.6).Oval(5.4, 18.6, 2.3, 2.6)
+                .Grid(-1, 20, "CC....CC/CC....CC").Grid(2, 16, "K").Grid(-1, 14, "K.K.K.K/K.K.K.K"),
             Hat = () => clay
-                .Part(Crimson).Soft().Clip(bottom: 20.4).Oval(.6, 18, 7.6, 7.4).Clip(right: -3.4).Oval(0, 16, 7.6, 8) // hood
-                .Tint(Gold).Limb((-4, 20.8, .6), (8, 20.8, .6)),
+                .Part(Crimson).Soft().Clip(bottom: 21.6).Oval(.6, 19, 9, 8.6).Clip(right: -4.4).Oval(-.4, 17, 8.6, 9.4).Tube((-2, 27, 2.4), (-7, 28, 1.4), (-9, 25, .6)) // hood
+                .Tint(Gold).Limb((-5, 22, .7), (9, 22, .7)),
         });
     }
 }
