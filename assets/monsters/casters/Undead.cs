@@ -41,11 +41,13 @@ public static partial class Monsters
                 .Part(Fire, .2).Glow().Tube((14, 16, 1.8), (15, 19, 1.3), (14, 22, .5))
                 .Grid(8, 16, "bbbbbbbbb/444434444/433434334/444434444/433434334/bbbbbbbbb", Bone, Leather, line: true),
             Chest = () => clay.Tint(Blue).Oval(0, .5, 9, 1),
+            Head = 7.2,
             Face = () => clay
-                .Part(White, .1).Soft().Blob((-4, 16), (0, 14.5), (4, 14.5), (7.5, 16), (7, 8), (4, 2), (1, 6), (-3, 10)) // beard
-                .Grid(0, 20, ".KKK.KKK/.KBK.KBK/.KKK.KKK/...K.K../......../.K.K.K.K", Bone),
+                .Part(Black).Flat(-.4).Soft().Oval(-1.4, 18.4, 2.1, 2).Oval(4.4, 18.4, 2.1, 2).Grid(-2, 19, "CC....CC/CC....CC")
+                .Part(White, .1).Soft().Blob((-5, 15.6), (0, 14.4), (4, 14.4), (8.4, 16), (8, 8), (4, 1.4), (1, 5), (-3, 9)) // beard
+                .Grid(0, 16, "K.K.K"),
             Hat = () => clay
-                .Part(Blue, -.1).Clip(bottom: 22).Polygon((-6, 21), (-4, 30), (-8, 35), (0, 34), (5, 29), (8, 21)) // torn star hat
+                .Part(Blue, -.1).Clip(bottom: 22).Polygon((-6, 21), (-4, 31), (-8, 37), (0, 36), (5, 30), (8, 21)) // torn star hat
                 .Grid(-1, 29, ".Y../YYY./.Y../...Y")
                 .Part(Blue).Oval(1, 22, 10, 1.7, 4)
                 .Grid(-7, 23, "KK", Blue),
