@@ -135,7 +135,13 @@ public sealed partial class SceneObject : IEnumerable
         return depth;
     }
 
-    internal void Forget(Component component) => components.Remove(component);
+    internal void Forget(Component component)
+    {
+        components.Remove(component);
+        if (Visual == component) Visual = null;
+        if (Group == component) Group = null;
+        if (Layout == component) Layout = null;
+    }
 
     public override string ToString() => Parent == null ? Name : $"{Parent}/{Name}";
 }

@@ -99,6 +99,7 @@ internal sealed class Motion
     /// <summary>Half swings that die down; those to the other side are as strong as the elasticity says.</summary>
     private float Swing(float share)
     {
+        if (share >= 1) return 0;
         float at = share * Count;
         int half = Math.Min((int)at, Count - 1);
         float strength = 1 - half / (float)Count;

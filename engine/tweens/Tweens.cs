@@ -200,12 +200,14 @@ public static class Tweens
     private static void CallMembers(Motion sequence, double from, double to)
     {
         double length = sequence.Duration;
-        int first = length <= 0 ? 0 : (int)(from / length), last = length <= 0 ? 0 : (int)(to / length);
+        int first = length <= 0 ? 0 : (int)Math.Max(0, from / length), last = length <= 0 ? 0 : (int)(to / length);
+        if (!sequence.IsEndless) last = Math.Min(last, Math.Max(1, sequence.Loops) - 1);
         for (int loop = first; loop <= last && !sequence.IsDead; loop++)
             for (int i = 0; i < sequence.Members.Count; i++)
             {
                 var member = sequence.Members[i];
-                double end = loop * length + member.At + member.Length;
+                double start = loop * length + member.At + member.Delay, end = loop * length + member.At + member.Length;
+                if (member.IsSequence && to >= start) CallMembers(member, from - start, Math.Min(to, end) - start);
                 bool isFirst = from == 0 && end == 0;
                 if (member.OnComplete == null && member.OnEnd == null || end > to + Clock.Due || end <= from + Clock.Due && !isFirst) continue;
                 Call(member.OnComplete);

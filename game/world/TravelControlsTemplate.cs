@@ -30,7 +30,8 @@ public static class TravelControlsTemplate
             off_spr = Skin.Sprite("button_gold"), off_down_spr = Skin.Sprite("button_gold_pressed"),
         };
         button.Owner.Add(pauses);
-        return new("")
+        // Not at home, where every journey begins.
+        return new("", active: false)
         {
             Rectangle.At(141, 22, 92, 30),
             new TravelModifierControls
