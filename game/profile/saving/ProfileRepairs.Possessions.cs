@@ -61,7 +61,7 @@ internal static partial class ProfileRepairs
         var alchemist = data.alchemist_state;
         return data.buildings.RemoveAll(building => !Enum.IsDefined(building.id))
             + data.formations.RemoveAll(formation => FormationDefStore.Get(formation.formation_def_id) is null)
-            + data.item_inventory.RemoveAll(item => !Enum.IsDefined(item.item_type))
+            + data.item_inventory.RemoveAll(item => !ItemImplFactory.Has(item.item_type))
             + Mend(ref alchemist.transformer_input) + Mend(ref alchemist.transformer_output)
             + Mend(ref alchemist.condenser_input_0) + Mend(ref alchemist.condenser_input_1) + Mend(ref alchemist.condenser_output);
     }
@@ -71,7 +71,7 @@ internal static partial class ProfileRepairs
 
     private static int Mend(ref ItemInstance? item)
     {
-        if (item is null || Enum.IsDefined(item.item_type)) return 0;
+        if (item is null || ItemImplFactory.Has(item.item_type)) return 0;
         item = null;
         return 1;
     }
