@@ -8,12 +8,16 @@ public sealed partial class PartyMembersListItem : Component, IFrame, IPooled
 {
     private static readonly Rgba regular_stat_color = new(0.8980392f, 0.85490197f, 0.827451f);
 
+    private const int level_sparks = 8;
+
     private RollingNumber[] stats;
+    private long shown_level;
 
     public Template filler_fab;
     /// <summary>Its upper edge shows the rarity.</summary>
     public Image card;
     public CharacterPortrait portrait;
+    public SparkBurst burst;
     public Label level_text;
     public Label str_text;
     public Label vit_text;
@@ -70,7 +74,7 @@ public sealed partial class PartyMembersListItem : Component, IFrame, IPooled
 
     public void SyncStats(bool instant = false)
     {
-        level_text.SetNumber(character.level);
+        level_text.SetNumber(shown_level = character.level);
         stats[0].Show(character.str, instant);
         stats[1].Show(character.max_hp, instant);
         stats[2].Show(character.@int, instant);
@@ -103,6 +107,7 @@ public sealed partial class PartyMembersListItem : Component, IFrame, IPooled
             work_area.GoToPartyScene(party_id);
             return;
         }
+        if (character.level != shown_level) burst.Fire(Tone.Bright, level_sparks);
         SyncStats();
         Tweens.Kill(level_text.Owner, complete: true);
         level_text.Owner.PunchScale(new(0.3f, 0.3f), 0.2f, 10, 0).Real();

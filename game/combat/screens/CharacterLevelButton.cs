@@ -89,6 +89,7 @@ public sealed class CharacterLevelButton : Component, IDown, IUp, IDrag, IFrame
         if (price.min_level > 0) filters.Add(new(InventoryFilterID.MIN_LEVEL, (int)price.min_level, 0, false));
         work_area.GoToInventoryScene(
             filters, "character_level", [character!.id], price.quantity, LevelUp, on_back,
-            (item, chosen) => chosen.Count < price.quantity || chosen.Contains(item), chosen => chosen.Count == price.quantity);
+            (item, chosen) => chosen.Count < price.quantity || chosen.Contains(item), chosen => chosen.Count == price.quantity,
+            Inventory.GetLoss(price.quantity));
     }
 }

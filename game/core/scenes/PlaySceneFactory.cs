@@ -25,7 +25,7 @@ public static class PlaySceneFactory
             new Camera { IsMain = true }, new CameraController { root_go = root }, new Follower { factor = 0.1f }, new VostleCamera(), new Smooth(),
             new SceneObject("touch") { new TouchBox { Layer = Layer.Bottom }, new MovementControls() },
         };
-        var gui_camera = new SceneObject("gui_camera", "gui_cam") { new Camera { HalfHeight = 4.5f } };
+        var gui_camera = new SceneObject("gui_camera", "gui_cam") { new Camera(), new GUICamera() };
         root.Add(world);
         var gui = PlayInterface.Make(root);
         var dialogue = DialogueTemplate.MakeCanvas();

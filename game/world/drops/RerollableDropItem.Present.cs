@@ -6,7 +6,7 @@ namespace Vostle;
 /// <summary>A new monster is a present: the rarer it is, the louder it is unwrapped.</summary>
 public sealed partial class RerollableDropItem
 {
-    private static readonly string[] fanfares = ["collect_clip", "collect_clip", "collect_meta_clip", "achieve_clip", "achieve_clip"];
+    private static readonly string[] fanfares = ["capture", "collect_clip", "collect_meta_clip", "achieve_clip", "achieve_clip"];
 
     public SparkBurst burst;
     public Image flash;

@@ -52,6 +52,15 @@ public sealed class ButtonTests : UiFixture
         Assert.Equal(dimmed, icon.Color);
         button.Interactable = true;
         Assert.Equal(new(0.6f, 0.3f, 0.9f, 0.5f), icon.Color);
+
+        // Also when it is switched off under the finger.
+        host.Press(new(80, 910));
+        host.Frame();
+        button.Interactable = false;
+        Assert.Equal(dimmed, icon.Color);
+        host.Release(new(80, 910));
+        host.Frame();
+        Assert.Equal(dimmed, icon.Color);
     }
 
     [Fact]
