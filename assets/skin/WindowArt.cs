@@ -8,15 +8,15 @@ namespace Assets;
 /// </summary>
 public sealed class WindowArt : IArtSource
 {
-    /// <summary>Sky from above, then what stands far away, hedge and grass, each light over dark.</summary>
+    /// <summary>Sky from above, then what stands far away (at most 5 high, to stay in the border), hedge and grass, each light over dark.</summary>
     private sealed record View(string Biome, uint[] Sky, uint[] Hills, uint[] Hedge, uint[] Grass, (int Width, int Height)[] Tops, Func<float, float> Shape);
 
     private static readonly View[] views =
     [
         new("forest",     Palette.Ramp("86c9cf a8d9cf cce6cb"), Palette.Ramp("79b29b 5f9c99"), Palette.Ramp("6bac6c 43906a"), Palette.Ramp("93c552 63a94a 3f8a49"), [(17, 5), (19, 4)], Dome),
-        new("city",       Palette.Ramp("7f86b4 a99fbd d3b3b4"), Palette.Ramp("7f7ea3 5d6793"), Palette.Ramp("577a86 3f5478"), Palette.Ramp("a6b1b3 7c8da0 566884"), [(7, 7), (9, 4), (6, 6), (8, 3), (6, 5)], Gable),
-        new("swamp",      Palette.Ramp("62917e 88aa85 aebf8a"), Palette.Ramp("65906f 457568"), Palette.Ramp("6d985a 3f7657"), Palette.Ramp("a5b355 759549 47744b"), [(13, 6), (9, 4), (14, 5)], Canopy),
-        new("underworld", Palette.Ramp("6e2b44 9c3c44 cb573f"), Palette.Ramp("66354f 48294a"), Palette.Ramp("59304a 3a2440"), Palette.Ramp("98716a 70525a 4f3c4b"), [(6, 6), (9, 4), (5, 7), (7, 4), (9, 6)], Spire),
+        new("city",       Palette.Ramp("7f86b4 a99fbd d3b3b4"), Palette.Ramp("7f7ea3 5d6793"), Palette.Ramp("577a86 3f5478"), Palette.Ramp("a6b1b3 7c8da0 566884"), [(7, 5), (9, 2), (6, 4), (8, 1), (6, 3)], Gable),
+        new("swamp",      Palette.Ramp("62917e 88aa85 aebf8a"), Palette.Ramp("65906f 457568"), Palette.Ramp("6d985a 3f7657"), Palette.Ramp("a5b355 759549 47744b"), [(13, 5), (9, 3), (14, 4)], Canopy),
+        new("underworld", Palette.Ramp("6e2b44 9c3c44 cb573f"), Palette.Ramp("66354f 48294a"), Palette.Ramp("59304a 3a2440"), Palette.Ramp("98716a 70525a 4f3c4b"), [(6, 5), (9, 3), (5, 5), (7, 2), (9, 4)], Spire),
     ];
 
     private static readonly (int, int)[] hedgeTops = [(8, 4), (6, 3), (9, 4), (5, 3), (8, 4)];
@@ -91,7 +91,7 @@ public sealed class WindowArt : IArtSource
         var frame = new Picture(width, height);
         for (int x = 0; x < width; x++)
         {
-            float hills = 10 - 0.8f * Height(x + 6, view.Tops, view.Shape), ground = 9.5f + 1.3f * MathF.Sin(x * MathF.Tau / 16.7f + 1);
+            float hills = 10 - 1.1f * Height(x + 6, view.Tops, view.Shape), ground = 9.5f + 1.3f * MathF.Sin(x * MathF.Tau / 16.7f + 1);
             for (int y = 0; y < height; y++)
                 frame[x, y] = x == 0 ? Palette.Outline
                     : y < 4 ? view.Sky[0]
