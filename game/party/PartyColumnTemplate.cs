@@ -22,17 +22,17 @@ public static class PartyColumnTemplate
         var (traits, core) = TraitStrip.Make();
         var level_up = LevelButton.Make();
         var level = Text.Title("", Align.Top, Tone.Bright);
-        var (touch, burst) = (TouchRing.Make(), new SparkBurst { sparks = Sprites.Frames("gui_atlas", "sparkle"), reach = 40, flight = 0.5f });
+        var (touch, feast) = (TouchRing.Make(), LevelFeast.Make(picture, level));
         Label[] numbers = [.. Enumerable.Range(0, 7).Select(_ => Text.Body("", Align.Top))];
         var column = new SceneObject("")
         {
             Rectangle.At(0, 0, width, height), card, button, touch,
             new PartyMembersListItem
             {
-                filler_fab = Templates.Get("party_column_gap"), card = card, portrait = portrait, burst = burst, level_text = level,
+                filler_fab = Templates.Get("party_column_gap"), card = card, portrait = portrait, level_text = level,
                 str_text = numbers[0], vit_text = numbers[1], int_text = numbers[2], spd_text = numbers[3],
                 fus_text = numbers[4], dps_text = numbers[5], hps_text = numbers[6],
-                trait_list = traits, level_up_button = level_up, item_button = button,
+                trait_list = traits, level_up_button = level_up, level_feast = feast, item_button = button,
             },
             MonsterWindow.Make(picture).At(3, 4, 41, 35, "portrait").With(core.At(0, 0, 16, 16)),
             level.At(0, 41, width, 8, "level").AroundMiddle(),
@@ -42,7 +42,7 @@ public static class PartyColumnTemplate
         for (int i = 0; i < numbers.Length; i++) column.Add(numbers[i].At(0, first_row + 1 + i % rows * row_height, width, row_height, "number"));
         column.Add(traits.At(1, 94, 45, 28, "traits"));
         column.Add(touch.ring);
-        column.Add(new SceneObject("burst") { Rectangle.At(width / 2, 22, 0, 0), burst });
+        column.Add(feast.At(3, 4, 41, 35, "feast"));
         column.Add(level_up.At(2, 123, 43, 26, "level_button"));
         return column;
     }

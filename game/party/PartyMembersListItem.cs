@@ -8,16 +8,12 @@ public sealed partial class PartyMembersListItem : Component, IFrame, IPooled
 {
     private static readonly Rgba regular_stat_color = new(0.8980392f, 0.85490197f, 0.827451f);
 
-    private const int level_sparks = 8;
-
     private RollingNumber[] stats;
-    private long shown_level;
 
     public Template filler_fab;
     /// <summary>Its upper edge shows the rarity.</summary>
     public Image card;
     public CharacterPortrait portrait;
-    public SparkBurst burst;
     public Label level_text;
     public Label str_text;
     public Label vit_text;
@@ -28,6 +24,7 @@ public sealed partial class PartyMembersListItem : Component, IFrame, IPooled
     public Label hps_text;
     public TraitIconList trait_list;
     public CharacterLevelButton level_up_button;
+    public LevelFeast level_feast;
     public QVButton item_button;
 
     /// <summary>Tutorials switch both off.</summary>
@@ -49,6 +46,7 @@ public sealed partial class PartyMembersListItem : Component, IFrame, IPooled
     {
         (this.character, this.party_id, this.work_area) = (character, party_id, work_area);
         portrait.Init(character, false);
+        level_feast.character = character;
         card.Sprite = Skin.Sprite(Skin.CardName(character.def.rarity));
         level_up_button.Init(character, work_area, OnClickLevelUpButton, OnClickLevelUpButton);
         SyncLife();
@@ -74,7 +72,7 @@ public sealed partial class PartyMembersListItem : Component, IFrame, IPooled
 
     public void SyncStats(bool instant = false)
     {
-        level_text.SetNumber(shown_level = character.level);
+        level_text.SetNumber(character.level);
         stats[0].Show(character.str, instant);
         stats[1].Show(character.max_hp, instant);
         stats[2].Show(character.@int, instant);
@@ -107,10 +105,7 @@ public sealed partial class PartyMembersListItem : Component, IFrame, IPooled
             work_area.GoToPartyScene(party_id);
             return;
         }
-        if (character.level != shown_level) burst.Fire(Tone.Bright, level_sparks);
         SyncStats();
-        Tweens.Kill(level_text.Owner, complete: true);
-        level_text.Owner.PunchScale(new(0.3f, 0.3f), 0.2f, 10, 0).Real();
     }
 
     private void OpenInfo()

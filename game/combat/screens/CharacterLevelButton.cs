@@ -72,6 +72,7 @@ public sealed class CharacterLevelButton : Component, IDown, IUp, IDrag, IFrame
         VostleUtil.GetProfile().LevelUpCharacter(character.id, to_consume);
         if (character.level > level)
         {
+            LevelFeast.Announce(character);
             audio_player = audio_player.OrNone() ?? Objects.Find<AudioPlayer>();
             audio_player?.Play(level_up_clip, 0.5f, ChannelNames.sfx);
         }

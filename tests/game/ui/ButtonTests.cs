@@ -114,7 +114,7 @@ public sealed class ButtonTests : UiFixture
     public void Lock_hints_keep_a_distance()
     {
         int shown = 0;
-        var hint = Templates.Register("hint", () => { shown++; return new("") { Rectangle.Middle(0, 0), new FloatyText { text = Text.Body() } }; });
+        var hint = Templates.Register("hint", () => { shown++; return new("") { Rectangle.Middle(0, 0), new Group(), new FloatyText { text = Text.Body() } }; });
         var tracker = new LockTracker { spawner = new FloatyTextSpawner { text_fab = hint, canvas = canvas.Get<Canvas>()! } };
         canvas.Add(new SceneObject("hints") { tracker, tracker.spawner });
         tracker.TrackLock("Map 6", default);
