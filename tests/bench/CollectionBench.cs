@@ -5,9 +5,7 @@ using Vostle;
 namespace Bench;
 
 /// <summary>The collection of a player with 2,000 monsters, while the party fights on: each of these has one frame, 16 ms.</summary>
-/// <remarks>In this process, since the pictures lie beside it.</remarks>
-[InProcess]
-[MemoryDiagnoser]
+[Measured]
 public class CollectionBench
 {
     private Host host = null!;

@@ -1,3 +1,4 @@
+using Bench;
 using BenchmarkDotNet.Running;
 using Tests;
 
@@ -12,4 +13,6 @@ if (args is ["fights", var count])
     }
     return;
 }
-BenchmarkSwitcher.FromAssembly(typeof(Program).Assembly).Run(args);
+
+// All of them, unless some are named: --filter *Sprites*
+BenchmarkSwitcher.FromAssembly(typeof(MeasuredAttribute).Assembly).Run(args.Length > 0 ? args : ["--filter", "*"]);
