@@ -32,7 +32,7 @@ internal sealed class Session(Options options)
 
         var start = new GameStart(KeepsNothing ? new MemoryFiles() : new DiskFiles(folder), options.Seed, options.Date);
         string reason = "";
-        var window = options.IsUnseen ? null : Host.Windowed("Vostle", start, out reason);
+        var window = options.IsUnseen ? null : Host.Windowed("Vostle", start, out reason, meanwhile: Game.Prepare);
         using var host = window ?? Host.Unseen(start);
         string? pictures = options.Shots ?? (reason != "" ? Path.Combine(folder, "screenshots") : null);
         if (reason != "") Console.WriteLine($"There is no display here ({reason}), so the game plays a minute without one and leaves screenshots in {pictures}.");
