@@ -68,7 +68,9 @@ public sealed partial class Host
             if (hasSlept) WakeUp();
 
             Draws = window.HasFocus || frame % 3 == 0;
-            RunFrame((float)gap);
+            // A fault in one frame must not cost the player the game.
+            try { RunFrame((float)gap); }
+            catch (Exception e) { Log.Error(e); }
             if (Draws && painter is Raster raster) window.Upload(raster.Target);
             window.Present();
             afterFrame?.Invoke();
