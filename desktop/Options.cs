@@ -14,11 +14,13 @@ internal sealed record Options
           --data DIR            another data folder
           --seed N              repeatable random numbers
           --date 2026-01-10T12:00:00Z
+          --restless            presses everything at random and says what goes wrong
           --scene NAME          opens one screen or fight of the bench; --list names them
         """;
 
     public bool Headless { get; private set; }
     public bool Fast { get; private set; }
+    public bool Restless { get; private set; }
     public bool List { get; private set; }
     public float? Seconds { get; private set; }
     public string? Shots { get; private set; }
@@ -39,6 +41,7 @@ internal sealed record Options
             {
                 "--headless" => options.Headless = true,
                 "--fast" => options.Fast = true,
+                "--restless" => options.Restless = true,
                 "--list" => options.List = true,
                 _ => i + 1 < words.Length && options.Take(word, words[++i]),
             };

@@ -62,10 +62,12 @@ internal sealed class Session(Options options)
         double next = ShotEvery;
         long begin = Stopwatch.GetTimestamp();
         var walker = new Walker();
+        var restless = options.Restless ? new RestlessPlayer(host, options.Seed ?? 0) : null;
         for (long frame = 1; Clock.Now < seconds - Clock.Due && !App.IsQuitting; frame++)
         {
             host.Frame(step);
-            walker.Step();
+            if (restless == null) walker.Step();
+            else restless.Step();
             if (shots != null && Clock.Now >= next - Clock.Due)
             {
                 host.Shot().Save(Path.Combine(shots, $"{next:0000}.png"));

@@ -107,9 +107,9 @@ public sealed class TravelModifierControls : Component
     {
         if (!this.Exists()) return;
         Sync(world_generator!.GetTravelMode(), false);
-        if (!overlay_highlighter_go.Exists() || !chunk.idx.IsHome()) return;
+        if (!overlay_highlighter_go.Exists() || Owner.Active) return;
+        // At home and in other worlds there is no button with which to go on.
         Pause(false);
-        // The button is not there at home, so it must not be found pressed on the next map.
         pause_toggle.RawSet(true);
         SyncPauseButton(true);
         FadeOut();
@@ -122,7 +122,7 @@ public sealed class TravelModifierControls : Component
         Explain(hold_explanation);
     }
 
-    private static void Pause(bool is_paused) => Objects.Find<Pauser>()?.Pause(is_paused, pause_tag);
+    private static void Pause(bool is_paused) => Pauser.instance.Pause(is_paused, pause_tag);
 
     private void FadeOut()
     {
