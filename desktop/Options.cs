@@ -9,18 +9,20 @@ internal sealed record Options
         vostle [options]
           --headless            no window, no sound device
           --seconds N           ends after N seconds of game time; exit code 1 if an error was logged
-          --fast                as fast as the machine can, in steps of 1/30 s
+          --fast                as fast as the machine can, in steps of 1/30 s, without a window
           --shots DIR           a picture of the screen every 5 seconds of game time and at the end
           --data DIR            another data folder
           --seed N              repeatable random numbers
           --date 2026-01-10T12:00:00Z
           --restless            presses everything at random and says what goes wrong
           --scene NAME          opens one screen or fight of the bench; --list names them
+          --help                this list
         """;
 
     public bool Headless { get; private set; }
     public bool Fast { get; private set; }
     public bool Restless { get; private set; }
+    public bool IsHelp { get; private set; }
     public bool List { get; private set; }
     public float? Seconds { get; private set; }
     public string? Shots { get; private set; }
@@ -28,6 +30,9 @@ internal sealed record Options
     public string? Scene { get; private set; }
     public int? Seed { get; private set; }
     public DateTime? Date { get; private set; }
+
+    /// <summary>Nobody could follow a fast game in a window.</summary>
+    public bool IsUnseen => Headless || Fast;
 
     /// <summary>None when a word is unknown or its value can't be read; then <paramref name="problem"/> says which.</summary>
     public static Options? Read(string[] words, out string problem)
@@ -42,6 +47,7 @@ internal sealed record Options
                 "--headless" => options.Headless = true,
                 "--fast" => options.Fast = true,
                 "--restless" => options.Restless = true,
+                "--help" or "-h" => options.IsHelp = true,
                 "--list" => options.List = true,
                 _ => i + 1 < words.Length && options.Take(word, words[++i]),
             };

@@ -2,11 +2,21 @@ using Desktop;
 using Engine;
 using Vostle;
 
+if (args is ["--help"])
+{
+    Console.WriteLine(Options.Help);
+    return 0;
+}
 var options = Options.Read(args, out string problem);
 if (options == null)
 {
     Console.Error.WriteLine(problem + "\n\n" + Options.Help);
     return 2;
+}
+if (options.IsHelp)
+{
+    Console.WriteLine(Options.Help);
+    return 0;
 }
 if (options.List)
 {

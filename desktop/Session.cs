@@ -7,34 +7,44 @@ namespace Desktop;
 /// <summary>One run of the program, with a window or without.</summary>
 internal sealed class Session(Options options)
 {
-    private const float ShotEvery = 5, UnseenSeconds = 60;
+    private const float UnseenSeconds = 60;
 
     private readonly string folder = options.Data
         ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.ApplicationData, Environment.SpecialFolderOption.Create), "vostle");
 
+    /// <summary>The bench plays with made-up monsters, which must not end up in the player's own game.</summary>
+    private bool KeepsNothing => options.Scene != null && options.Data == null;
+
     public int Run()
     {
+        // The first picture waits for these, so they are read while the window opens.
+        foreach (string shelf in (string[])["gui_atlas", "loading"]) Sprites.Preload(shelf);
         Log.Written += (message, stack, kind) =>
         {
             if (kind != LogKind.Info) Console.Error.WriteLine(kind == LogKind.Error && stack.Length > message.Length ? stack : message);
         };
-        // The bench plays with made-up monsters, which must not end up in the player's own game.
-        var start = new GameStart(options.Scene != null && options.Data == null ? new MemoryFiles() : new DiskFiles(folder), options.Seed, options.Date);
-        string reason = "";
-        using var host = options.Headless ? Host.Unseen(start) : Host.Windowed("Vostle", start, out reason) ?? Host.Unseen(start);
-        if (reason != "") Console.WriteLine($"There is no display here ({reason}), so the game plays a minute without one and leaves screenshots in {Shots(true)}.");
-        if (!Open()) return 2;
-
-        if (options.Headless || reason != "") RunUnseen(host, isReplacement: reason != "");
-        else
+        using var claim = KeepsNothing ? null : FolderClaim.Take(folder);
+        if (claim == null && !KeepsNothing)
         {
-            using var music = AudioClips.MakeMusic(Path.Combine(folder, "music"), "home", "forest");
-            host.RunWindow(options.Seconds);
+            Console.Error.WriteLine($"The game is already running with the data folder {folder}. Close it first, or give this one another folder with --data DIR.");
+            return 2;
         }
+
+        var start = new GameStart(KeepsNothing ? new MemoryFiles() : new DiskFiles(folder), options.Seed, options.Date);
+        string reason = "";
+        var window = options.IsUnseen ? null : Host.Windowed("Vostle", start, out reason);
+        using var host = window ?? Host.Unseen(start);
+        string? pictures = options.Shots ?? (reason != "" ? Path.Combine(folder, "screenshots") : null);
+        if (reason != "") Console.WriteLine($"There is no display here ({reason}), so the game plays a minute without one and leaves screenshots in {pictures}.");
+        if (!Open(withButtons: window != null && pictures == null)) return 2;
+
+        var shots = pictures == null ? null : new Shots(host, pictures);
+        if (window != null) RunWindow(window, shots);
+        else RunUnseen(host, shots, options.Seconds ?? (reason != "" ? UnseenSeconds : float.PositiveInfinity));
         return host.Errors.Count > 0 ? 1 : 0;
     }
 
-    private bool Open()
+    private bool Open(bool withButtons)
     {
         if (options.Scene == null)
         {
@@ -48,18 +58,22 @@ internal sealed class Session(Options options)
             return false;
         }
         Game.Prepare();
-        scene.Show();
+        if (withButtons) scene.Show();
+        else scene.Open();
         return true;
     }
 
-    private string? Shots(bool isReplacement) => options.Shots ?? (isReplacement ? Path.Combine(folder, "screenshots") : null);
-
-    private void RunUnseen(Host host, bool isReplacement)
+    private void RunWindow(Host host, Shots? shots)
     {
-        float seconds = options.Seconds ?? (isReplacement ? UnseenSeconds : float.PositiveInfinity), step = options.Fast ? 1 / 30f : 1 / 60f;
-        string? shots = Shots(isReplacement);
-        if (shots != null) Directory.CreateDirectory(shots);
-        double next = ShotEvery;
+        App.SetIcon(Picture.Load(Path.Combine(Sprites.Folder, "icon.png")));
+        using var music = AudioClips.MakeMusic(Path.Combine(folder, "music"), "home", "forest");
+        host.RunWindow(options.Seconds, shots == null ? null : shots.Step);
+        shots?.End();
+    }
+
+    private void RunUnseen(Host host, Shots? shots, float seconds)
+    {
+        float step = options.Fast ? 1 / 30f : 1 / 60f;
         long begin = Stopwatch.GetTimestamp();
         var walker = new Walker();
         var restless = options.Restless ? new RestlessPlayer(host, options.Seed ?? 0) : null;
@@ -68,15 +82,11 @@ internal sealed class Session(Options options)
             host.Frame(step);
             if (restless == null) walker.Step();
             else restless.Step();
-            if (shots != null && Clock.Now >= next - Clock.Due)
-            {
-                host.Shot().Save(Path.Combine(shots, $"{next:0000}.png"));
-                next += ShotEvery;
-            }
+            shots?.Step();
             double early = frame * step - Stopwatch.GetElapsedTime(begin).TotalSeconds;
             if (!options.Fast && early > 0.002) Thread.Sleep(TimeSpan.FromSeconds(early));
         }
-        if (shots != null) host.Shot().Save(Path.Combine(shots, "end.png"));
+        shots?.End();
         App.Quit();
         host.Close();
     }

@@ -14,6 +14,9 @@ public sealed record Art(string Shelf, string Name, Func<Picture> Draw)
     /// <summary>Width of the border that keeps its size when the picture is stretched (panels, buttons). 0: a plain picture.</summary>
     public int Border { get; init; }
 
+    /// <summary>The same thing once more: breathing, hit, fused. Contact sheets keep these apart.</summary>
+    public bool IsVariant { get; init; }
+
     /// <summary>The border is repeated instead of stretched.</summary>
     public bool Tiled { get; init; }
 }

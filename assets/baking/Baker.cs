@@ -45,10 +45,10 @@ public static class Baker
     {
         Directory.CreateDirectory(folder);
         foreach (var source in Sources())
-            foreach (var shelf in source.All().GroupBy(art => art.Shelf))
+            foreach (var shelf in source.All().GroupBy(art => (art.Shelf, art.IsVariant)))
             {
                 var pictures = shelf.AsParallel().AsOrdered().Select(art => (art.Name, art.Draw())).ToList();
-                ContactSheet.Draw(pictures).Save(Path.Combine(folder, $"{shelf.Key}-{source.GetType().Name}.png"));
+                ContactSheet.Draw(pictures).Save(Path.Combine(folder, $"{shelf.Key.Shelf}-{source.GetType().Name}{(shelf.Key.IsVariant ? "-variants" : "")}.png"));
             }
         return 0;
     }

@@ -57,20 +57,17 @@ public sealed class TraitArt : IArtSource
         return top ? family.Light : low ? family.Low : family.Fill;
     }
 
-    /// <summary>A slot without a trait: one that can still be filled, or one that this monster will never have.</summary>
+    /// <summary>A slot without a trait: an empty one, or only a dot where this monster will never have one. Neither is as loud as a trait.</summary>
     private static Picture Slot(bool open)
     {
         var ink = Palette.Ink;
         var slot = new Picture(Size, Size);
-        slot.Stepped(0, 0, Size, Size, ink[0], 1);
-        slot.Stepped(1, 1, Size - 2, Size - 2, open ? ink[4] : ink[2], 1);
-        slot.Fill(2, 2, Size - 4, Size - 4, open ? ink[2] : ink[1]);
         if (open)
         {
-            slot.Fill(6, 4, 2, 6, ink[5]);
-            slot.Fill(4, 6, 6, 2, ink[5]);
+            slot.Stepped(1, 1, Size - 2, Size - 2, ink[0], 1);
+            slot.Fill(2, 2, Size - 4, Size - 4, ink[1]);
         }
-        else slot.Fill(5, 6, 4, 2, ink[3]);
+        else slot.Stepped(6, 6, 3, 3, ink[1], 1);
         return slot;
     }
 }

@@ -29,15 +29,15 @@ public sealed partial class MonsterArt : IArtSource
     {
         var plain = new Lazy<Sculpture>(() => Sculpt(recipe));
         yield return Frame(name, plain, body => body.Picture);
-        yield return Frame(name + "_breath", plain, body => body.Breath());
-        yield return Frame(name + "_flash", plain, body => body.Silhouette(Picture.Pixel(0xffffff)));
+        yield return Frame(name + "_breath", plain, body => body.Breath()) with { IsVariant = true };
+        yield return Frame(name + "_flash", plain, body => body.Silhouette(Picture.Pixel(0xffffff))) with { IsVariant = true };
 
         if (!recipe.Method.IsDefined(typeof(FusesAttribute))) yield break;
         foreach (int level in FusedLooks.Levels)
         {
             var fused = new Lazy<Sculpture>(() => Sculpt(recipe, FusedLooks.Dyes(plain.Value, level)));
-            yield return Frame($"{name}_{level}", fused, body => body.Picture);
-            yield return Frame($"{name}_{level}_breath", fused, body => body.Breath());
+            yield return Frame($"{name}_{level}", fused, body => body.Picture) with { IsVariant = true };
+            yield return Frame($"{name}_{level}_breath", fused, body => body.Breath()) with { IsVariant = true };
         }
     }
 

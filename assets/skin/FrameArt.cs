@@ -5,12 +5,12 @@ namespace Assets;
 /// <summary>Everything made of the frame's wood, which changes with the biome: panels, wells, the planks behind them, the plant on top.</summary>
 public sealed class FrameArt : IArtSource
 {
-    private static readonly (string Biome, uint[] Wood, uint[] Leaves)[] biomes =
+    private static readonly (string Biome, uint[] Wood, uint[] Leaves, uint[] Grass)[] biomes =
     [
-        ("forest",     Palette.Wood,                                             Palette.Green[1..4]),
-        ("city",       Palette.Ramp("1f2440 36416a 54668f 7d93b1 aabfc9 dde6d6"), Palette.Ramp("7a3547 b1503f dd8242")),
-        ("swamp",      Palette.Ramp("1b2b2f 2d4a42 4d6e4c 7d9355 b1b869 e2db93"), Palette.Ramp("2c5450 4a7a4c 7f9f49")),
-        ("underworld", Palette.Ramp("1e1420 3a2030 63303c 97463f ce7446 f6b365"), Palette.Ramp("4a2547 73304b a8434a")),
+        ("forest",     Palette.Wood,                                             Palette.Green[1..4],                     ForestColours.Forest.Grass),
+        ("city",       Palette.Ramp("1f2440 36416a 54668f 7d93b1 aabfc9 dde6d6"), Palette.Ramp("7a3547 b1503f dd8242"), CityColours.Land.Grass),
+        ("swamp",      Palette.Ramp("1b2b2f 2d4a42 4d6e4c 7d9355 b1b869 e2db93"), Palette.Ramp("2c5450 4a7a4c 7f9f49"), SwampColours.Land.Grass),
+        ("underworld", Palette.Ramp("1e1420 3a2030 63303c 97463f ce7446 f6b365"), Palette.Ramp("4a2547 73304b a8434a"), Palette.Ramp("211a2c 352a3c")),
     ];
 
     private static readonly uint[] ink = Palette.Ink;
@@ -23,6 +23,7 @@ public sealed class FrameArt : IArtSource
         new("gui_atlas", "well_" + biome.Biome, () => Well(biome.Wood)) { Border = 4 },
         new("gui_atlas", "planks_" + biome.Biome, () => Planks(biome.Wood)) { Tiled = true },
         new("gui_atlas", "beam_" + biome.Biome, () => Beam(biome.Wood)) { Tiled = true },
+        new("gui_atlas", "overhang_" + biome.Biome, () => Overhang(biome.Grass)),
         new("gui_atlas", "plant_left_" + biome.Biome, () => Plant(biome.Leaves)),
         new("gui_atlas", "plant_right_" + biome.Biome, () => Plant(biome.Leaves, seed: 11).Mirrored()),
     ]).Append(new("gui_atlas", "well_gold", () => Well([Palette.Gold[0], .. Palette.Gold])) { Border = 4 });
@@ -114,6 +115,22 @@ public sealed class FrameArt : IArtSource
                 };
             }
         return beam;
+    }
+
+    /// <summary>Grass of the world that hangs over the rail, so that the world doesn't end in a straight cut.</summary>
+    private static Picture Overhang(uint[] ramp)
+    {
+        const int width = 270;
+        var grass = new Picture(width, 7);
+        for (int x = 0; x < width; x++)
+        {
+            int length = (int)(Grain.Smooth(x / 5f, 0, width / 5, 66) * 3.2f + WoodGrain.Chance(x / 2, 0, 67) * 2.6f) - 1;
+            if (length <= 0) continue;
+            grass.Column(x, 0, length, ramp[1]);
+            grass.Dot(x, length - 1, ramp[0]);
+            grass.Dot(x, length, ink[0]);
+        }
+        return grass;
     }
 
     private static readonly string[] leaves = [".22/211/110/.0.", "22./112/011/.0.", ".2./210/.0."];

@@ -29,6 +29,9 @@ public static class App
 
     public static string Clipboard { get => Shell.Clipboard; set => Shell.Clipboard = value; }
 
+    /// <summary>Stands in the window's title bar and among the running programs.</summary>
+    public static void SetIcon(Picture icon) => Shell.SetIcon(icon);
+
     /// <summary>Saves the screen as it was drawn last.</summary>
     public static void SaveScreenshot(string path) => Host.Current?.Shot().Save(path);
 
@@ -61,6 +64,7 @@ internal interface IShell
     IReadOnlyList<(int Width, int Height)> Sizes { get; }
     (int Width, int Height) DisplaySize { get; }
     string Clipboard { get; set; }
+    void SetIcon(Picture icon);
     bool Open(Uri address);
 }
 
@@ -71,5 +75,6 @@ internal sealed class NoShell : IShell
     public IReadOnlyList<(int Width, int Height)> Sizes => [(Screen.DefaultWidth / 2, Screen.DefaultHeight / 2), (Screen.DefaultWidth, Screen.DefaultHeight)];
     public (int Width, int Height) DisplaySize => (1920, 1080);
     public string Clipboard { get; set; } = "";
+    public void SetIcon(Picture icon) { }
     public bool Open(Uri address) => false;
 }

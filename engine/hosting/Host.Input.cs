@@ -31,6 +31,9 @@ public sealed partial class Host
 
     public void Release(Vector2 point, PointerButton button = PointerButton.Primary) => Input.Push(new(InputKind.Up, Input.Mouse, point, button));
 
+    /// <summary>The system has taken the touch away.</summary>
+    public void Cancel(Vector2 point) => Input.Push(new(InputKind.Cancel, Input.Mouse, point));
+
     public void Wheel(Vector2 point, float notches) => Input.Push(new(InputKind.Wheel, Input.Mouse, point, Wheel: new(0, notches)));
 
     public void Key(Key key) => Input.Push(new(InputKind.Key, Key: key));

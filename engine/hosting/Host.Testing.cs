@@ -77,6 +77,9 @@ public sealed partial class Host
         return raster.Target;
     }
 
+    /// <summary>The screen as the window shows it; without one, the same as <see cref="Shot"/>.</summary>
+    public Picture Seen() => window != null && painter is CardPainter card ? card.Read() : Shot();
+
     private void Note(string message, string stack, LogKind kind)
     {
         if (kind != LogKind.Error) return;

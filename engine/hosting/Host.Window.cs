@@ -40,7 +40,7 @@ public sealed partial class Host
     }
 
     /// <summary>Runs until the game or the player ends it, or so many seconds of game time are over.</summary>
-    public void RunWindow(float? seconds = null)
+    public void RunWindow(float? seconds = null, Action? afterFrame = null)
     {
         long last = Stopwatch.GetTimestamp();
         double date = Seconds(Clock.Utc);
@@ -66,6 +66,7 @@ public sealed partial class Host
             RunFrame((float)gap);
             if (Draws && painter is Raster raster) window.Upload(raster.Target);
             window.Present();
+            afterFrame?.Invoke();
             KeepRate(last);
         }
         Close();

@@ -84,6 +84,8 @@ public sealed partial class Host : IDisposable
             Physics.TestOverlaps();
             Routines.RunStep();
         }
+        // What can't be caught up with is lost, or a slow moment would go on for long after it.
+        if (Clock.Owed >= Clock.Step) Clock.Owed %= Clock.Step;
         Smooth.AfterSteps();
     }
 

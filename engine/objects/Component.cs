@@ -6,7 +6,7 @@ public abstract class Component
     private bool enabled = true;
 
     internal long Serial;
-    internal int HookPlace;
+    internal int HookPlace, TweenCount;
     internal bool HasStarted, IsGone, WasCreated;
 
     /// <summary>None until the component is added: a setter in a nested initialiser runs before that.</summary>

@@ -124,12 +124,11 @@ internal static class Life
     {
         x.IsTreeActive = x.Parent == null || x.Parent.Active && x.Parent.IsTreeActive;
         if (!x.IsMade) return;
-        for (int i = 0; i < x.ComponentList.Count; i++) Refresh(x.ComponentList[i]);
-        for (int i = 0; i < x.ChildList.Count; i++)
-        {
-            var child = x.ChildList[i];
-            if (child.IsTreeActive != (x.Active && x.IsTreeActive)) Refresh(child);
-        }
+        using (var components = Snapshot.Of(x.ComponentList))
+            foreach (var component in components) Refresh(component);
+        using var children = Snapshot.Of(x.ChildList);
+        foreach (var child in children)
+            if (child.Parent == x && child.IsTreeActive != (x.Active && x.IsTreeActive)) Refresh(child);
     }
 
     public static void Refresh(Component component)

@@ -5,6 +5,7 @@ public static class Objects
 {
     private static readonly List<SceneObject> doomed = [];
     private static readonly List<Component> doomedComponents = [];
+    private static bool hasGone;
 
     internal static readonly List<SceneObject> RootList = [];
 
@@ -16,6 +17,7 @@ public static class Objects
         RootList.Clear();
         doomed.Clear();
         doomedComponents.Clear();
+        hasGone = false;
     }
 
     /// <summary>The first active one of all scenes. Slow: keep what it gives, and ask <c>Exists()</c>.</summary>
@@ -62,13 +64,14 @@ public static class Objects
     {
         if (x == null || x.IsGone) return;
         Remove(x);
-        Life.Sweep();
+        // Not swept out at once: the hooks of this moment may still be walked.
+        hasGone = true;
     }
 
     /// <summary>Lets all doomed ones go, with whatever their last hooks destroy.</summary>
     internal static void Bury()
     {
-        if (doomed.Count == 0 && doomedComponents.Count == 0) return;
+        if (doomed.Count == 0 && doomedComponents.Count == 0 && !hasGone) return;
         for (int i = 0; i < doomedComponents.Count; i++)
         {
             var component = doomedComponents[i];
@@ -81,6 +84,7 @@ public static class Objects
         for (int i = 0; i < doomed.Count; i++)
             if (!doomed[i].IsGone) Remove(doomed[i]);
         doomed.Clear();
+        hasGone = false;
         Life.Sweep();
     }
 
@@ -96,10 +100,19 @@ public static class Objects
         else RootList.Remove(x);
     }
 
+    /// <summary>Hooks may take children away, say back into their pool: those stay alive.</summary>
+    private static void ForAll(SceneObject x, Action<Component> one, Action<SceneObject> below)
+    {
+        using (var components = Snapshot.Of(x.ComponentList))
+            foreach (var component in components) one(component);
+        using var children = Snapshot.Of(x.ChildList);
+        foreach (var child in children)
+            if (child.Parent == x) below(child);
+    }
+
     private static void QuietAll(SceneObject x)
     {
-        for (int i = 0; i < x.ComponentList.Count; i++) Quiet(x.ComponentList[i]);
-        for (int i = 0; i < x.ChildList.Count; i++) QuietAll(x.ChildList[i]);
+        ForAll(x, Quiet, QuietAll);
     }
 
     private static void Quiet(Component component)
@@ -113,8 +126,7 @@ public static class Objects
 
     private static void EndAll(SceneObject x)
     {
-        for (int i = 0; i < x.ComponentList.Count; i++) End(x.ComponentList[i]);
-        for (int i = 0; i < x.ChildList.Count; i++) EndAll(x.ChildList[i]);
+        ForAll(x, End, EndAll);
         x.IsGone = true;
     }
 

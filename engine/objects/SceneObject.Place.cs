@@ -14,7 +14,6 @@ public sealed partial class SceneObject
     internal Visual? Visual;
     internal Group? Group;
     internal LayoutGroup? Layout;
-    internal Smooth? Smooth;
 
     public float X { get => Rect != null ? Local.X : x; set => Position = new(value, Y); }
 

@@ -15,6 +15,7 @@ public sealed partial class SceneObject : IEnumerable
     /// <summary>All parents are active. Kept up to date, since every frame asks for it.</summary>
     internal bool IsTreeActive = true;
     internal bool IsMade, IsDoomed, IsGone, AwaitsLayout;
+    internal int TweenCount;
     internal Scene? Scene;
 
     public SceneObject(string name = "", string tag = "", bool active = true) => (Name, Tag, this.active) = (name, tag, active);
@@ -135,7 +136,13 @@ public sealed partial class SceneObject : IEnumerable
         return depth;
     }
 
-    internal void Forget(Component component) => components.Remove(component);
+    internal void Forget(Component component)
+    {
+        components.Remove(component);
+        if (Visual == component) Visual = null;
+        if (Group == component) Group = null;
+        if (Layout == component) Layout = null;
+    }
 
     public override string ToString() => Parent == null ? Name : $"{Parent}/{Name}";
 }

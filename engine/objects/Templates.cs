@@ -29,6 +29,14 @@ public static class Templates
     /// <summary>A copy that stands under <paramref name="parent"/> from the start. Its components have woken when this returns.</summary>
     public static SceneObject Make(Template template, SceneObject? parent = null) => Place(template.Build(), parent);
 
+    /// <summary>The tree is completed before anything in it wakes.</summary>
+    public static SceneObject Make(Template template, SceneObject? parent, Action<SceneObject>? complete)
+    {
+        var tree = template.Build();
+        complete?.Invoke(tree);
+        return Place(tree, parent);
+    }
+
     public static SceneObject Make(string path, SceneObject? parent = null) => Make(Get(path), parent);
 
     public static T Make<T>(Template template, SceneObject? parent = null) where T : class =>

@@ -112,6 +112,20 @@ internal sealed unsafe class CardPainter(SdlWindow window) : IPainter
         uploaded.Add(texture);
     }
 
+    /// <summary>What was drawn last.</summary>
+    public Picture Read()
+    {
+        window.Aim();
+        var picture = new Picture(Screen.Width, Screen.Height);
+        var read = SDL_RenderReadPixels(window.Renderer, null);
+        var surface = SDL_ConvertSurface(read, SDL_PIXELFORMAT_RGBA32);
+        SDL_DestroySurface(read);
+        for (int y = 0; y < picture.Height; y++)
+            new ReadOnlySpan<uint>((byte*)surface->pixels + y * surface->pitch, picture.Width).CopyTo(picture.Pixels.AsSpan(y * picture.Width));
+        SDL_DestroySurface(surface);
+        return picture;
+    }
+
     /// <summary>Textures outlive the window: another one uploads them anew.</summary>
     public void Release()
     {

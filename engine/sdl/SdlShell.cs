@@ -27,5 +27,7 @@ internal sealed class SdlShell(SdlWindow window) : IShell
         set => SDL_SetClipboardText(value);
     }
 
+    public void SetIcon(Picture icon) => window.SetIcon(icon);
+
     public bool Open(Uri address) => SDL_OpenURL(address.AbsoluteUri);
 }

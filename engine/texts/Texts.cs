@@ -17,7 +17,8 @@ public static class Texts
         {
             if (!name.StartsWith(Folder, StringComparison.Ordinal)) continue;
             using var file = assembly.GetManifestResourceStream(name)!;
-            foreach (var (term, text) in JsonSerializer.Deserialize<Dictionary<string, string>>(file)!) Add(term, text);
+            using var texts = JsonDocument.Parse(file);
+            foreach (var text in texts.RootElement.EnumerateObject()) Add(text.Name, text.Value.GetString()!);
         }
     }
 

@@ -40,8 +40,35 @@ internal sealed class Motion
         Object is { IsGone: true } || Part != null && !Part.Exists()
         || Bound is SceneObject { IsGone: true } || Bound is Component bound && !bound.Exists();
 
+    /// <summary>Whoever it concerns keeps count, since fights ask every monster many times a frame whether something moves it.</summary>
+    public static void Tally(object? x, int by)
+    {
+        if (x is SceneObject o) o.TweenCount += by;
+        else if (x is Component c) c.TweenCount += by;
+    }
+
+    /// <summary>False for certain, without a look at all tweens.</summary>
+    public static bool MayConcern(object x) => x switch { SceneObject o => o.TweenCount > 0, Component c => c.TweenCount > 0, _ => true };
+
+    public void Aim(SceneObject? x, Component? part)
+    {
+        (Object, Part) = (x, part);
+        Tally(x, 1);
+        Tally(part, 1);
+    }
+
+    public void Bind(object x)
+    {
+        Tally(Bound, -1);
+        Bound = x;
+        Tally(x, 1);
+    }
+
     public void Clear()
     {
+        Tally(Object, -1);
+        Tally(Part, -1);
+        Tally(Bound, -1);
         Version++;
         Members.Clear();
         (Object, Part, Bound, OnComplete, OnEnd, Set) = (null, null, null, null, null, null);
@@ -99,6 +126,7 @@ internal sealed class Motion
     /// <summary>Half swings that die down; those to the other side are as strong as the elasticity says.</summary>
     private float Swing(float share)
     {
+        if (share >= 1) return 0;
         float at = share * Count;
         int half = Math.Min((int)at, Count - 1);
         float strength = 1 - half / (float)Count;

@@ -89,7 +89,7 @@ public readonly struct Tween
     /// <summary>Counts for this object too, and ends with it.</summary>
     public Tween Bind(object x)
     {
-        if (Live is { } m) m.Bound = x;
+        if (Live is { } m) m.Bind(x);
         return this;
     }
 

@@ -18,6 +18,7 @@ public partial class WorldCharacter
         has_died = true;
         instance.hp = 0;
         on_die.Raise();
+        if (allegiance == CharacterAllegiance.PLAYER) audio_player?.Play(faint_clip);
         var og_party = party;
 
         locomotion.StopMoving(true);

@@ -6,7 +6,7 @@ namespace Vostle;
 public partial class WorldCharacter
 {
     private const float flash_time = 0.07f, flash_rest = 0.13f, breath_time = 0.55f, next_breath = 0.4f;
-    private const float lunge = 0.1f, lunge_time = 0.06f, leap = 0.06f, recoil = 0.05f, recoil_time = 0.04f, return_time = 0.16f;
+    private const float lunge = 0.1f, lunge_time = 0.06f, leap = 0.06f, recoil = 0.05f, recoil_time = 0.04f, return_time = 0.16f, joy = 0.14f, joy_time = 0.12f;
 
     private const int in_front = 40;
 
@@ -53,6 +53,9 @@ public partial class WorldCharacter
         if (instance.def.@class == CharacterClass.MAGE) Sway(0, leap, lunge_time);
         else Sway(lunge * actual_direction, 0, lunge_time);
     }
+
+    /// <summary>A jump for joy.</summary>
+    public void Cheer() => Sway(0, joy, joy_time);
 
     /// <summary>Spins about its middle, in front of those who still stand.</summary>
     private void Tumble()

@@ -6,7 +6,7 @@ namespace Vostle;
 public partial class WorldCharacter
 {
     private const int longest_history = 25, most_frames_between_numbers = 3;
-    private const float number_time = 1.2f, number_rise = 7;
+    private const float number_time = 1.2f, number_rise = 7, number_height = 45;
 
     private readonly List<double> batch_dps = [];
     private float dps_update_ttl = 1;
@@ -73,10 +73,21 @@ public partial class WorldCharacter
     {
         float x = (allegiance == CharacterAllegiance.MONSTER ? 8 : 0) + (IsEnemyBoss() ? 16 : 0);
         var view = Pool.Take<DamageView>(damage_text_fab);
-        view.SpawnAbove(data, character_renderer.Owner, new(x, 45), number_time, number_rise, () => damage_views.Remove(view));
-        foreach (var older in damage_views)
-            if (older.Exists()) older.Get<Rectangle>()!.Y += data.is_critical ? 8 : 7;
+        view.SpawnAbove(data, character_renderer.Owner, new(x, number_height), number_time, number_rise, () => damage_views.Remove(view));
+        // A boss has room for them on its body.
+        if (!IsBoss()) view.BeginAbove(hp_bar_go!.Get<HPBar>()!.Top - number_height);
+        PushUp(view, data.is_critical ? 8 : 7);
         damage_views.Add(view);
+    }
+
+    /// <summary>A push is less than a line is high; the lines make up the rest themselves.</summary>
+    private void PushUp(DamageView newer, float push)
+    {
+        damage_views.RemoveAll(static view => !view.Exists());
+        foreach (var older in damage_views) older.Get<Rectangle>()!.Y += push;
+        if (damage_views.Count == 0) return;
+        float overlap = damage_views[^1].GetOverlap(newer);
+        foreach (var older in damage_views) older.Raise(overlap);
     }
 
     public void TickDamageHistory()

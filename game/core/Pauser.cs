@@ -24,4 +24,6 @@ public sealed class Pauser : Component
     }
 
     public bool IsPaused() => is_paused;
+
+    public bool IsHeldBy(string tag) => tagged_pauses.Contains(tag);
 }

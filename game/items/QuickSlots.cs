@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Vostle;
@@ -5,7 +6,7 @@ namespace Vostle;
 /// <summary>The items in reach: a tap uses one, or chooses it for whoever asks.</summary>
 public sealed class QuickSlots : Component, IFrame
 {
-    private const float dimmed = 0.54f, use_volume = 0.8f;
+    private const float dimmed = 0.54f, use_volume = 0.8f, pop_time = 0.35f;
 
     private readonly Dictionary<IItemImpl, GlobalStatusEffectsViewItem> status_effect_view_items = [];
     private VostleProfileModel? profile;
@@ -26,6 +27,7 @@ public sealed class QuickSlots : Component, IFrame
         SyncList();
         profile = VostleUtil.GetProfile();
         profile.on_add_item_to_inventory += OnProfileAddItemToInventory;
+        profile.on_add_item_to_inventory += ShowNewest;
         profile.on_remove_item_from_inventory += OnProfileAddItemToInventory;
     }
 
@@ -33,6 +35,7 @@ public sealed class QuickSlots : Component, IFrame
     {
         if (profile == null) return;
         profile.on_add_item_to_inventory -= OnProfileAddItemToInventory;
+        profile.on_add_item_to_inventory -= ShowNewest;
         profile.on_remove_item_from_inventory -= OnProfileAddItemToInventory;
     }
 
@@ -52,6 +55,10 @@ public sealed class QuickSlots : Component, IFrame
     public void SyncList() => item_list.Init(VostleUtil.GetProfile().data.item_inventory, 0, new(), Choose, null, can_choose);
 
     private void OnProfileAddItemToInventory(ItemType item) => SyncList();
+
+    /// <summary>It was picked up far above, so it must catch the eye.</summary>
+    private void ShowNewest(ItemType item) =>
+        item_list.container.Children[^1].Children[0].ScaleTo(1, pop_time).From(new Vector2(2)).Ease(EaseKind.OutBack).Real();
 
     private void Choose(ItemInstance item)
     {

@@ -22,7 +22,7 @@ public static class PartyColumnTemplate
         var (traits, core) = TraitStrip.Make();
         var level_up = LevelButton.Make();
         var level = Text.Title("", Align.Top, Tone.Bright);
-        var touch = TouchRing.Make();
+        var (touch, feast) = (TouchRing.Make(), LevelFeast.Make(picture, level));
         Label[] numbers = [.. Enumerable.Range(0, 7).Select(_ => Text.Body("", Align.Top))];
         var column = new SceneObject("")
         {
@@ -32,16 +32,17 @@ public static class PartyColumnTemplate
                 filler_fab = Templates.Get("party_column_gap"), card = card, portrait = portrait, level_text = level,
                 str_text = numbers[0], vit_text = numbers[1], int_text = numbers[2], spd_text = numbers[3],
                 fus_text = numbers[4], dps_text = numbers[5], hps_text = numbers[6],
-                trait_list = traits, level_up_button = level_up, item_button = button,
+                trait_list = traits, level_up_button = level_up, level_feast = feast, item_button = button,
             },
             MonsterWindow.Make(picture).At(3, 4, 41, 35, "portrait").With(core.At(0, 0, 16, 16)),
-            level.At(0, 41, width, 8, "level"),
+            level.At(0, 41, width, 8, "level").AroundMiddle(),
         };
         column.Child("portrait")!.Add(portrait);
         for (int row = 0; row < rows; row++) column.Add(Skin.Fill(row % 2 == 0 ? Tone.RowDark : Tone.Row).At(1, first_row - 1 + row * row_height, width - 2, row_height, "row"));
         for (int i = 0; i < numbers.Length; i++) column.Add(numbers[i].At(0, first_row + 1 + i % rows * row_height, width, row_height, "number"));
         column.Add(traits.At(1, 94, 45, 28, "traits"));
         column.Add(touch.ring);
+        column.Add(feast.At(3, 4, 41, 35, "feast"));
         column.Add(level_up.At(2, 123, 43, 26, "level_button"));
         return column;
     }

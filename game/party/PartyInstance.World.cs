@@ -6,13 +6,17 @@ public partial class PartyInstance
     /// <summary>-1 for none.</summary>
     public int GetFirstLiveIdx(World world) => members.FindIndex(id => world.GetCharacterInstance(id)?.hp > 0);
 
-    /// <summary>-1 when there are not that many.</summary>
+    /// <summary>0 when nobody lives, -1 when there are not that many.</summary>
     public long GetIthLivingMember(int i, World world)
     {
-        if (i < 0) return -1;
+        bool has_any = false;
         foreach (long id in members)
-            if (IsLiving(id, world) && i-- == 0) return id;
-        return -1;
+        {
+            if (!IsLiving(id, world)) continue;
+            if (i-- == 0) return id;
+            has_any = true;
+        }
+        return has_any ? -1 : 0;
     }
 
     public int GetNumLivingMembers(World world)

@@ -31,6 +31,7 @@ public partial class PartyMembersList
             tab.Get<Image>()!.Color = i == active_party_idx ? Rgba.White : Rgba.White with { A = 0 };
             bool is_open = profile.IsPartyUnlocked(i), is_alive = is_open && HasLivingMember(profile.GetParty(i));
             tab.Children[0].Active = is_alive;
+            tab.Children[0].Get<Label>()!.Color = i == active_party_idx ? Tone.Main : Tone.Off;
             tab.Children[1].Active = is_open && !is_alive;
             tab.Children[2].Active = !is_open;
             if (i >= third) tab.Active = is_open || knows_third;

@@ -24,6 +24,7 @@ public sealed partial class PartyMembersListItem : Component, IFrame, IPooled
     public Label hps_text;
     public TraitIconList trait_list;
     public CharacterLevelButton level_up_button;
+    public LevelFeast level_feast;
     public QVButton item_button;
 
     /// <summary>Tutorials switch both off.</summary>
@@ -45,6 +46,7 @@ public sealed partial class PartyMembersListItem : Component, IFrame, IPooled
     {
         (this.character, this.party_id, this.work_area) = (character, party_id, work_area);
         portrait.Init(character, false);
+        level_feast.character = character;
         card.Sprite = Skin.Sprite(Skin.CardName(character.def.rarity));
         level_up_button.Init(character, work_area, OnClickLevelUpButton, OnClickLevelUpButton);
         SyncLife();
@@ -104,8 +106,6 @@ public sealed partial class PartyMembersListItem : Component, IFrame, IPooled
             return;
         }
         SyncStats();
-        Tweens.Kill(level_text.Owner, complete: true);
-        level_text.Owner.PunchScale(new(0.3f, 0.3f), 0.2f, 10, 0).Real();
     }
 
     private void OpenInfo()

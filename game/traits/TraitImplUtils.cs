@@ -40,16 +40,12 @@ public static class TraitImplUtils
         return targets;
     }
 
+    /// <summary>Also those who have no body yet.</summary>
+    public static List<CharacterInstance> GetUnbeaten(PartyInstance party, World world) =>
+        [.. party.members.Select(world.GetCharacterInstance).OfType<CharacterInstance>().Where(enemy => enemy.hp > 0)];
+
     public static void AddEffect(long to_id, long from_id, Func<StatusEffect> effect_maker, World world) =>
         world.GetWorldCharacter(to_id)?.AddEffect(effect_maker(), world.GetWorldCharacter(from_id));
-
-    /// <summary>The same hit once more, so much harder, on somebody it wasn't meant for.</summary>
-    public static void Splash(WorldCharacter victim, Damage damage, float factor, TraitID trait_id, WorldCharacter? dealer)
-    {
-        var splash = new Damage(damage) { amount = damage.amount * factor, secondary_amount = damage.secondary_amount * factor };
-        splash.traits.Add(trait_id);
-        victim.TakeDamage(splash, false, false, dealer);
-    }
 
     /// <summary>So that the trait's icon stands beside the numbers of those it chose.</summary>
     public static void TagDamageIfTargetedBySelf(

@@ -46,13 +46,14 @@ public sealed partial class TraitInstance
         };
     }
 
-    /// <summary>Whether the bag holds enough monsters that can be spared for the next level.</summary>
+    /// <summary>Whether the bag holds enough monsters that can be spared for the next level. Asked in every frame.</summary>
     public bool CanLevel(VostleProfileModel profile, CharacterInstance character)
     {
         var price = GetPriceOfNextLevel();
-        return profile.data.character_inventory
-            .Where(other => other != character && profile.CanSpare(other) && Fits(other, price))
-            .Take(price.quantity).Count() == price.quantity;
+        int missing = price.quantity;
+        foreach (var other in profile.data.character_inventory)
+            if (other != character && Fits(other, price) && profile.CanSpare(other) && --missing == 0) return true;
+        return false;
     }
 
     private static bool Fits(CharacterInstance other, TraitLevelPrice price) =>

@@ -8,6 +8,7 @@ public static class BiomeIDHelpers
     private static readonly Memoizer<BiomeID, bool> is_boss = new();
     private static readonly Memoizer<BiomeID, int> sprite_index = new();
     private static readonly Memoizer<BiomeID, Rgba> camera_color = new();
+    private static readonly Memoizer<BiomeID, string> music = new();
 
     public static bool IsBoss(BiomeID biome) => is_boss.Get(biome, () => biome.ToString().Contains("_BOSS"));
 
@@ -15,6 +16,15 @@ public static class BiomeIDHelpers
     public static int ToSpriteIndex(BiomeID biome) => sprite_index.Get(biome, () => Lookup(biome, sprite_indices));
 
     public static Rgba ToCameraColor(BiomeID biome) => camera_color.Get(biome, () => Lookup(biome, camera_colors));
+
+    /// <summary>The piece that is played there. Great foes have one of their own, wherever they live.</summary>
+    public static string ToMusic(BiomeID biome) => music.Get(biome, () => IsBoss(biome) ? "tower" : Lookup(biome, pieces) ?? "home");
+
+    private static readonly (string start, string piece)[] pieces =
+    [
+        ("FOREST", "forest"), ("CITY", "city"), ("SWAMP", "swamp"), ("UNDERWORLD", "underworld"), ("TOWER_", "tower"),
+        ("DARK_CARNIVAL_", "carnival"), ("PIRATES_COVE_", "carnival"), ("BIZARRO_", "dream"), ("DREAMWORLD_II_", "dream"),
+    ];
 
     private static readonly (string start, int index)[] sprite_indices =
     [

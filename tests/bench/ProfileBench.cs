@@ -5,7 +5,7 @@ using Vostle;
 namespace Bench;
 
 /// <summary>A player of many months: 2,000 monsters.</summary>
-[MemoryDiagnoser]
+[Measured]
 public class ProfileBench
 {
     private VostleProfileModel model = null!;

@@ -5,9 +5,7 @@ using Vostle;
 namespace Bench;
 
 /// <summary>A map is dressed within the one frame in which it is entered: 16 ms for everything.</summary>
-/// <remarks>In this process, since the pictures lie beside it.</remarks>
-[InProcess]
-[MemoryDiagnoser]
+[Measured]
 public class SceneryBench
 {
     private Host host = null!;

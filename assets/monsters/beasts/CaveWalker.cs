@@ -4,22 +4,34 @@ using static Material;
 
 public static partial class Monsters
 {
+    /// <summary>Hunts by touch: it has no eyes, but a mouth all the way round.</summary>
     public static void CaveWalker(Clay clay)
     {
-        Leg(-8, -14, -17, -.4);
-        Leg(1, 0, -3, -.4);
-        Leg(8, 14, 15, -.4);
-        clay.Part(Rot, -.1).Blob((-16, 10), (-14, 15), (-5, 18.6), (5, 18), (12, 16), (14, 11), (8, 7), (-8, 7)); // body
-        foreach (var (x, y) in new[] { (-11, 14), (-5.5, 16), (.5, 16.4), (6, 15) }) // glowing spots
-            clay.Part(Aqua, .35).Soft().Oval(x, y, 1.9, 1.5).Tint(White, .3).Oval(x, y, .8, .7);
-        clay.Part(Rot, .1).Join(12, 12, 3).Oval(14, 12, 5.4, 5.6); // head without eyes
-        clay.Part(Pink, -.1).Soft().Oval(16.4, 12, 3.6, 4.4).Part(Black).Flat(-.4).Soft().Oval(17, 12, 2.4, 3.2); // mouth ring
-        clay.Grid(14, 16, "..W.W./W....W/....../W....W/....../W....W/..W.W.");
-        Leg(-11, -17, -20, .1);
-        Leg(-3, -6, -9, .1);
-        Leg(5, 8, 6, .1);
+        Leg(-7, -15, 20, -18, -.45);
+        Leg(0, 1, 23, 3, -.45);
+        Leg(6, 17, 21, 22, -.45);
+        clay.Part(Bone).Blob((-17, 12), (-13, 18), (-5, 20), (4, 18.4), (8, 12), (2, 8), (-9, 7.6)); // body
+        foreach (var (x, y, size) in new[] { (-12, 14, 1.8), (-6.4, 16.4, 2.3), (.4, 15.6, 1.9) }) // glowing spots
+            clay.Part(Aqua, .2).Soft().Oval(x, y, size, size * .9).Tint(White, .3).Oval(x, y + .3, size * .45, size * .4);
+        clay.Part(Bone, .15).Join(5, 13, 4).Oval(11, 13, 8, 7.8); // head
+        clay.Part(Crimson, .1).Soft().Oval(13, 13, 5.6, 6);
+        clay.Part(Black).Flat(-.4).Soft().Oval(13.4, 13, 3.6, 4);
+        clay.Grid(9, 18, """
+            ..W..W..
+            .W....W.
+            W......W
+            ........
+            W......W
+            ........
+            W......W
+            .W....W.
+            ..W..W..
+            """);
+        Leg(-10, -20, 16, -22, .1);
+        Leg(-3, -9, 15, -10, .1);
+        Leg(3, 3, 9, 5, .1);
 
-        void Leg(double x, double knee, double foot, double lighter) =>
-            clay.Part(Rot, lighter).Limb((x, 9, 1.6), (knee, 13, 1.2)).Limb((knee, 13, 1.1), (foot, .8, .6));
+        void Leg(double x, double kneeX, double kneeY, double foot, double lighter) => clay
+            .Part(Bone, lighter).Join(x, 10, 2.6).Limb((x, 10, 2), (kneeX, kneeY, 1.4)).Limb((kneeX, kneeY, 1.3), (foot, .8, .7));
     }
 }

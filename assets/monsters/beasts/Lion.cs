@@ -19,14 +19,10 @@ public static partial class Monsters
         }
         clay.Patch(Orange, .05).Oval(8, 19, 8, 8); // middle of the mane
         clay.Part(Gold, -.1).Oval(4, 25, 2, 2); // ear
-        clay.Part(Gold, .1).Oval(10.5, 19, 6, 6); // face
-        clay.Part(Bone).Soft().Oval(13.5, 16.5, 3.6, 2.8); // muzzle
-        clay.Grid(9, 22, """
-            00..00
-            .K..K.
-            .K..K.
-            """, Orange); // eyes
-        clay.Grid(13, 19, "KKK/.K."); // nose
-        clay.Grid(11, 16, "K.K.K/.K.K."); // mouth
+        clay.Part(Gold, .15).Oval(10.5, 19.4, 7.4, 7); // face
+        clay.Part(White, -.05).Soft().Oval(9.6, 16, 2.9, 2.5).Oval(14, 16, 2.9, 2.5); // muzzle
+        clay.Grid(6, 23, "KK....KK/KW....KW/KK....KK"); // eyes
+        clay.Grid(10, 19, "MMMM/.MM."); // nose
+        clay.Grid(8, 16, "K..KK..K/.KK..KK."); // mouth
     }
 }

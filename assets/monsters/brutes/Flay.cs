@@ -4,36 +4,33 @@ using static Material;
 
 public static partial class Monsters
 {
+    /// <summary>Took his skin off for the summer. He still carries it with him.</summary>
     public static void Flay(Clay clay)
     {
-        clay.Part(Demon, -.35).Limb((8, 23, 3.2), (14, 16, 2.6)).Limb((14, 16, 2.4), (17, 21, 2.2)).Oval(17.4, 23, 2.6, 2.4); // far arm
-        clay.Part(Demon, -.35).Limb((3, 11, 3.2), (5, 2.4, 2.3)).Limb((5, 1.7, 1.7), (9, 1.5, 1.4)); // far leg
-        clay.Part(Demon).Limb((-4, 11, 3.6), (-5, 2.4, 2.5)).Limb((-5, 1.8, 1.8), (0, 1.6, 1.5)); // near leg
-        clay.Part(Demon).Blob((-10, 25), (-5, 29), (6, 29), (11, 25), (8, 17), (4, 9), (-4, 9), (-7, 17)); // muscles
-        clay.Grid(-6, 27, """
-            .1111..1111.
-            1....11....1
-            1....11....1
-            .1111..1111.
-            ...1.11.1...
-            ...111111...
-            ...1.11.1...
-            ...111111...
-            ....1111....
+        clay.Part(Demon, -.3).Limb((8, 23, 3.2), (15, 18, 2.6)).Limb((15, 18, 2.4), (17, 24, 2.2)).Oval(17.4, 26, 2.8, 2.6); // far arm, waving
+        clay.Tint(Pink, -.1).Limb((9, 23.6, .7), (14, 19.6, .6)).Limb((16, 20, .6), (17, 24, .5));
+        clay.Part(Demon, -.3).Limb((3, 11, 3.4), (5, 2.6, 2.4)).Limb((5, 1.7, 1.7), (9, 1.5, 1.4)); // far leg
+        clay.Part(Demon).Limb((-4, 11, 3.8), (-5, 2.6, 2.6)).Limb((-5, 1.8, 1.8), (0, 1.6, 1.5)); // near leg
+        clay.Tint(Pink).Limb((-3, 11, .7), (-4, 5, .6)).Limb((-6, 10, .6), (-6, 5, .5));
+        clay.Part(Demon).Blob((-10, 24), (-5, 28), (6, 28), (11, 24), (8, 16), (4, 9), (-4, 9), (-7, 16)); // trunk
+        clay.Part(Demon, .1).Soft().Oval(-4, 23, 5, 3.6, 12).Part(Demon, .1).Soft().Oval(5.4, 23, 4.6, 3.6, -12); // chest
+        clay.Tint(Pink).Limb((2, 23.6, .5), (8, 22, .5)).Limb((2, 22, .5), (7, 20.6, .5));
+        foreach (double y in (double[])[17.4, 14, 11]) clay.Part(Demon, .1).Soft().Oval(-1.4, y, 2.2, 1.7).Part(Demon, .1).Soft().Oval(2.6, y, 2.1, 1.7); // belly
+        clay.Part(Demon, .15).Blob((-4, 33), (-2, 39), (4, 40.6), (9, 38), (10, 33), (8, 28), (1, 27), (-3, 29)); // head
+        clay.Tint(Pink, .1).Limb((-1, 36, .7), (0, 31, .7)).Oval(3, 39, 3, .8);
+        clay.Grid(0, 37, """
+            WWW..WWW
+            WKW..WKW
+            WWW..WWW
+            ...KK...
+            .......1
+            WWWWWWW1
+            KKKKKKK1
+            WWWWWWW.
             """, Demon);
-        clay.Grid(-5, 9, "1/1/1/1/1", Demon).Grid(5, 9, "1/1/1/1/1", Demon);
-        clay.Part(Demon, .15).Oval(2, 33, 6, 5.8); // head
-        clay.Grid(-1, 36, """
-            .WWW.WWW
-            .WKW.WKW
-            1.......
-            .1KKKKKK
-            ..WWWWWW
-            ..KKKKKK
-            ..WWWWWW
-            """, Demon);
-        clay.Part(Demon, .05).Join(-8, 24, 4).Limb((-9, 24, 3.8), (-14, 17, 3)).Limb((-14, 17, 2.8), (-9, 13, 2.4)).Oval(-7.6, 13, 2.6, 2.4); // near arm
-        clay.Part(Skin).Blob((-17, 18), (-12, 17), (-10, 14), (-11, 5), (-13, 7), (-14, 2), (-16, 6), (-18, 3), (-18, 11)); // his own skin as a cloak
-        clay.Grid(-16, 13, "K.K/.../KKK").Grid(-16, 8, "1/1/1", Skin);
+        clay.Part(Demon, .05).Join(-8, 24, 4).Limb((-9, 24, 4), (-14, 17, 3)).Limb((-14, 17, 2.8), (-9, 13, 2.4)).Oval(-8, 13, 2.8, 2.6); // near arm
+        clay.Tint(Pink).Limb((-9, 25, .7), (-13, 19, .6)).Limb((-12, 23, .5), (-14, 19, .5));
+        clay.Part(Skin).Blob((-18, 17), (-12, 16.6), (-8, 14), (-8, 6), (-10, 3), (-11.6, 6), (-14, 1.4), (-16, 5), (-19, 2), (-19, 10)); // his own skin over the arm
+        clay.Grid(-16, 13, "KK..KK/KK..KK/....../.KKKK./.KKKK.");
     }
 }

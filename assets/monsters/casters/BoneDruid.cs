@@ -9,22 +9,26 @@ public static partial class Monsters
     {
         clay.Person(new()
         {
-            Skin = Bone, Top = Leather, Robe = true, Legs = 5, Torso = 9, Width = 5.4, FarHand = (11, 10), NearHand = (-7, 8),
+            Skin = Bone, Top = Green, Robe = true, Legs = 5, Torso = 9, Width = 5.4, FarHand = (13, 11), NearHand = (-7, 8), Sleeve = Leather,
             FarItem = () => clay
-                .Part(Wood).Tube((11, 1, .9), (11.5, 12, 1), (11, 20, 1), (14, 27, .9)).Limb((11.2, 19, .8), (7.5, 24, .6)) // living branch
-                .Part(Lime).Oval(15, 28, 2.4, 1.8, 30).Oval(7, 25.5, 2, 1.5, -30).Oval(13.6, 21, 1.8, 1.3, 20)
-                .Part(Bone).Oval(11.2, 10, 1.9, 1.8),
-            Chest = () => clay
-                .Part(Green).Blob((-7, 15), (0, 11), (7, 15), (8, 9), (5, 6), (2, 8.5), (0, 5), (-3, 8), (-6, 5), (-9, 9)) // cloak of leaves ...
-                .Grid(-6, 12, "1..1..1..1..1/.1..1..1..1..", Green)
-                .Grid(-4, 5, "4...4...4/4...4...4/4...4...4", Bone, line: true), // ... and bones
+                .Part(Wood).Tube((13.4, 1, 1), (14, 12, 1.1), (13.6, 21, 1.1), (16, 28, .9)).Limb((13.8, 21, .9), (10.6, 26, .7)) // living branch
+                .Part(Lime).Oval(17, 29, 2.8, 2, 30).Oval(10, 27.4, 2.2, 1.7, -30).Oval(16.4, 22, 2, 1.4, 20)
+                .Part(Bone).Oval(13.2, 11, 2, 1.9),
+            Chest = () =>
+            {
+                for (int row = 0; row < 4; row++) // a cloak of leaves
+                    for (double x = -7 + row % 2 * 2; x <= 7; x += 4) clay.Part(row % 2 == 0 ? Green : Lime, .12 - row * .08).Soft().Oval(x, 2.6 + row * 3, 2.6, 2.4);
+                clay.Grid(-5, 11, "4.......4/.4.4.4.4./..4.5.4..", Bone, line: true); // and a necklace of bones
+            },
             Hat = () =>
             {
-                clay.Part(Wood).Tube((-2, 24, 1.4), (-7, 28, 1.3), (-7, 35, .7)).Limb((-7, 29, .9), (-12, 32, .6)).Limb((-6, 27, .8), (-11, 27, .6)); // antlers
-                clay.Part(Wood).Tube((4, 24, 1.4), (8, 28, 1.3), (7, 35, .7)).Limb((8, 29, .9), (12, 33, .6));
-                clay.Part(Green, .1).Soft().Oval(-7, 31, 1.9, 1.4).Oval(8, 30, 1.8, 1.3).Oval(-10, 28, 1.6, 1.2); // moss
-                clay.Part(Bone, .15).Blob((-5, 19), (-4, 25), (2, 26.5), (7, 24), (11, 17), (11.5, 12), (8, 11), (4, 14), (-1, 14)); // deer skull
-                clay.Grid(2, 23, "KKK/KGK/KKK").Grid(9, 15, "K/K").Grid(4, 14, "K.K.K", Bone);
+                foreach (int side in (int[])[-1, 1]) // antlers
+                    clay.Part(Wood, .1).Tube((side * 3, 25, 1.6), (side * 8, 29, 1.5), (side * 9, 38, .8))
+                        .Limb((side * 8.6, 31, 1.1), (side * 14, 35, .7)).Limb((side * 6, 27, 1), (side * 13, 28, .7));
+                clay.Part(Lime, -.15).Soft().Oval(-8, 31, 2.2, 1.6).Oval(8, 33, 1.8, 1.4).Oval(-5, 27, 2, 1.4); // moss
+                clay.Part(Bone, .12).Blob((-7, 20), (-6, 26), (0, 28), (7, 26), (10, 21), (15, 17), (15.4, 13.6), (11, 12.4), (4, 14), (-3, 15)); // deer skull
+                clay.Part(Black).Flat(-.4).Soft().Oval(4, 21.6, 2.8, 2.6).Grid(4, 23, "GG/GG").Grid(-3, 22, "KK/KK");
+                clay.Grid(12, 16, "KK/.K").Grid(5, 15, "1.1.1.1.1/1.1.1.1..", Bone);
             },
         });
     }

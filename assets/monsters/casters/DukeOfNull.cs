@@ -4,28 +4,30 @@ using static Material;
 
 public static partial class Monsters
 {
+    /// <summary>A nobleman who sees everything: his head is an eye.</summary>
     [Fuses]
     public static void DukeOfNull(Clay clay)
     {
         clay.Person(new()
         {
-            Skin = Purple, Top = Shadow, Trousers = Black, Boots = Black, Glove = White, Legs = 6, Torso = 9, Width = 4.8,
-            FarHand = (10, 9), NearHand = (-6, 9), Head = 7,
+            Skin = White, Top = Shadow, Trousers = Black, Boots = Black, Glove = White, Legs = 6, Torso = 9, Width = 4.8,
+            FarHand = (11, 10), NearHand = (-6, 9), Head = 8.6, HeadX = .6,
             Back = () => clay
-                .Part(Black, -.1).Blob((-6, 16), (5, 16), (7, 6), (6, 1), (-4, 0), (-14, 1), (-11, 9)) // cape of stars
-                .Grid(-11, 8, "W......./....W.../......../.W....../.....W../........"),
+                .Part(Black, -.1).Blob((-6, 16), (5, 16), (7, 6), (6, 1), (-4, 0), (-15, 1), (-12, 9)) // cape of stars
+                .Grid(-12, 8, "Y......./....W.../......../W....Y../.....W../........"),
             FarItem = () => clay
-                .Part(Gold).Limb((11, 1, .7), (11, 11, .7)).Part(Gold, .2).Oval(11, 12, 1.9, 1.8) // cane
-                .Part(White).Oval(10.5, 9.6, 1.9, 1.8),
-            Chest = () => clay.Tint(Gold).Oval(0, 6.4, 7, .8).Grid(0, 13, "Y/./Y/./Y"),
+                .Part(Gold).Limb((12, 1, .8), (12, 12, .8)).Part(Aqua, .2).Oval(12, 14, 2.2, 2.1) // cane
+                .Part(White).Oval(11.5, 10, 2, 1.9),
+            Chest = () => clay.Tint(Gold).Oval(0, 6.4, 7, .8).Grid(0, 12, "Y/./Y"),
             Face = () => clay
-                .Part(White, .35).Soft().Oval(2.6, 20.6, 5.2, 4.8).Tint(Gold).Oval(4.2, 20.6, 3, 3) // the head is an eye
-                .Grid(4, 23, "KK/KK/KK/KK")
-                .Part(Purple, .1).Soft().Clip(bottom: 22.6).Oval(1.6, 20.6, 6.8, 6),
+                .Tint(Pink, -.1).Limb((-7, 21, .4), (-3, 23, .4)).Limb((-6, 18, .4), (-2, 19, .4)) // veins
+                .Patch(Purple, .1).Oval(3.4, 20.6, 4.4, 4.8).Tint(Gold).Oval(3.4, 20.6, 3, 3.4)
+                .Grid(2, 23, "WKK/KKK/KKK/KKK/.K.")
+                .Part(Shadow, .15).Soft().Clip(bottom: 24).Oval(.6, 21.2, 9, 8.4), // a heavy lid
             Hat = () => clay
-                .Part(White, .1).Blob((-7, 15), (-5, 17), (-2, 16), (1, 17.4), (4, 16), (7, 17), (9, 15), (6, 12.6), (1, 13.4), (-5, 12.6)) // ruff
-                .Grid(-4, 16, "1..1..1..1/.1..1..1..", White)
-                .Part(Gold, .1).Soft().Polygon((-4, 25), (-5, 30), (-1.5, 27.6), (1, 31.5), (3.5, 27.6), (7, 30), (6, 25), (1, 26.4)), // crown
+                .Part(White, .1).Blob((-8, 14.6), (-6, 17), (-3, 15.6), (1, 17), (4.4, 15.6), (8, 17), (10, 14.6), (6, 12), (1, 13), (-5, 12)) // ruff
+                .Part(Gold).Polygon((-5, 28), (-6, 33.6), (-2.6, 31), (0, 35), (3, 31), (6.4, 33.6), (5.4, 28))
+                .Grid(-1, 30, "PP"),
         });
     }
 }

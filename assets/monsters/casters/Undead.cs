@@ -41,11 +41,13 @@ public static partial class Monsters
                 .Part(Fire, .2).Glow().Tube((14, 16, 1.8), (15, 19, 1.3), (14, 22, .5))
                 .Grid(8, 16, "bbbbbbbbb/444434444/433434334/444434444/433434334/bbbbbbbbb", Bone, Leather, line: true),
             Chest = () => clay.Tint(Blue).Oval(0, .5, 9, 1),
+            Head = 7.2,
             Face = () => clay
-                .Part(White, .1).Soft().Blob((-4, 16), (0, 14.5), (4, 14.5), (7.5, 16), (7, 8), (4, 2), (1, 6), (-3, 10)) // beard
-                .Grid(0, 20, ".KKK.KKK/.KBK.KBK/.KKK.KKK/...K.K../......../.K.K.K.K", Bone),
+                .Part(Black).Flat(-.4).Soft().Oval(-1.4, 18.4, 2.1, 2).Oval(4.4, 18.4, 2.1, 2).Grid(-2, 19, "CC....CC/CC....CC")
+                .Part(White, .1).Soft().Blob((-5, 15.6), (0, 14.4), (4, 14.4), (8.4, 16), (8, 8), (4, 1.4), (1, 5), (-3, 9)) // beard
+                .Grid(0, 16, "K.K.K"),
             Hat = () => clay
-                .Part(Blue, -.1).Clip(bottom: 22).Polygon((-6, 21), (-4, 30), (-8, 35), (0, 34), (5, 29), (8, 21)) // torn star hat
+                .Part(Blue, -.1).Clip(bottom: 22).Polygon((-6, 21), (-4, 31), (-8, 37), (0, 36), (5, 30), (8, 21)) // torn star hat
                 .Grid(-1, 29, ".Y../YYY./.Y../...Y")
                 .Part(Blue).Oval(1, 22, 10, 1.7, 4)
                 .Grid(-7, 23, "KK", Blue),
@@ -56,17 +58,19 @@ public static partial class Monsters
     {
         clay.Person(new()
         {
-            Skin = Bone, Top = Black, Sleeve = Crimson, Robe = true, FarHand = (9, 11), NearHand = (-7, 8),
+            Skin = Bone, Top = Black, Sleeve = Crimson, Robe = true, Legs = 5, Width = 5.4, Head = 7.6, FarHand = (11, 12), NearHand = (-8, 8),
             FarItem = () => clay
-                .Part(Aqua, .25).Glow().Oval(10.5, 17, 3, 3).Tube((10, 19, 2), (8.5, 22, 1.2), (10, 25, .5)) // soul
-                .Grid(9, 18, "K.K/.../.K."),
+                .Part(Aqua, .25).Glow().Oval(13, 19, 4, 4).Tube((13, 22, 2.6), (10.5, 26, 1.5), (13, 30, .5)) // soul
+                .Grid(11, 20, "KK..KK/KK..KK/....../.KKKK."),
             Chest = () => clay
-                .Tint(Crimson).Clip(right: -2.5).Oval(0, 6, 12, 12).Tint(Crimson).Clip(left: 3).Oval(0, 6, 12, 12)
-                .Grid(-2, 11, "44444/..4../44444/..4../.444./..4../.333.", Bone), // ribs in the open robe
-            Face = () => clay.Grid(0, 19, Faces.Skull, Bone),
+                .Tint(Crimson).Clip(right: -3).Oval(0, 6, 12, 12).Tint(Crimson).Clip(left: 3.4).Oval(0, 6, 12, 12)
+                .Grid(-2, 12, "44444/..4../44444/..4../.444./..4../.333.", Bone), // ribs in the open robe
+            Face = () => clay
+                .Part(Black).Flat(-.4).Soft().Oval(-.6, 18.6, 2.3, 2.6).Oval(5.4, 18.6, 2.3, 2.6)
+                .Grid(-1, 20, "CC....CC/CC....CC").Grid(2, 16, "K").Grid(-1, 14, "K.K.K.K/K.K.K.K"),
             Hat = () => clay
-                .Part(Crimson).Soft().Clip(bottom: 20.4).Oval(.6, 18, 7.6, 7.4).Clip(right: -3.4).Oval(0, 16, 7.6, 8) // hood
-                .Tint(Gold).Limb((-4, 20.8, .6), (8, 20.8, .6)),
+                .Part(Crimson).Soft().Clip(bottom: 21.6).Oval(.6, 19, 9, 8.6).Clip(right: -4.4).Oval(-.4, 17, 8.6, 9.4).Tube((-2, 27, 2.4), (-7, 28, 1.4), (-9, 25, .6)) // hood
+                .Tint(Gold).Limb((-5, 22, .7), (9, 22, .7)),
         });
     }
 }

@@ -4,25 +4,25 @@ using static Material;
 
 public static partial class Monsters
 {
+    /// <summary>Comes out of the ground, mouth first.</summary>
     [Fuses]
     public static void Wyrm(Clay clay)
     {
-        clay.Part(Tan).Clip(bottom: 0).Tube((-2, 1, 8), (-6, 10, 8), (-5, 20, 8.4), (4, 27, 9)); // body
-        for (int i = 0; i < 5; i++) // rings
-            clay.Tint(Leather, -.15).Tube((-16 + i, 5 + i * 4.6, .8), (-6 + i * .8, 2.6 + i * 5, .8), (7 + i * .4, 4 + i * 3.4, .8));
-        clay.Tint(Gold, .1).Tube((4, 2, 2.4), (1, 10, 2.4), (2, 18, 2.2));
-        clay.Part(Tan, .1).Oval(9, 30, 9.6, 10.6, -25); // rim of the mouth
-        clay.Part(Pink, -.2).Soft().Oval(10.6, 30.6, 7.6, 8.8, -25);
-        clay.Part(Crimson).Flat(.3).Soft().Oval(11.4, 31, 5.4, 6.6, -25);
-        clay.Part(Black).Flat(-.4).Soft().Oval(12, 31.4, 3, 4, -25);
-        foreach (var (count, radiusX, radiusY, size) in new[] { (11, 7.2, 8.4, 1.2), (8, 4.9, 5.9, .9), (5, 2.7, 3.5, .7) }) // three rings of teeth
+        clay.Part(Tan).Clip(bottom: 0).Tube((-4, 1, 9), (-8, 11, 9), (-6, 22, 9.4), (3, 29, 10)); // body
+        for (int i = 0; i < 6; i++) // rings
+            clay.Tint(Leather, -.1).Tube((-18 + i * .6, 5 + i * 5, .9), (-7 + i * .8, 2.6 + i * 5.4, .9), (7 + i * .4, 4 + i * 3.8, .9));
+        clay.Tint(Gold, .1).Tube((3, 2, 2.6), (0, 10, 2.8), (1, 19, 2.6));
+        clay.Part(Tan, .15).Oval(9, 31, 12, 12.4); // rim of the mouth
+        clay.Part(Crimson, .1).Soft().Oval(10.4, 31, 9.4, 10);
+        clay.Part(Black).Flat(-.4).Soft().Oval(11.4, 31, 5.4, 6);
+        foreach (var (count, radius, length, size) in new[] { (12, 9.4, 3.4, 1.5), (8, 5.8, 2.4, 1.1) }) // two rings of teeth, pointing inwards
             for (int i = 0; i < count; i++)
             {
-                double turn = i * 2 * Math.PI / count;
-                clay.Patch(White).Flat(.9).Oval(11.2 + Math.Cos(turn) * radiusX, 31 + Math.Sin(turn) * radiusY, size, size);
+                double turn = (i + .5) * 2 * Math.PI / count, x = Math.Cos(turn), y = Math.Sin(turn) * 1.06;
+                clay.Patch(White).Flat(.9).Limb((10.6 + x * radius, 31 + y * radius, size), (11 + x * (radius - length), 31 + y * (radius - length), .4));
             }
-        foreach (var (x, y, size) in new[] { (-15, 1.6, 2.6), (-10, 2, 3.4), (-4, 1.4, 2.8), (1, 1.8, 3.2), (6, 2.2, 3.4), (11, 1.4, 2.4) }) // clods of earth
+        foreach (var (x, y, size) in new[] { (-17, 1.8, 2.8), (-12, 2.2, 3.6), (-5, 1.6, 3), (0, 2, 3.4), (6, 2.4, 3.6), (11, 1.6, 2.6) }) // clods of earth
             clay.Part(Leather, x % 2 * .1).Oval(x, y, size, size * .8);
-        clay.Grid(-18, 7, "cc/bc", Steel, Leather, line: true).Grid(15, 9, "cc/.b", Steel, Leather, line: true);
+        clay.Grid(-20, 8, "cc/bc", Steel, Leather, line: true).Grid(15, 10, "cc/.b", Steel, Leather, line: true);
     }
 }

@@ -29,15 +29,17 @@ public static partial class Monsters
     {
         foreach (int side in (int[])[1, -1]) // torn skin on bone wings
         {
-            clay.Part(Rot, -.2).Polygon((side * 4, 14), (side * 12, 23), (side * 17, 18), (side * 16, 13), (side * 13, 14), (side * 12, 8), (side * 8, 11));
-            clay.Part(Bone).Limb((side * 12, 23, .9), (side * 24, 17, .6)).Limb((side * 12, 23, .9), (side * 20, 8, .6)).Limb((side * 12, 23, .9), (side * 12, 7, .6));
-            clay.Part(Bone, .1).Limb((side * 4, 14, 1.2), (side * 12, 23, 1.1));
+            clay.Part(Rot, side * -.12).Polygon((side * 4, 13), (side * 13, 24), (side * 21, 18), (side * 18, 12), (side * 15, 14), (side * 14, 7), (side * 10, 10), (side * 8, 6));
+            clay.Part(Bone).Soft().Limb((side * 13, 24, .9), (side * 24, 16, .6)).Limb((side * 13, 24, .9), (side * 15, 6, .6));
+            clay.Part(Bone, .1).Limb((side * 4, 14, 1.4), (side * 13, 24, 1.3));
         }
-        clay.Part(Rot).Oval(.6, 9, 4.6, 4.6).Grid(-2, 10, "44444/.4.4./44444", Bone); // body
-        clay.Part(Rot, -.1).Polygon((-5, 18), (-7, 27), (0, 22)).Part(Rot).Polygon((2, 22), (8, 27), (7, 18)); // ears
-        clay.Part(Bone, .1).Oval(1, 17, 6, 5.4).Limb((0, 12.6, 1.6), (4.4, 12.6, 1.6)); // skull
-        clay.Grid(-1, 19, "KKK.KKK/KRK.KKK/KKK.KKK/...K.../......./K.K.K.K/W.....W");
-        clay.Patch(Rot).Limb((6, 16, .5), (7.6, 12.4, .5)).Part(White, .3).Oval(7.8, 11.4, 1.8, 1.8).Grid(8, 12, "R"); // one eye hangs out
+        clay.Part(Rot).Oval(1, 7, 4.6, 4.4).Grid(-2, 8, ".444444/......./..4444.", Bone).Part(Rot).Limb((-1, 4, 1), (-1, 2.4, 1)).Limb((3, 4, 1), (3, 2.4, 1)); // body
+        clay.Part(Rot).Polygon((-7, 17), (-8, 28), (0, 22)).Tint(Pink, -.2).Polygon((-6, 19), (-7, 25), (-3, 21)); // ears
+        clay.Part(Rot).Polygon((2, 22), (10, 28), (9, 17)).Tint(Pink, -.2).Polygon((5, 21), (9, 25), (8, 19));
+        clay.Part(Bone, .1).Oval(1, 16, 8, 6.8).Oval(1.6, 11, 5, 3); // skull
+        clay.Part(Black).Flat(-.4).Soft().Oval(-1.6, 16.4, 2.3, 2.4).Oval(5, 16.4, 2.3, 2.4).Grid(-2, 17, "RR/RR");
+        clay.Grid(1, 13, "K").Grid(-2, 11, "K.K.K.K/K.K.K.K/W.....W");
+        clay.Patch(Pink).Limb((5.6, 16, .6), (8.6, 13, .6)).Part(White, .3).Oval(9.4, 10.6, 2.6, 2.6).Grid(9, 11, "KK/KK"); // one eye hangs out
         clay.Hover(8);
     }
 }

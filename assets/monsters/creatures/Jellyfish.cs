@@ -15,10 +15,11 @@ public static partial class Monsters
         clay.Part(Pink).Clip(bottom: 13).Blob((-11, 14), (-10, 21), (-4, 26.5), (4, 26.5), (10, 21), (11, 14), (5, 12), (0, 13), (-5, 12)) // bell
             .Tint(Purple).Oval(-5, 20, 2, 2.4).Oval(1, 23, 2, 1.6);
         clay.Part(Pink, .2).Soft().Limb((-9, 14, 1.5), (9, 14, 1.5)); // rim
-        clay.Grid(2, 20, """
-            KK..KK
-            WK..WK
-            KK..KK
+        clay.Grid(0, 21, """
+            KK...KK
+            WK...WK
+            KK...KK
+            ..KKK..
             """); // face
         clay.Grid(-6, 25, ".55/5..", Pink); // shine
         clay.Hover(5);

@@ -15,7 +15,7 @@ public static partial class Monsters
         clay.Part(Red).Soft().Blob((4, 8), (10, 7), (16, 6), (15, 3.5), (9, 2), (4, 3.5)); // lower jaw
         clay.Grid(9, 11, "W.W.W.W.W/W...W...W"); // upper teeth
         clay.Grid(9, 8, ".W...W.../W.W.W.W."); // lower teeth
-        clay.Grid(6, 16, "WWW/WKK/WKK/.WW"); // eye
+        clay.Grid(5, 17, "KKKKK/KWWWK/KWKKK/KWKKK/.KKK."); // eye
         clay.Part(Aqua, .1).Polygon((-1, 9), (-7, 5), (-1, 4)); // side fin
         clay.Hover(3);
     }

@@ -34,10 +34,14 @@ public static partial class Monsters
         clay.Hover(2);
     }
 
+    /// <summary>A wheel of terror that has not learned to roll alone.</summary>
     [Fuses]
     public static void BizarroWheel(Clay clay)
     {
         clay.Recolour((Fire, Aqua), (Wood, Pink), (Bone, Black));
         Wheel(clay);
+        clay.Part(Steel).Limb((0, 9, 1.2), (13, 4, 1.1)).Limb((0, 9, 1.2), (-13, 4, 1.1)); // training wheels
+        foreach (int x in (int[])[-14, 14]) clay.Part(Gold).Oval(x, 2.6, 4.6, 4.6).Tint(Red).Oval(x, 2.6, 2.2, 2.2);
+        clay.Part(Gold, .1).Oval(9, 30, 3.4, 3).Grid(8, 32, "44", Gold); // bell
     }
 }

@@ -21,23 +21,25 @@ public static partial class Monsters
 
     public static void Cupid(Clay clay)
     {
-        clay.FeatherWing(Pink, shoulder: (3, 13), wrist: (8, 19), length: (7, 4), angle: (60, -20), feathers: 5, radius: 1.5, lighter: -.2);
-        clay.Part(Gold).Tube((12, 22, .7), (16, 18, 1), (17, 12, 1), (16, 6, 1), (12, 2, .7)); // bow
-        clay.Patch(White).Limb((12, 22, .4), (7, 10, .4)).Limb((7, 10, .4), (12, 2, .4));
+        clay.FeatherWing(Pink, shoulder: (2, 13), wrist: (5, 22), length: (8, 4), angle: (85, 10), feathers: 5, radius: 1.6, lighter: -.25);
+        clay.Part(Gold).Tube((13, 22, .8), (18, 18, 1.1), (19.4, 11, 1.2), (18, 4, 1.1), (13, 0, .8)); // bow
+        clay.Patch(White).Limb((13, 22, .5), (9, 11, .5)).Limb((9, 11, .5), (13, 0, .5));
         Baby(clay);
-        clay.Part(Orange).Soft().Clip(bottom: 19).Oval(1, 17.4, 6.6, 6).Tube((0, 22, 2.4), (-1, 25, 1.4), (2, 26, .6)); // hair
-        clay.Part(Red).Soft().Limb((-5, 17.6, 1.4), (7, 17.6, 1.4)); // blindfold
-        clay.Part(Red).Soft().Polygon((-5, 17.6), (-11, 20), (-9, 17), (-11, 14));
-        clay.Part(Wood).Limb((5, 10, .6), (19, 10, .6)); // arrow ...
-        clay.Grid(18, 13, """
-            33.33
-            34333
-            33333
-            .333.
-            ..3..
+        clay.Part(Red).Soft().Limb((-5.6, 18, 1.9), (7.4, 18, 1.9)); // blindfold
+        clay.Part(Red).Polygon((-5, 18), (-13, 23), (-10, 18), (-14, 14));
+        clay.Part(Gold, .1).Soft().Oval(-4, 21, 2.8, 2.4).Oval(-.6, 23.6, 3, 2.4).Oval(3.6, 23.4, 2.8, 2.4).Oval(6.6, 20.8, 2, 2); // curls
+        clay.Grid(2, 14, "K..K/.KK."); // he smiles all the same
+        clay.Part(Wood).Limb((8, 11, .8), (20, 11, .8)); // arrow ...
+        clay.Grid(19, 14, """
+            .33.33.
+            3433333
+            3333333
+            .33333.
+            ..333..
+            ...3...
             """, Red, line: true); // ... with a heart
-        clay.Part(Skin, .05).Join(-2, 11, 2).Limb((-2, 10, 1.9), (5.4, 10, 1.7));
-        clay.FeatherWing(Pink, shoulder: (-3, 12), wrist: (-8, 19), length: (8, 5), angle: (120, 210), feathers: 5, radius: 1.6);
+        clay.Part(Skin, .05).Join(-2, 10, 2).Limb((-2, 9.6, 2), (7, 10.6, 1.7)).Oval(8.4, 11, 1.9, 1.8);
+        clay.FeatherWing(Pink, shoulder: (-4, 11), wrist: (-10, 18), length: (9, 5), angle: (115, 205), feathers: 5, radius: 1.8);
         clay.Hover(7);
     }
 

@@ -6,16 +6,17 @@ public static partial class Monsters
 {
     public static void FlyingDemon(Clay clay)
     {
-        clay.BatWing(Demon, Crimson, shoulder: (3, 16), wrist: (13, 25), tips: [(27, 24), (25, 14), (17, 9), (9, 9)], lighter: -.2);
-        clay.BatWing(Demon, Crimson, shoulder: (-3, 16), wrist: (-13, 25), tips: [(-27, 24), (-25, 14), (-17, 9), (-9, 9)]);
-        clay.Part(Demon, -.1).Tube((0, 9, 2.4), (2, 4, 1.8), (-3, 1, 1.3), (-7, 3, .9)); // tail instead of legs
-        clay.Part(Black).Polygon((-6, 1), (-13, 4), (-7, 7));
-        clay.Part(Demon, -.1).Limb((3, 15, 1.6), (9, 11, 1.4)); // far arm
-        clay.Grid(7, 27, """
+        clay.BatWing(Demon, Orange, shoulder: (3, 15), wrist: (14, 25), tips: [(28, 19), (23, 9), (14, 7)], lighter: -.2);
+        clay.BatWing(Demon, Orange, shoulder: (-3, 15), wrist: (-14, 25), tips: [(-28, 19), (-23, 9), (-14, 7)], lighter: .05);
+        clay.Part(Demon, -.1).Tube((0, 9, 2.8), (1, 4, 2.2), (-5, 1.6, 1.6), (-11, 4, 1.1)).Polygon((-10, 1), (-15, 6), (-9, 8)); // tail only, no legs
+        clay.Part(Demon, -.25).Limb((4, 15, 2), (11, 12, 1.7));
+        clay.Grid(9, 28, """
             4..4..4
             4..4..4
             4..4..4
             4444444
+            .33433.
+            ...4...
             ...3...
             ...3...
             ...3...
@@ -32,18 +33,14 @@ public static partial class Monsters
             ...3...
             ...3...
             ...3...
-            ...3...
-            ...3...
-            ...3...
-            """, Iron, line: true); // trident
-        clay.Part(Demon).Oval(10.4, 11, 1.8, 1.7);
-        clay.Part(Demon).Blob((-4.5, 17), (4, 17), (3, 12), (2, 8), (-2, 8), (-3, 12)); // thin body
-        clay.Grid(-2, 14, "1..1/.11./1..1/.11.", Demon);
-        clay.Part(Demon, .15).Oval(.6, 21, 5.4, 5);
-        clay.Grid(0, 23, "00..00/YK..YK/....../KKKKKK/.W..W.", Demon);
-        clay.Part(Black).Tube((-3, 24.6, 1.5), (-6, 28, 1.2), (-4, 31, .5));
-        clay.Part(Black).Tube((4, 24.6, 1.5), (7, 28, 1.2), (5, 31, .5));
-        clay.Part(Demon, .1).Join(-3, 15, 2.4).Limb((-3, 15, 1.8), (-6, 10, 1.5)).Oval(-6.4, 8.8, 1.7, 1.6);
+            """, Steel, line: true); // trident
+        clay.Part(Demon).Oval(12, 12, 2, 1.9);
+        clay.Part(Demon).Blob((-5, 16.6), (4.6, 16.6), (4, 11), (2.4, 7), (-2.4, 7), (-4, 11)).Tint(Orange).Oval(1, 10, 2.6, 4); // thin body
+        clay.Part(Demon, .15).Oval(.6, 21.4, 7, 6.4);
+        clay.Grid(-2, 24, "KK....KK/YKK..KKY/YYK..KYY/......../K......K/KKKKKKKK/.WK..KW.");
+        clay.Part(Bone).Tube((-4, 26, 1.7), (-8, 29, 1.4), (-7, 34, .5));
+        clay.Part(Bone).Tube((5, 26, 1.7), (9, 29, 1.4), (8, 34, .5));
+        clay.Part(Demon, .1).Join(-4, 15, 2.4).Limb((-4, 15, 2.1), (-8, 10, 1.7)).Oval(-8.4, 8.8, 2, 1.9);
         clay.Hover(6);
     }
 }

@@ -15,15 +15,11 @@ public static partial class Monsters
         clay.Part(Gold).Soft().Tube((13, 30, .8), (18, 26, 1), (19, 19, 1.1), (18, 12, 1), (13, 8, .8)); // bow
         clay.Patch(White).Limb((13, 30, .3), (13, 8, .3)); // string
         clay.Part(Green).Blob((2, 12), (1, 20), (3, 23), (9, 23), (11, 20), (9, 12)).Tint(Leather).Limb((3, 22, 1.1), (9, 14, 1.1)); // vest, quiver belt
-        clay.Part(Skin).Oval(7, 27.5, 5.4, 5); // head
-        clay.Part(Orange).Clip(bottom: 27).Tube((1, 27, 1), (3, 31, 2.6), (8, 32.5, 2), (12, 30, .9)); // hair
-        clay.Part(Orange).Soft().Tube((2, 29, 2), (.5, 25, 2), (1, 21, 1)); // hair down the back
-        clay.Grid(8, 28, """
-            WK.WK
-            WK.WK
-            .....
-            .DD..
-            """); // face
+        clay.Part(Orange, -.1).Tube((2, 30, 3), (-2, 26, 2.6), (-3, 20, 1.8), (-6, 17, .7)); // mane down the back
+        clay.Part(Skin, .2).Oval(7, 28, 6.6, 6.2); // head
+        clay.Part(Skin).Soft().Oval(2.4, 27, 1.5, 2.2); // ear
+        clay.Grid(6, 30, "KK..KK/WK..WK/WK..WK/....../..DDD."); // face
+        clay.Part(Orange, .05).Soft().Blob((0, 29), (1, 35), (7, 37), (13, 34), (13.6, 31), (9, 32), (5, 31.6), (3, 29)); // hair
         clay.Part(Skin, .1).Join(3, 21, 3).Limb((3, 21, 2.2), (7, 18, 1.7)).Oval(8, 18.5, 1.8, 1.8); // near arm
         clay.Grid(8, 19, "eeeeeeeed45", Steel, Wood); // arrow
     }

@@ -21,16 +21,18 @@ public static partial class Monsters
             ..RR
             """); // its head
         clay.Part(Skin).Blob((-3, 18), (-3.4, 27), (3.5, 28), (4.5, 18)).Tint(Purple).Oval(.5, 25, 5, 2); // body
-        clay.Part(Skin, .25).Oval(1.5, 32, 5.4, 5.2); // head
-        clay.Part(Black, .1).Soft().Clip(bottom: 33.5).Oval(1, 32, 6.2, 6.5).Clip(bottom: 24, right: -2) // hair over the brow
-            .Tube((-3, 34, 2.6), (-5, 29, 2.2), (-5, 24, 1.4));
-        clay.Grid(2, 33, """
-            YK.YK
-            YK.YK
-            .....
-            .MM..
-            """); // face
-        clay.Part(Gold).Soft().Limb((-3, 35, .8), (7, 35, .8)); // circlet
+        clay.Part(Skin, .25).Oval(2, 33, 6.8, 6.4); // head
+        clay.Part(Black, .1).Soft().Clip(bottom: 35.4).Oval(1.4, 33.4, 7.6, 7.4).Clip(bottom: 22, right: -2.6) // hair over the brow
+            .Tube((-4, 37, 3), (-7, 30, 2.6), (-6, 23, 1.5));
+        clay.Grid(1, 35, """
+            KKK..KKK
+            .YK..YK.
+            .YK..YK.
+            ........
+            ..MMM...
+            .W...W..
+            """); // face, with two small fangs
+        clay.Part(Gold).Soft().Limb((-5, 37, 1), (8.4, 37, 1)); // circlet
         clay.Part(Skin, .1).Join(-3, 26, 2.6).Limb((-3, 26, 1.8), (-6, 20, 1.6)); // near arm
     }
 }

@@ -7,10 +7,10 @@ public static partial class Monsters
     [Fuses]
     public static void Mermaid(Clay clay)
     {
-        clay.Part(Red, -.1).Blob((-5, 29), (-8, 20), (-7, 12), (-2, 11), (4, 18), (5, 28)); // hair
-        clay.Part(Aqua, -.1).Polygon((-13, 7), (-21, 13), (-18, 6), (-21, 1)); // tail fin
-        clay.Part(Aqua).Tube((0, 14, 4.4), (2, 7, 4.6), (-4, 3.4, 3.4), (-14, 6.5, 1.6)) // tail
-            .Tint(Green).Oval(2, 8, 1.6, 1.2).Oval(-2, 4, 1.6, 1.2).Oval(-8, 4, 1.2, 1);
+        clay.Part(Black, -.1).Blob((-6, 31), (-10, 21), (-9, 11), (-3, 10), (4, 18), (5, 29)); // hair
+        clay.Part(Orange, -.1).Polygon((-13, 7), (-21, 13), (-18, 6), (-21, 1)); // tail fin
+        clay.Part(Orange).Tube((0, 14, 4.4), (2, 7, 4.6), (-4, 3.4, 3.4), (-14, 6.5, 1.6)) // tail
+            .Tint(White).Oval(2, 9, 4, 2.4).Oval(-3, 3, 3, 2).Oval(-10, 6, 2, 2); // a koi's
         clay.Part(Skin, -.1).Limb((3, 20, 1.6), (9, 19, 1.5)); // far arm
         clay.Grid(7, 33, """
             4..4..4
@@ -35,17 +35,18 @@ public static partial class Monsters
             ...c...
             """, Gold, Gold, line: true); // trident
         clay.Part(Skin).Oval(9.5, 18, 1.7, 1.7); // far hand
-        clay.Part(Skin).Blob((-3, 13), (-4, 21), (3, 22), (4, 13)).Tint(Pink).Oval(0, 19.4, 5, 1.6); // body
-        clay.Part(Skin, .25).Oval(1, 26, 5.4, 5.2); // head
-        clay.Part(Red).Soft().Clip(bottom: 27.5).Oval(.5, 26, 6.2, 6.4).Clip(bottom: 16, right: -2.5) // hair over the brow
-            .Tube((-3, 29, 2.6), (-5, 23, 2.2), (-4, 17, 1.2));
-        clay.Grid(1, 27, """
-            WG.WG
-            WG.WG
-            .....
-            .MM..
+        clay.Part(Skin).Blob((-3, 13), (-4, 21), (3, 22), (4, 13)).Tint(Aqua).Oval(0, 19.4, 5, 2); // body
+        clay.Part(Skin, .25).Oval(1.6, 27, 6.8, 6.4); // head
+        clay.Part(Black).Soft().Clip(bottom: 29.4).Oval(1, 27.4, 7.6, 7.4).Clip(bottom: 16, right: -3) // hair over the brow
+            .Tube((-4, 31, 3), (-7, 24, 2.6), (-5, 16, 1.4));
+        clay.Grid(0, 29, """
+            KKK..KKK
+            .WK..WK.
+            .WK..WK.
+            ........
+            .P..M..P
             """); // face
-        clay.Grid(-4, 33, """
+        clay.Grid(-4, 36, """
             .4..
             4443
             .3..

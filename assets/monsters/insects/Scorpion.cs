@@ -6,16 +6,20 @@ public static partial class Monsters
 {
     public static void Scorpion(Clay clay)
     {
-        foreach (double x in (double[])[-7, -2, 3]) clay.Part(Tan, -.35).Limb((x, 6, 1.2), (x + 4, 9, 1)).Limb((x + 4, 9, .9), (x + 6, 1, .6)); // far legs
-        clay.Part(Tan, -.25).Limb((8, 8, 1.7), (14, 13, 1.5)).Blob((13, 12), (14, 17), (19, 19), (18, 15.6), (22, 14), (18, 11)); // far claw
-        var tail = new[] { (-14, 9), (-18, 14), (-18, 20), (-14, 25), (-8, 27), (-3, 26) }; // tail over the head ...
-        foreach (var (x, y) in tail) clay.Part(Tan, .05).Oval(x, y, 3.2, 3);
-        clay.Part(Leather).Oval(2, 23.6, 3, 2.8).Part(Leather).Tube((4, 22, 1.4), (6, 19.6, .9), (5, 17.6, .4)); // ... with its sting ...
-        clay.Grid(5, 17, "R/R"); // ... and a drop
-        for (int i = 0; i < 4; i++) clay.Part(Tan, i % 2 * .1).Oval(-11 + i * 4.4, 7, 4, 4 - i * .1); // rings of the body
-        clay.Part(Tan, .15).Blob((2, 9), (5, 12), (10, 10.6), (11, 6.4), (7, 3.6), (2, 4.4)); // head
-        clay.Grid(6, 10, "KK.K/KR.K").Grid(8, 6, "K.K/.K.");
-        foreach (double x in (double[])[-9, -4, 1]) clay.Part(Tan).Limb((x, 5, 1.3), (x - 4, 8, 1)).Limb((x - 4, 8, .9), (x - 6, 1, .6)); // near legs
-        clay.Part(Tan, .1).Limb((7, 5, 1.8), (13, 4, 1.6)).Blob((12, 2), (13, 7.4), (18, 10), (18, 6.6), (22, 5), (18, 1)); // near claw
+        foreach (double x in (double[])[-8, -3, 2]) clay.Part(Leather, -.3).Limb((x, 6, 1.4), (x + 5, 10, 1.1)).Limb((x + 5, 10, 1), (x + 7, 1, .7)); // far legs
+        Claw(9, 9, 17, 15, -.25);
+        foreach (var (x, y) in new[] { (-15, 9), (-19.6, 14), (-20, 20), (-16, 25.4), (-10.0, 28.0) }) clay.Part(Tan, .05).Oval(x, y, 3.8, 3.6); // tail over the head ...
+        clay.Part(Leather, .1).Oval(-4, 28, 3.8, 3.4).Tube((-2, 27, 1.8), (1.4, 25, 1.2), (1.6, 21.6, .5)); // ... with its sting ...
+        clay.Grid(1, 21, "R/R").Glow(); // ... and a drop
+        clay.Part(Tan).Blob((-15, 5), (-15, 11), (-7, 14), (3, 13.4), (8, 9), (4, 4), (-6, 3)); // body in rings
+        clay.Grid(-11, 14, ".1...1...1/1...1...1./1...1...1./1...1...1./1...1...1./1...1...1./.1...1...1", Tan);
+        clay.Part(Tan, .2).Oval(6, 9, 6, 5.6); // head
+        clay.Grid(3, 13, "KK...KK/WKK.KKW/WWK.KWW/......./.KKKKK./..W.W..");
+        foreach (double x in (double[])[-10, -5, 0]) clay.Part(Leather).Limb((x, 5, 1.5), (x - 4, 8, 1.2)).Limb((x - 4, 8, 1.1), (x - 6, 1, .8)); // near legs
+        Claw(7, 4, 16, 4, .1);
+
+        void Claw(double x, double y, double handX, double handY, double lighter) => clay
+            .Part(Tan, lighter).Limb((x, y, 2), (handX - 1, handY, 1.9))
+            .Part(Tan, lighter).Blob((handX - 1, handY - 3), (handX - 1, handY + 4), (handX + 5, handY + 7), (handX + 9, handY + 5), (handX + 4, handY + 2.4), (handX + 9, handY), (handX + 5, handY - 3.6));
     }
 }

@@ -7,26 +7,31 @@ public static partial class Monsters
     [Fuses]
     public static void Tarantula(Clay clay)
     {
-        Leg(6, 14, 15, 18, -.35);
-        Leg(2, 7, 16, 9, -.35);
-        Leg(-3, -9, 17, -13, -.35);
-        clay.Part(Black, .1).Blob((-20, 14), (-17, 21.6), (-9, 23), (-3, 18), (-2, 11), (-8, 6.6), (-17, 8)); // round hairy back
-        clay.Tint(Orange, .1).Oval(-11, 19.6, 4.6, 1.4).Oval(-12, 15, 4, 1.4).Oval(-12.4, 11, 2.8, 1.1);
-        clay.Grid(-19, 23, "...0..0..0...../............../0............./............../0............./", Black);
-        clay.Part(Black, .15).Oval(4.6, 11, 6.4, 5.4); // head
-        clay.Grid(4, 15, """
-            .RR..RR
-            .RR..RR
-            R..RR..
-            """); // eyes
-        clay.Part(Bone).Soft().Tube((6, 8, 1.5), (7.6, 4.6, 1.1), (6.6, 2.6, .5)); // fang
-        clay.Part(Bone).Soft().Tube((10, 8, 1.5), (11.6, 4.6, 1.1), (10.6, 2.6, .5));
-        Leg(-5, -15, 13, -20, .1);
-        Leg(-1, -6, 11, -8, .1);
-        Leg(10, 17, 9, 21, .1);
+        Leg(5, 17, 16, 22, -.35);
+        Leg(-4, -17, 22, -22, -.35);
+        clay.Part(Leather).Oval(-9, 15, 10, 9.4); // round back ...
+        clay.Tint(Orange, .1).Oval(-8, 21.4, 6, 1.3).Oval(-9.4, 17, 8, 1.4).Oval(-9.8, 12.6, 7, 1.3);
+        clay.Grid(-20, 24, """
+            ........2..2..2......
+            ....2............2...
+            .2...................
+            ....................2
+            2....................
+            .....................
+            2....................
+            .....................
+            .2...................
+            """, Leather); // ... full of hair
+        clay.Part(Leather, .15).Oval(6, 11.4, 8, 7); // head
+        clay.Part(Black).Flat(-.4).Soft().Oval(3, 13, 2.5, 2.8).Oval(9.4, 13, 2.5, 2.8);
+        clay.Grid(2, 15, "RW....RW/RR....RR/RR....RR").Grid(4, 18, "RR.RR/RR.RR"); // four eyes
+        clay.Part(Bone).Soft().Limb((4, 7, 1.4), (4.4, 3, .7)).Limb((9, 7, 1.4), (8.6, 3, .7)); // fangs
+        Leg(-5, -17, 16, -23, .1);
+        Leg(-2, -8, 11, -11, .1);
+        Leg(11, 19, 12, 17, .1);
 
         void Leg(double x, double kneeX, double kneeY, double foot, double lighter) => clay
-            .Part(Black, lighter).Limb((x, 8, 1.6), (kneeX, kneeY, 1.3)).Limb((kneeX, kneeY, 1.2), (foot, .8, .8))
-            .Tint(Orange).Oval(kneeX, kneeY, 1.8, 1.6);
+            .Part(Leather, lighter).Limb((x, 8, 2), (kneeX, kneeY, 1.7)).Limb((kneeX, kneeY, 1.6), (foot, 1, 1))
+            .Tint(Orange, .1).Oval(kneeX, kneeY, 2.3, 2);
     }
 }

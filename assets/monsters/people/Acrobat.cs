@@ -8,9 +8,9 @@ public static partial class Monsters
     [Fuses]
     public static void Acrobat(Clay clay)
     {
-        clay.Part(Skin, -.2).Limb((4, 14, 1.7), (12, 12, 1.5)); // far arm
-        clay.Part(Orange, .3).Glow().Soft().Oval(18, 12, 6, 6.5).Cut(18, 12, 4.2, 4.7); // hoop
-        clay.Part(Skin).Oval(12.5, 12, 1.9, 1.8);
+        clay.Part(Skin, -.2).Limb((4, 15, 1.7), (15, 13, 1.5)); // far arm
+        clay.Part(Orange, .3).Glow().Soft().Oval(21, 12, 6, 6.5).Cut(21, 12, 4.2, 4.7); // hoop
+        clay.Part(Skin).Oval(15.5, 13, 1.9, 1.8);
         clay.Part(Blue, -.3).Limb((2, 23, 2.4), (8, 28, 2)).Limb((8, 28, 1.9), (5, 33, 1.5)); // far leg, bent
         clay.Part(Gold, -.2).Limb((5, 34, 1.5), (3.5, 36, 1.2));
         clay.Part(Blue).Limb((-2, 23, 2.7), (-6, 32, 2.2)).Limb((-6, 32, 2), (-10, 38, 1.6)); // near leg, stretched
@@ -24,9 +24,9 @@ public static partial class Monsters
             .....Y.
             """);
         clay.Grid(-7, 33, ".Y./YYY/.Y.");
-        clay.Part(Skin, .26).Oval(5, 9.5, 5.6, 5.2); // head, upside down
-        clay.Grid(5, 11, "..DD./...../WK.WK/WK.WK");
-        clay.Part(Red).Soft().Clip(top: 6.5).Oval(4.6, 8.6, 6.2, 5.6).Tube((2, 5, 1.8), (4, 2.6, 1.6), (8, 2.4, .8)); // hair falls
+        clay.Part(Skin, .26).Oval(6, 9.4, 7, 6.2); // head, upside down
+        clay.Grid(3, 13, ".KKKK./K....K/....../KK..KK/WK..WK/WK..WK");
+        clay.Part(Red).Soft().Clip(top: 6.4).Oval(5.6, 8, 7.4, 6.4).Tube((3, 4, 2), (5, 1.8, 1.6), (10, 1.8, .8)); // hair falls
         clay.Part(Skin, .1).Join(-2, 15, 3).Limb((-2, 14.5, 2.2), (-3, 3, 1.8)).Limb((-3, 1.5, 1.5), (-.5, 1.2, 1.3)); // arm that carries all
         clay.Part(Gold).Soft().Limb((-5, 4.5, .9), (-1, 4.5, .9));
     }

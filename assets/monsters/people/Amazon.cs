@@ -18,11 +18,11 @@ public static partial class Monsters
                 .Part(Red).Soft().Limb((10.5, 28, 1.4), (10.5, 26.5, 1.4))
                 .Part(Tan).Oval(10.5, 11, 2, 1.9),
             Chest = () => clay.Grid(-3, 11, "1.....1/.11.11.", Gold).Part(Red).Polygon((-5, 7), (5, 7), (6, 3), (-6, 3)),
-            Face = () => clay.Grid(1, 18, Faces.Friendly),
+            Head = 7.2, Face = () => clay.Grid(1, 18, "KK..KK/WK..WK/WK..WK/....../..MM.."),
             Hat = () => clay
-                .Part(Black, .15).Soft().Clip(bottom: 19.5).Oval(.8, 18, 7.2, 6.8).Clip(right: -3).Oval(0, 17, 6.6, 5)
-                .Part(Gold, .1).Soft().Limb((-5, 20.4, .8), (8, 20.4, .8)) // circlet
-                .Part(Red, .2).Soft().Oval(4, 20.6, 1.2, 1.3),
+                .Part(Black, .15).Soft().Clip(bottom: 21).Oval(.8, 18.6, 7.8, 7.4).Clip(right: -3.6).Oval(0, 17, 7.4, 6)
+                .Part(Gold, .1).Soft().Limb((-6, 21.4, .9), (8.4, 21.4, .9)) // circlet
+                .Part(Red, .2).Soft().Oval(4, 21.6, 1.4, 1.4),
             NearItem = () => clay
                 .Part(Orange).Oval(-7, 8, 5.2, 6.6) // leopard shield
                 .Grid(-11, 12, "...K.../.K...K./...K.../K...K.K/..K..../...K.K./.K...../...K.K."),

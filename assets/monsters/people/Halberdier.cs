@@ -29,10 +29,10 @@ public static partial class Monsters
             },
             Back = () => clay.Part(Red, -.1).Oval(7, 10.5, 3.2, 3).Tint(Gold).Limb((7, 13, .7), (7, 7, .7)),
             Chest = () => clay.Tint(Gold).Oval(0, 5, 7, .9),
-            Face = () => clay.Grid(1, 17, "WK..WK/WK..WK/.222../2DDDD2", Fur),
+            Head = 7, Face = () => clay.Grid(0, 18, "KK..KK/WK..WK/WK..WK/......./222222./2DDDD2.", Fur),
             Hat = () => clay
-                .Part(Steel).Clip(bottom: 19).Oval(1, 18.5, 6.2, 5.4)
-                .Part(Steel, .15).Oval(1, 19.3, 10, 1.7), // flat brim
+                .Part(Steel).Clip(bottom: 20.6).Oval(1, 20, 6.8, 5.6)
+                .Part(Steel, .15).Oval(1, 20.8, 11, 1.8), // flat brim
             NearItem = () => clay
                 .Part(Red).Join(-5, 10, 2).Oval(-6, 10, 3.4, 3.2) // puffed sleeve
                 .Tint(Gold).Limb((-7.5, 13, .7), (-7.5, 7, .7)).Limb((-4.5, 13, .7), (-4.5, 7, .7)),

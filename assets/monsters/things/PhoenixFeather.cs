@@ -7,18 +7,23 @@ public static partial class Monsters
     [Fuses]
     public static void PhoenixFeather(Clay clay)
     {
-        clay.Part(Gold, .1).Oval(0, 4, 4.2, 4); // cog at the foot
+        clay.Part(Gold, .1).Oval(0, 5, 5, 4.6); // cog at the foot
         for (int i = 0; i < 8; i++)
         {
             double turn = i * Math.PI / 4;
-            clay.Part(Gold).Join(0, 4, 4).Limb((Math.Cos(turn) * 4, 4 + Math.Sin(turn) * 4, 1.1), (Math.Cos(turn) * 5.4, 4 + Math.Sin(turn) * 5.4, .9));
+            clay.Part(Gold).Join(0, 5, 4.6).Limb((Math.Cos(turn) * 4.4, 5 + Math.Sin(turn) * 4, 1.3), (Math.Cos(turn) * 6, 5 + Math.Sin(turn) * 5.2, 1.1));
         }
-        clay.Part(Black).Flat(.1).Soft().Oval(0, 4, 1.6, 1.5);
-        clay.Part(Red, -.1).Tube((0, 6, 1), (1, 14, 3.6), (3, 24, 7), (1, 33, 5.4), (-5, 40, .8)); // burning feather
-        clay.Part(Fire, .05).Soft().Tube((0, 9, .8), (1, 16, 2.8), (3, 24, 5), (1.4, 32, 3.4), (-3, 37, .6));
-        clay.Part(Fire, .1).Tube((9, 22, 1.6), (12, 27, 1.5), (10, 32, .5)).Part(Fire, .1).Tube((-3, 20, 1.5), (-7, 24, 1.4), (-6, 29, .5)); // flames
-        clay.Part(Bone).Soft().Tube((0, 5, .9), (1, 14, .8), (3, 24, .6), (1, 34, .5)); // quill
-        clay.Part(Blue).Soft().Oval(3, 26, 4.2, 4.4).Part(White, .3).Soft().Oval(3, 26, 2.8, 3).Grid(3, 28, "KK/KK/KK"); // the pattern is an eye
-        clay.Grid(8, 16, "O./.O").Glow().Grid(-8, 35, "O/./Y").Glow();
+        clay.Part(Black).Flat(.1).Soft().Oval(0, 5, 1.8, 1.7);
+        for (int i = 0; i < 6; i++) // barbs, each a flame
+        {
+            double y = 11 + i * 4.4, reach = 6 + 3.4 * Math.Sin((i + .6) * .62);
+            clay.Part(i < 2 ? Red : Fire, -.15).Soft().Tube((0, y, 2.4), (-reach * .7, y + 3, 2.6), (-reach, y + 8, .5));
+            clay.Part(i < 2 ? Red : Fire, .05).Soft().Tube((0, y, 2.4), (reach * .75, y + 2.6, 2.6), (reach * 1.1, y + 7.4, .5));
+        }
+        clay.Part(Fire, .2).Soft().Tube((0, 30, 3), (1, 38, 2.6), (6, 44, .5));
+        clay.Part(Bone).Soft().Tube((0, 7, 1.1), (-.4, 16, 1), (0, 26, .8), (1, 36, .5)); // quill
+        clay.Part(Aqua).Oval(1, 25, 7, 6.6).Part(White, .3).Soft().Oval(1, 25, 5, 4.8).Part(Blue, .1).Soft().Oval(2, 25, 3, 3.4); // the pattern is an eye
+        clay.Grid(1, 27, "KKW/KKK/KKK/KKK").Grid(-2, 16, "D....D/.DDDD.");
+        clay.Grid(-12, 38, "Y./.O").Glow().Grid(12, 33, "O/./Y").Glow();
     }
 }

@@ -26,13 +26,11 @@ public static partial class Monsters
             .Tint(Leather).Tube((-26, 13, .9), (0, 9, .9), (23, 14, .9)).Tube((-23, 7, .9), (0, 4.5, .9), (18, 7, .9));
         clay.Part(Gold).Soft().Tube((-27, 24, 1.2), (-17, 23, 1.2), (-16, 17, 1.1), (-4, 15, 1.1), (16, 17, 1.1), (27, 20.5, 1.1)); // rails
         clay.Grid(-24, 20, "YY.YY/YY.YY"); // windows
-        clay.Grid(-14, 12, "KKK...KKK...KKK/KKK...KKK...KKK"); // gun ports
-        clay.Grid(8, 12, "RRR.RRR/.RY..YR"); // eyes
-        clay.Grid(6, 7, """
-            KKKKKKKKKK
-            KW.W.W.W.K
-            .KKKKKKKK.
-            """); // mouth
+        clay.Grid(-18, 12, "KKK...KKK...KKK/KKK...KKK...KKK"); // gun ports
+        clay.Part(Gold, .3).Soft().Oval(8, 13, 3.4, 2.8).Part(Gold, .3).Soft().Oval(17.6, 13.4, 3, 2.6).Grid(8, 14, "KK.......KK/KK.......KK/KK.......KK"); // eyes ...
+        clay.Part(Wood, -.2).Soft().Limb((4, 17, 1.2), (11, 14.8, 1.1)).Limb((14.6, 15, 1.1), (21, 17.4, 1.2)); // ... under angry brows
+        clay.Part(Black).Flat(-.4).Soft().Blob((1, 9), (11, 8), (22, 10), (19, 4.4), (10, 3), (3, 4)); // mouth
+        clay.Grid(3, 9, "W..W..W..W..W..W./WW.WW.WW.WW.WW.W.").Grid(5, 5, "W..W..W..W..W");
         clay.Part(Aqua, .1).Tube((-30, 1, 2), (-20, 2.5, 2), (-10, 1, 2), (0, 2.5, 2), (10, 1, 2), (20, 2.5, 2), (28, 1, 2)); // wave
     }
 }

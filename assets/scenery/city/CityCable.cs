@@ -46,10 +46,17 @@ public static class CityCable
     private static void Shirt(Painting picture, int x, int width, uint[] cloth)
     {
         int y = Hang(x, Sag) + 1, left = x - width / 2, right = x + width / 2;
-        picture.Fill(left, y, width, 13, cloth[1]);
-        picture.Fill(left, y, width, 2, cloth[2]);
-        picture.Fill(left - 4, y, 4, 6, cloth[1]);
-        picture.Fill(right, y, 4, 6, cloth[0]);
-        picture.Fill(right - 3, y + 2, 3, 11, cloth[0]);
+        for (int i = 0; i < 7; i++) // sleeves hang down
+        {
+            picture.Fill(left - 1 - i / 2, y + 1 + i, 4, 1, cloth[i == 6 ? 2 : 1]);
+            picture.Fill(right - 3 + i / 2, y + 1 + i, 4, 1, cloth[i == 6 ? 1 : 0]);
+        }
+        picture.Fill(left, y, width, 14, cloth[1]);
+        picture.Fill(left, y, width, 1, cloth[2]);
+        picture.Fill(left + 1, y + 1, 2, 12, cloth[2]);
+        picture.Fill(right - 3, y + 2, 3, 12, cloth[0]);
+        picture.Fill(x - 2, y, 4, 2, cloth[0]);
+        picture.Row(left + 1, y + 13, width - 4, cloth[0]);
+        foreach (int peg in (ReadOnlySpan<int>)[left, right - 1]) picture.Fill(peg, y - 3, 1, 4, Palette.Wood[4]);
     }
 }

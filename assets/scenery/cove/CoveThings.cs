@@ -3,7 +3,7 @@ namespace Assets;
 /// <summary>What lies on the sand.</summary>
 public static class CoveThings
 {
-    private static readonly uint[] rock = CoveColours.Rock, rose = CoveColours.Rose, iron = CoveColours.Iron;
+    private static readonly uint[] rock = CoveColours.Rock, rose = CoveColours.Rose, kelp = CoveColours.Kelp, iron = CoveColours.Iron;
 
     public static Painting Rocks(int kind)
     {
@@ -13,6 +13,8 @@ public static class CoveThings
         if (kind != 3) rocks.Ball(width * .76f, height * .78f, width * .24f, height * .42f, 0, 2);
         rocks.PaintHewn(picture, rock, 7, 5, kind * 5, .40f);
         if (kind == 1) picture.Stamp(26, height - 9, "..3../.343./33433/.3.3.", rose);
+        if (kind == 2) picture.Stamp(3, 0, "..4....3./..43..43./.343..3../.33..34../..33433../...3332../..23322../.2232222.", kelp);
+        if (kind == 3) picture.Stamp(14, height - 10, "...44.../.434434./43434343/43434343/.334433./..3333../...33...", rose);
         if (kind == 4)
             picture.Stamp(8, 0, "3...3...3./34..3..34./.34.34.3../..3433.33./..2333332./...23332../....222...", rose);
         return picture.Grounded(rock[0]);

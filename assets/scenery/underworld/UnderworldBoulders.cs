@@ -21,18 +21,13 @@ public static class UnderworldBoulders
             float patch = fromEnd > 12 ? Grain.Smooth(x / 12f, y / 10f + kind * 3, 0, 9) : .5f;
             return below < 3.5f ? rock[3] : below < 9 ? rock[2] : patch > .58f ? rock.Between(1, 2, .5f) : patch < .32f ? rock.Between(0, 1, .5f) : rock[1];
         });
-        for (int crack = 0; crack < 3; crack++)
-        {
-            float x = 28 + crack * 32 + Grain.Chance(crack, kind) * 10;
-            for (int y = 24; y < tile.Height; y++)
+        for (int y = 28; y < tile.Height; y++)
+            for (int x = 12; x < period - 12; x++)
             {
-                x += (Grain.Smooth(y / 4f, crack * 5 + kind, 0, 3) - .5f) * 1.8f;
-                if (x < 8 || x > period - 8) break;
-                tile[(int)x, y] = lava[3];
-                tile[(int)x + 1, y] = lava[2];
-                if (y % 7 < 4) tile[(int)x - 1, y] = lava[1];
+                float Rock(int right, int down) => Grain.Cluster(x + right, y + down, 9, 8, period, 3).Luck;
+                float glow = Grain.Loop(x, period, 7, y / 13f + kind * 4, 5);
+                if (glow > .56f && (Rock(0, 0) != Rock(1, 0) || Rock(0, 0) != Rock(0, 1))) tile[x, y] = lava[glow > .74f ? 3 : glow > .64f ? 2 : 1];
             }
-        }
         return tile.Close();
     }
 

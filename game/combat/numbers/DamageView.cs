@@ -3,16 +3,19 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>One number above a fighter.</summary>
+/// <summary>One number above a fighter, on a line of its own.</summary>
 public sealed class DamageView : Component
 {
     private static readonly Rgba heal_color = new(0, 1, 0), element_color = Rgba.Bytes(208, 25, 70);
     private const int most_icons = 3;
     private const float pop = 1.6f, critical_pop = 1.25f, pop_time = 0.18f;
+    private const float text_height = 10, icon_height = 14, critical_shift = 6;
 
     public Label text;
     /// <summary>Its first three children show the traits behind the hit.</summary>
     public SceneObject trait_icon_container;
+    /// <summary>Carries text and icons.</summary>
+    public Rectangle stand;
     public float ttl;
     public float distance;
     public Action? on_complete;
@@ -25,6 +28,7 @@ public sealed class DamageView : Component
         text.Color = Rgba.White;
         Owner.Scale = Vector2.One;
         Init(damage_data, ttl, distance, on_complete);
+        Arrange(damage_data.is_critical, offset.X > 0 ? 1 : -1);
         Owner.MoveY(distance, ttl).Relative().Additive();
         text.Owner.ScaleTo(1, pop_time).From(new Vector2(damage_data.is_critical ? critical_pop : pop)).Ease(EaseKind.OutBack);
         Get<Group>()!.Fade(0, ttl).Ease(EaseKind.Linear).OnComplete(() =>
@@ -48,4 +52,29 @@ public sealed class DamageView : Component
             if (icon.Active) icon.Get<SimpleTraitIcon>()!.Init(data.damage.traits[i]);
         }
     }
+
+    /// <summary>The icons stand on the far side of the text, where no enemy's numbers are.</summary>
+    private void Arrange(bool is_critical, int side)
+    {
+        stand.Anchored = new(is_critical ? side * critical_shift / Owner.ScaleX : 0, 0);
+        trait_icon_container.Scale = Vector2.One / Owner.Scale;
+        float x = text.PreferredSize.X * Owner.ScaleX / 2 + icon_height / 2;
+        foreach (var icon in trait_icon_container.Children)
+        {
+            icon.Get<Rectangle>()!.X = MathF.Round(side * x);
+            x += icon_height - 1;
+        }
+    }
+
+    private float LineHeight => MathF.Max(text_height * Owner.ScaleY, trait_icon_container.Children[0].Active ? icon_height : 0);
+
+    private float Height => Get<Rectangle>()!.Y + stand.Y * Owner.ScaleY;
+
+    /// <summary>So that its line begins at least this far above its place.</summary>
+    public void BeginAbove(float height) => Raise(height + LineHeight / 2);
+
+    /// <summary>How much further up it has to be for a newer one below it.</summary>
+    public float GetOverlap(DamageView newer) => newer.Height + (newer.LineHeight + LineHeight) / 2 - Height;
+
+    public void Raise(float height) => stand.Y += MathF.Max(0, MathF.Round(height)) / Owner.ScaleY;
 }

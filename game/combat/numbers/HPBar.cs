@@ -6,7 +6,7 @@ namespace Vostle;
 public sealed class HPBar : Component, ILate
 {
     private const int most_icons = 3, most_boss_icons = 6;
-    private const float height = 23.5f, above_head = 4, trail_speed = 1.2f;
+    private const float height = 23.5f, above_head = 4, trail_speed = 1.2f, bar_top = 2, icons_top = 17;
     private static readonly Vector2 boss_offset = new(32.5f, 46.5f);
 
     private static SceneObject? container;
@@ -15,6 +15,7 @@ public sealed class HPBar : Component, ILate
 
     private readonly Dictionary<StatusEffect, SceneObject> effect_to_view_map = [];
     private readonly Queue<StatusEffect> queued_effects = [];
+    private float middle;
 
     public Rectangle fill;
     /// <summary>What was just lost stays to be seen for a moment.</summary>
@@ -48,9 +49,12 @@ public sealed class HPBar : Component, ILate
     private void PlaceStand()
     {
         if (character.character_renderer.Sprite is not { } body) return;
-        float top = body.Height * (1 - body.Pivot.Y) * (character.IsBoss() ? WorldCharacter.boss_size : 1) + above_head;
-        stand.Y = character.IsBoss() ? (top - height - boss_offset.Y) / Owner.ScaleY : top - height;
+        middle = body.Height * (1 - body.Pivot.Y) * (character.IsBoss() ? WorldCharacter.boss_size : 1) + above_head;
+        stand.Y = character.IsBoss() ? (middle - height - boss_offset.Y) / Owner.ScaleY : middle - height;
     }
+
+    /// <summary>How far above its monster's feet the bar and its icons end.</summary>
+    public float Top => middle + (effect_to_view_map.Count > 0 ? icons_top : bar_top) * Owner.ScaleY;
 
     public void Late(float dt)
     {

@@ -49,17 +49,17 @@ public static class NumberTemplates
 
     private static SceneObject DamageTextTree()
     {
-        var text = Text.Ringed();
-        var icons = new SceneObject("icons") { Rectangle.Middle(60, icon_size, 0, 12), new Row { Spacing = -1, Align = Align.Centre } };
+        var (text, stand) = (Text.Ringed(), Rectangle.Middle(60, 10));
+        var icons = new SceneObject("icons") { Rectangle.Middle(0, 0) };
         for (int i = 0; i < most_trait_icons; i++)
         {
             var icon = new Image();
-            icons.Add(new SceneObject("icon") { Rectangle.At(0, 0, icon_size, icon_size), icon, new SimpleTraitIcon { icon = icon } });
+            icons.Add(new SceneObject("icon") { Rectangle.Middle(icon_size, icon_size), icon, new SimpleTraitIcon { icon = icon } });
         }
         return new("")
         {
-            Rectangle.Middle(60, 10), new Group(), new DamageView { text = text, trait_icon_container = icons },
-            new SceneObject("text") { Rectangle.Middle(60, 10), text }, icons,
+            Rectangle.Middle(60, 10), new Group(), new DamageView { text = text, trait_icon_container = icons, stand = stand },
+            new SceneObject("stand") { stand, icons, new SceneObject("text") { Rectangle.Middle(60, 10), text } },
         };
     }
 }

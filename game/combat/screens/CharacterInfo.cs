@@ -21,6 +21,7 @@ public sealed partial class CharacterInfo : Component, IFrame
     public RequireHomeButton equip_button;
     public RequireHomeButton replace_button;
     public CharacterLevelButton level_button;
+    public LevelFeast level_feast;
     public FuseButton fuse_button;
     public QVButton unlearn_button;
     public QVButton lock_button;
@@ -43,6 +44,7 @@ public sealed partial class CharacterInfo : Component, IFrame
         card.Sprite = Skin.Sprite(Skin.CardName(character.def.rarity));
 
         InitPartyButtons();
+        level_feast.character = character;
         level_button.Owner.Active = !character.IsDummy();
         if (!character.IsDummy()) level_button.Init(character, work_area, OnLevel, Reopen);
         fuse_button.Owner.Active = character.def.rarity >= CharacterRarity.EPIC && character.fusion_level < CharacterInstance.max_fusion_level;
@@ -115,7 +117,5 @@ public sealed partial class CharacterInfo : Component, IFrame
         SyncHeadshot();
         SyncLevelButton();
         SyncStats();
-        Tweens.Kill(headshot.level_text.Owner, complete: true);
-        headshot.level_text.Owner.PunchScale(new(0.3f, 0.3f), 0.2f, 10, 0).Real();
     }
 }

@@ -30,7 +30,7 @@ public static class CharacterInfoTemplate
         var (back, lock_button, forget) = (Buttons.Back(), Buttons.Tool(Line.Stack(lock_icon, lock_text)), Buttons.Door(Line.Stack(Icon.Of("forget"), Caption("FORGET"))));
         var vault = Buttons.Asking(ButtonColor.PLUM, Line.Stack(Icon.Of("vault"), Line.Of(Icon.Gems, vault_price)), Line.Stack(Icon.Of("vault"), Caption("SURE?")));
         var unvault = Buttons.Door(Line.Stack(Icon.Of("vault"), Caption("TAKE")));
-        var (fuse, level_button) = (Fuse(), LevelButton.MakeWide());
+        var (fuse, level_button, feast) = (Fuse(), LevelButton.MakeWide(), LevelFeast.Make(picture, level));
         vault.Owner.Add(new VaultButton { price_text = vault_price });
         var (equip, replace) = (NeedsHome(Icon.Of("plus"), "Join team"), NeedsHome(Icon.Of("cycle"), "Swap"));
         return new("")
@@ -38,7 +38,7 @@ public static class CharacterInfoTemplate
             Rectangle.Fill(), new FabScene(), headshot, trait_list,
             new CharacterInfo
             {
-                back_button = back, card = card, headshot = headshot, stats = stats, level_button = level_button, fuse_button = fuse,
+                back_button = back, card = card, headshot = headshot, stats = stats, level_button = level_button, level_feast = feast, fuse_button = fuse,
                 equip_button = equip, replace_button = replace, unlearn_button = forget,
                 lock_button = lock_button, lock_text = lock_text, lock_icon = lock_icon, vault_button = vault, unvault_button = unvault,
                 body_container = body.Content, trait_list = trait_list, core_list_item_fab = Templates.Get("ability_row"),
@@ -52,7 +52,7 @@ public static class CharacterInfoTemplate
             lock_button.At(194, 202, 33, 25), forget.At(227, 202, 33, 25), fuse.At(194, 228, 33, 25), vault.At(227, 228, 33, 25), unvault.At(227, 228, 33, 25),
             body.At(8, 258, width, 105),
             back.At(8, 366, 26, 23, "back_button"), equip.At(42, 366, 90, 23, "equip_button"), replace.At(42, 366, 90, 23, "replace_button"),
-            level_button.At(140, 366, 121, 23),
+            level_button.At(140, 366, 121, 23), feast.At(11, 202, 58, 51, "feast"),
         };
     }
 

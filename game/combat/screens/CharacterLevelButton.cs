@@ -72,6 +72,7 @@ public sealed class CharacterLevelButton : Component, IDown, IUp, IDrag, IFrame
         VostleUtil.GetProfile().LevelUpCharacter(character.id, to_consume);
         if (character.level > level)
         {
+            LevelFeast.Announce(character);
             audio_player = audio_player.OrNone() ?? Objects.Find<AudioPlayer>();
             audio_player?.Play(level_up_clip, 0.5f, ChannelNames.sfx);
         }
@@ -89,6 +90,7 @@ public sealed class CharacterLevelButton : Component, IDown, IUp, IDrag, IFrame
         if (price.min_level > 0) filters.Add(new(InventoryFilterID.MIN_LEVEL, (int)price.min_level, 0, false));
         work_area.GoToInventoryScene(
             filters, "character_level", [character!.id], price.quantity, LevelUp, on_back,
-            (item, chosen) => chosen.Count < price.quantity || chosen.Contains(item), chosen => chosen.Count == price.quantity);
+            (item, chosen) => chosen.Count < price.quantity || chosen.Contains(item), chosen => chosen.Count == price.quantity,
+            Inventory.GetLoss(price.quantity));
     }
 }

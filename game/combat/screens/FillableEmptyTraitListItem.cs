@@ -58,7 +58,8 @@ public sealed class FillableEmptyTraitListItem : Component, IFrame
             new(InventoryFilterID.UNEQUIPPED, 0, 0, false), new(InventoryFilterID.ENRICHING, 0, 0, false),
             new(InventoryFilterID.UNLOCKED, 0, 0, false), new(InventoryFilterID.NOT_FUSING, 0, 0, false),
         ];
-        work_area.GoToSingleCharacterSelectorScene(filters, [character!.id], donor => ChooseTrait(work_area, donor), on_back, false, "learn");
+        work_area.GoToSingleCharacterSelectorScene(filters, [character!.id], donor => ChooseTrait(work_area, donor), on_back, false, "learn",
+            character.IsDummy() ? "It loses the trait" : Inventory.GetLoss(1));
     }
 
     private void ChooseTrait(WorkArea work_area, CharacterInstance donor) =>

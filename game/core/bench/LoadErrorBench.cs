@@ -8,6 +8,11 @@ public sealed class LoadErrorBench : SceneTest
     public override void Open()
     {
         Scenes.LoadAlone("preloader");
-        Step("fail", () => Objects.Find<Preloader>()!.ShowError(new InvalidDataException("a try")));
+        Step("fail", () =>
+        {
+            // Else the game, which is on its way, would cover it.
+            Tweens.StopAll();
+            Objects.Find<Preloader>()!.ShowError(new InvalidDataException("a try"));
+        });
     }
 }

@@ -44,7 +44,11 @@ public static class EffectTemplates
     private static SceneObject FloatyTextTree()
     {
         var text = Text.Ringed();
-        return new("") { Rectangle.Middle(100, 22), text, new FloatyText { text = text } };
+        return new("")
+        {
+            new Rectangle { Fit = Fit.Both }, Skin.WorldPlate(), new Row { Insets = new(6, 4, 6, 3) }, new Group(),
+            new FloatyText { text = text }, text.Free("text"),
+        };
     }
 
     private static SceneObject BubbleTree()

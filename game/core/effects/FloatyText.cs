@@ -20,9 +20,10 @@ public sealed class FloatyText : Component
     private IEnumerator<Wait> Animate()
     {
         Owner.ScaleTo(Owner.Scale, pop_time).From(1.5f * System.Numerics.Vector2.One).Ease(EaseKind.OutBack).Real();
-        text.Fade(text.Color.A, appear_time).From(0).Real();
+        var view = Get<Group>()!;
+        view.Fade(1, appear_time).From(0).Real();
         yield return Wait.Seconds(rest);
-        text.Fade(0, ttl).Real();
+        view.Fade(0, ttl).Real();
         yield return Wait.Seconds(ttl);
         Destroy(Owner);
     }

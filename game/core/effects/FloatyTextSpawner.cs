@@ -5,16 +5,21 @@ namespace Vostle;
 
 public sealed class FloatyTextSpawner : Component
 {
+    private const float margin = 2;
+
     public Template text_fab;
     public Canvas canvas;
 
-    /// <summary>At a place in the interface camera's world.</summary>
+    /// <summary>At a place in the interface camera's world, but never beyond the screen's edge.</summary>
     public void Spawn(string str, Vector2 trigger_loc)
     {
         var text = Templates.Make<FloatyText>(text_fab, canvas.Owner);
         var camera = EngineUtil.GetGUICamera()!;
-        text.Get<Rectangle>()!.Anchored = EngineUtil.WorldToCanvas(camera, canvas.Get<Rectangle>()!, trigger_loc);
+        var (place, screen) = (text.Get<Rectangle>()!, canvas.Get<Rectangle>()!);
         text.Init(str);
+        Ui.LayoutNow(place);
+        var room = (screen.Size - place.Size) / 2 - new Vector2(margin);
+        place.Anchored = Vector2.Clamp(EngineUtil.WorldToCanvas(camera, screen, trigger_loc), -room, room);
     }
 
     /// <summary>Beside something of the interface, whose later moves it doesn't follow.</summary>

@@ -10,7 +10,6 @@ public sealed partial class PlayScene : Component, IFrame, ILate
     private const float raised_at = 2.21f, most_raised = 0.4f;
 
     private WorldCharacter? synced_leader;
-    private bool has_started_bgm;
 
     public World world;
     public WorldGenerator world_generator;
@@ -29,8 +28,6 @@ public sealed partial class PlayScene : Component, IFrame, ILate
     public Rectangle bottom_gui_container;
     public Image fullscreen_overlay;
     public Template wheel_of_woe_fab;
-    /// <summary>Loads in the background; until then the other one plays.</summary>
-    public AudioClip bgm_clip;
     public AudioClip interim_clip;
 
     /// <summary>None until the scene has started.</summary>
@@ -78,23 +75,11 @@ public sealed partial class PlayScene : Component, IFrame, ILate
         world.Init(new(profile.data.furthest_map_reached_idx.depth_idx, 0, WorldID.REGULAR), new(0, bottom + raised), new(0, bottom));
     }
 
-    private void StartMusic(VostleProfileModel profile)
-    {
-        Objects.Find<BGMusic>()?.FadeIn(interim_clip, 4, ChannelNames.bgm, 0.35f);
-        if (EngineUtil.GetRoot()?.Get<AudioPlayer>() is not { } player) return;
-        player.MuteChannel(ChannelNames.bgm, !profile.data.is_bg_music_enabled);
-        player.MuteChannel(ChannelNames.sfx, !profile.data.is_sfx_enabled);
-    }
-
     public void Frame(float dt)
     {
         var leader = player_party?.GetLeader();
         if (leader != synced_leader) Follow(leader);
-        if (!has_started_bgm && bgm_clip.IsLoaded)
-        {
-            has_started_bgm = true;
-            Objects.Find<BGMusic>()?.FadeIn(bgm_clip, 8, ChannelNames.bgm, 0.3f);
-        }
+        FollowMusic();
         ad_boost_system?.Step(dt);
     }
 

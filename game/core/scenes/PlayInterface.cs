@@ -25,7 +25,7 @@ internal static class PlayInterface
         var canvas = new Canvas { Order = 10 };
         var gui = new SceneObject("gui", "scene_canvas")
         {
-            new Rectangle(), canvas, new Group(), new FloatyTextSpawner { text_fab = Templates.Get("floaty_text"), canvas = canvas },
+            new Rectangle(), canvas, new CanvasController(), new Group(), new FloatyTextSpawner { text_fab = Templates.Get("floaty_text"), canvas = canvas },
             new SceneObject("hp_bar_container") { Rectangle.Fill() },
             new SceneObject("floating_text_container") { Rectangle.Fill() },
             new SceneObject("cover") { Rectangle.Fill(bottom: bottom_height), new TransitionOverlay { bg = cover }, new SceneObject("bg", active: false) { Rectangle.Fill(), cover } },

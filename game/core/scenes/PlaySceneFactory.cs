@@ -25,7 +25,7 @@ public static class PlaySceneFactory
             new Camera { IsMain = true }, new CameraController { root_go = root }, new Follower { factor = 0.1f }, new VostleCamera(), new Smooth(),
             new SceneObject("touch") { new TouchBox { Layer = Layer.Bottom }, new MovementControls() },
         };
-        var gui_camera = new SceneObject("gui_camera", "gui_cam") { new Camera { HalfHeight = 4.5f } };
+        var gui_camera = new SceneObject("gui_camera", "gui_cam") { new Camera(), new GUICamera() };
         root.Add(world);
         var gui = PlayInterface.Make(root);
         var dialogue = DialogueTemplate.MakeCanvas();
@@ -37,6 +37,8 @@ public static class PlaySceneFactory
         var play = PlayServices.Make(services);
         foreach (var component in play.Components) services.Add(component);
         foreach (var tree in new[] { world, view, gui, dialogue, play }) services.Give(tree);
+
+        gui.GetInAll<FabSceneManager>()!.complete = services.Give;
 
         var scene = play.Get<PlayScene>()!;
         scene.bottom_gui_container = gui.Child("bottom_gui_container")!.Get<Rectangle>()!;

@@ -23,7 +23,7 @@ internal static class PlayServices
             new QVIAPCatalogHost(), new LayoutSelector(),
             new PlayScene
             {
-                bgm_clip = AudioClips.Get("forest"), interim_clip = AudioClips.Get("home"),
+                interim_clip = AudioClips.Get("home"),
                 cloud_conflict_overlay_fab = Templates.Has("cloud_conflict_overlay") ? Templates.Get("cloud_conflict_overlay") : null,
             },
             new SpawnBoxSyncer(), new WorldGenerator(), new ResurrectionTracker(), new BlessingSystem(), new BuildingHost(),

@@ -21,6 +21,13 @@ public sealed class Preloader : Component, IFrame
     protected override void Started()
     {
         PositionAndScale();
+        Run(LoadBehindPicture());
+    }
+
+    /// <summary>Reading a long game takes a while, so the picture shows first.</summary>
+    private IEnumerator<Wait> LoadBehindPicture()
+    {
+        yield return Wait.Frame;
         LoadPlayScene(true);
     }
 

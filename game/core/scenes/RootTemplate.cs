@@ -11,7 +11,7 @@ public static class RootTemplate
         root = Templates.Place(new SceneObject("root", "root")
         {
             new QVSM.SceneManager { shutter_fab = Templates.Get("vertical_shutter") }, new KeyEvents(), new AudioPlayer(), new Screenshotter(),
-            new SceneObject("root_canvas", "root_canvas") { new Rectangle(), new Canvas { Order = 20 }, new SceneObject("misc") { Rectangle.Fill() } },
+            new SceneObject("root_canvas", "root_canvas") { new Rectangle(), new Canvas { Order = 20 }, new CanvasController(), new SceneObject("misc") { Rectangle.Fill() } },
         });
         root.KeepOverScenes();
         return root;

@@ -26,6 +26,8 @@ public sealed partial class Inventory : Component, IFrame
     public QVButton sell_button;
     public QVButton vault_button;
     public Label title_text;
+    /// <summary>Beside the title.</summary>
+    public Label loss_text;
     public SceneObject total_row;
     public Label total_text;
     public SceneObject empty_text;
@@ -120,6 +122,9 @@ public sealed partial class Inventory : Component, IFrame
         1 => "Choose a monster",
         _ => $"Choose {num_to_select} monsters",
     };
+
+    /// <summary>The warning when monsters are the price.</summary>
+    public static string GetLoss(int quantity) => quantity == 1 ? "It will be used up" : "They will be used up";
 
     public void SetCanSort(bool val) => sort_button.Interactable = val;
 

@@ -19,13 +19,14 @@ public static class InventoryTemplate
     private static SceneObject Build()
     {
         var (view, grid) = List(below_heading);
-        var title_text = Text.Title();
+        var (title_text, loss_text) = (Text.Title(), Text.Body("", Align.Right, Tone.Bad));
         view.Content!.Add(title_text.At(12, 3, 200, 10));
+        view.Content!.Add(loss_text.At(110, 3, 132, 10, "loss"));
         var total_text = Text.Ringed("0", color: Tone.Bright);
         var total = Line.Of(Icon.Gold, total_text);
         total.Align = Align.Right;
         var total_row = Skin.Plaque().At(17, 198, 236, 17, "total_row").With(Text.Body("TOTAL", color: Tone.Quiet).At(8, 4, 80, 10), total.At(80, 1, 148, 15)).Hidden();
-        var (back_button, vault_button, sell_button) = (BackButton(), Buttons.Door(Icon.Of("vault")), Buttons.Door(Icon.Gold, "Sell"));
+        var (back_button, vault_button, sell_button) = (BackButton(), Lockable(Icon.Of("vault")), Lockable(Icon.Gold, "Sell"));
         var (sort_button, filter_button) = (Buttons.Tool(Text.Thin()), FilterButton());
         var (confirm_button, confirm_sale_button) = (Buttons.Go(Icon.Of("check"), "Done"), Buttons.Stop(Icon.Gold, "Sell"));
         var empty_text = Nobody("No monster in your bag\nfits here right now");
@@ -36,14 +37,14 @@ public static class InventoryTemplate
             {
                 back_button = back_button, confirm_button = confirm_button, confirm_sale_button = confirm_sale_button,
                 sort_button = sort_button, filter_button = filter_button, sell_button = sell_button, vault_button = vault_button,
-                title_text = title_text, total_row = total_row, total_text = total_text, empty_text = empty_text, view = view, grid = grid,
+                title_text = title_text, loss_text = loss_text, total_row = total_row, total_text = total_text, empty_text = empty_text, view = view, grid = grid,
                 inventory_item_fab = Templates.Get("inventory_item"), empty_slot_fab = Templates.Get("inventory_slot_empty"),
                 locked_slot_fab = Templates.Get("inventory_slot_locked"), expander_slot_fab = Templates.Get("inventory_slot_expander"),
             },
             view.Owner, empty_text, total_row,
-            back_button.Owner, Locked(vault_button).At(8, 366, 26, 23).Named("vault_button").Hidden(),
+            back_button.Owner, vault_button.At(8, 366, 26, 23).Hidden(),
             sort_button.At(36, 366, 66, 23), filter_button.At(104, 366, 72, 23),
-            Locked(sell_button).At(190, 366, 71, 23).Named("sell_button").Hidden(),
+            sell_button.At(190, 366, 71, 23).Hidden(),
             confirm_button.At(190, 366, 71, 23).Hidden(), confirm_sale_button.At(190, 366, 71, 23).Hidden(),
         };
     }
@@ -75,12 +76,13 @@ public static class InventoryTemplate
         return Buttons.Holding(ButtonColor.BLUE, label.Fill(1, 0, 1, 0, "filters"));
     }
 
-    private static SceneObject Locked(QVButton button)
+    private static QVButton Lockable(Image icon, params ReadOnlySpan<Piece> words)
     {
         var lock_icon = Icon.Lock;
-        button.Owner.Add(new LockedButton { lock_icon = lock_icon });
-        button.Owner.Add(lock_icon.In(0, 0, 12, 20, "lock").Hidden());
-        return button.Owner;
+        var button = Buttons.Door([lock_icon, icon, .. words]);
+        lock_icon.Owner.Active = false;
+        button.Owner.Add(new LockedButton { lock_icon = lock_icon, icon = icon });
+        return button;
     }
 
     private static SceneObject LockedSlot()

@@ -77,6 +77,9 @@ public static class ItemImplFactory
         AddRevive(REVIVE_AND_HOLY, holy);
     }
 
+    /// <summary>Some kinds were given up long ago.</summary>
+    public static bool Has(ItemType key) => impl_map.ContainsKey(key);
+
     /// <summary>A new one each time.</summary>
     public static IItemImpl Get(ItemType key) => impl_map[key]();
 

@@ -53,7 +53,26 @@ internal static partial class ProfileRepairs
         int last_expander_level = Enumerable.Range(0, 100).First(InventoryExpanderHelpers.IsMaxLevel);
         data.inventory_expander_level = Math.Clamp(data.inventory_expander_level, 0, last_expander_level);
         foreach (var building in data.buildings) building.level = Math.Clamp(building.level, 0, BuildingInstance.max_level);
+        // One below 1 would turn time back.
+        foreach (var boost in (AdBoostableKernel[])[data.gold_ad_boost, data.speed_ad_boost])
+            if (!(boost.current_bonus >= 1)) boost.current_bonus = 1;
+        // What should have come next is no possession.
+        data.forced_spawns.RemoveAll(spawn => !IsKnown(spawn));
+        var alchemist = data.alchemist_state;
         return data.buildings.RemoveAll(building => !Enum.IsDefined(building.id))
-            + data.item_inventory.RemoveAll(item => !Enum.IsDefined(item.item_type));
+            + data.formations.RemoveAll(formation => FormationDefStore.Get(formation.formation_def_id) is null)
+            + data.item_inventory.RemoveAll(item => !ItemImplFactory.Has(item.item_type))
+            + Mend(ref alchemist.transformer_input) + Mend(ref alchemist.transformer_output)
+            + Mend(ref alchemist.condenser_input_0) + Mend(ref alchemist.condenser_input_1) + Mend(ref alchemist.condenser_output);
+    }
+
+    private static bool IsKnown(ForcedSpawnDef spawn) => Enum.IsDefined(spawn.rarity)
+        && (spawn.character_id == CharacterPersonality.NONE || CharacterDefStore.GetAll().ContainsKey(spawn.character_id));
+
+    private static int Mend(ref ItemInstance? item)
+    {
+        if (item is null || ItemImplFactory.Has(item.item_type)) return 0;
+        item = null;
+        return 1;
     }
 }

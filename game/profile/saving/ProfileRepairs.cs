@@ -10,6 +10,7 @@ namespace Vostle;
 internal static partial class ProfileRepairs
 {
     private static readonly FieldInfo[] fields = typeof(VostleProfileData).GetFields();
+    private static readonly double last_time = Util.ToUniversalSecs(DateTime.MaxValue);
 
     /// <param name="tree">The save.</param>
     /// <param name="is_mended">Something of the player's could not be used and is left out.</param>
@@ -34,15 +35,16 @@ internal static partial class ProfileRepairs
         return data;
     }
 
-    /// <summary>One broken monster must not cost the others.</summary>
+    /// <summary>One broken monster must not cost the others, nor one broken number the monsters.</summary>
     private static int DropUnreadable(JsonObject tree)
     {
         int num_dropped = 0;
-        foreach (var field in fields)
+        foreach (var (key, value) in tree.ToArray())
         {
-            if (!field.FieldType.IsAssignableTo(typeof(IList)) || tree[field.Name] is not JsonArray list) continue;
-            var type = field.FieldType.GetGenericArguments()[0];
-            num_dropped += list.RemoveAll(one => !CanRead(one, type));
+            if (CanRead(new JsonObject { [key] = value?.DeepClone() }, typeof(VostleProfileData))) continue;
+            var type = typeof(VostleProfileData).GetField(key)!.FieldType;
+            if (value is JsonArray list && type.IsAssignableTo(typeof(IList))) num_dropped += list.RemoveAll(one => !CanRead(one, type.GetGenericArguments()[0]));
+            else if (tree.Remove(key)) num_dropped++;
         }
         return num_dropped;
     }
@@ -53,12 +55,12 @@ internal static partial class ProfileRepairs
         catch (JsonException) { return false; }
     }
 
-    /// <summary>Times that are no number, choices that don't exist.</summary>
+    /// <summary>Times that no calendar has, choices that don't exist.</summary>
     private static void ResetNonsense(VostleProfileData data)
     {
         var fresh = new VostleProfileData();
         foreach (var field in fields)
-            if (field.GetValue(data) is double value && !double.IsFinite(value) || field.FieldType.IsEnum && !Enum.IsDefined(field.FieldType, field.GetValue(data)!))
+            if (field.GetValue(data) is double time && !(Math.Abs(time) < last_time) || field.FieldType.IsEnum && !Enum.IsDefined(field.FieldType, field.GetValue(data)!))
                 field.SetValue(data, field.GetValue(fresh));
     }
 }

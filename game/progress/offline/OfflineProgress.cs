@@ -6,7 +6,7 @@ namespace Vostle;
 [HookOrder(HookOrderAttribute.Last)]
 public sealed partial class OfflineProgress : Component, ILate, IAppPause
 {
-    private const float shown_after_return = 60, rest_before_first_walk = 1;
+    private const float shown_after_return = 60, rest_before_first_walk = 1, longest_frame = 1;
 
     public PlayScene play_scene;
     public NotificationHub notification_hub;
@@ -39,7 +39,8 @@ public sealed partial class OfflineProgress : Component, ILate, IAppPause
     public void Late(float dt)
     {
         CheckInStep();
-        time_since_last_suspend += Clock.RealDt;
+        // The first frame after a return carries the whole time away.
+        time_since_last_suspend += Math.Min(Clock.RealDt, longest_frame);
     }
 
     public void CheckInStep()
@@ -48,6 +49,8 @@ public sealed partial class OfflineProgress : Component, ILate, IAppPause
         double now = QVTime.instance.NowSecs, last = data.last_local_checkin_time, warped = data.time_warp_offset - data.last_synced_warp_offset;
         bool is_due = last < 0 || last < now - (int)checkin_delay || last > now, is_offline = IsOffline();
         if (!is_due && warped <= 0 && !is_offline) return;
+        // A paused game earns nothing, but a monster's card soon closes by itself: whoever left it open shall not lose the night.
+        if (is_offline && Pauser.instance.IsHeldBy(DropMessages.pause_tag)) return;
 
         try
         {

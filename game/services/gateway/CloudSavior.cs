@@ -22,7 +22,7 @@ public sealed class CloudSavior : Component, IFrame
 
     protected override void Started()
     {
-        savior_plugin = new GooglePlaySaviorPlugin(new(Gateway.Endpoint("/default/save"), Gateway.ApiKey, this));
+        savior_plugin = new AccountSaviorPlugin(new(Gateway.Endpoint("/default/save"), Gateway.ApiKey, this));
         bool is_enabled = Profile.data.cloud_save_enabled;
         SetEnabled(is_enabled, is_enabled ? Profile.data.last_cloud_save_status : CloudSaveStatus.NONE);
     }

@@ -3,7 +3,13 @@ namespace Vostle;
 /// <summary>Shows what the traits do in the fight.</summary>
 public partial class TraitIconList
 {
-    private void OnProc(TraitProcMessage msg) => GetIconForMessage(msg.trait_id, msg.character_id)?.AnimateProc();
+    private void OnProc(TraitProcMessage msg)
+    {
+        if (GetIconForMessage(msg.trait_id, msg.character_id) is not { } icon) return;
+        // It grows over its neighbours.
+        icon.Owner.SiblingIndex = icon.Owner.Parent!.Children.Count - 1;
+        icon.AnimateProc();
+    }
 
     private void OnCounter(TraitCounterMessage msg) => GetIconForMessage(msg.trait_id, msg.character_id)?.SetCounter(msg.counter, false);
 

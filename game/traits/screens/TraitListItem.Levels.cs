@@ -23,11 +23,15 @@ public partial class TraitListItem
             new(InventoryFilterID.UNEQUIPPED, 0, 0, false), new(InventoryFilterID.UNLOCKED, 0, 0, false), new(InventoryFilterID.NOT_FUSING, 0, 0, false),
             .. LevelPriceToInventoryFilter(price),
         ];
+        bool is_paid = false;
         work_area.GoToInventoryScene(filters, "trait_level", [subject.id], price.quantity, chosen =>
         {
+            if (is_paid) return;
+            is_paid = true;
             VostleUtil.GetProfile().AugmentTrait(subject.id, levelled, chosen);
             Back();
-        }, Back, (item, chosen) => chosen.Count < price.quantity || chosen.Contains(item), chosen => chosen.Count == price.quantity);
+        }, Back, (item, chosen) => chosen.Count < price.quantity || chosen.Contains(item), chosen => chosen.Count == price.quantity,
+            Inventory.GetLoss(price.quantity));
 
         void Back() => work_area.GoToCharacterInfoScene(subject, party_id, on_back!);
     }

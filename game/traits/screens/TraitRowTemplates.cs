@@ -78,7 +78,7 @@ public static class TraitRowTemplates
         {
             new Rectangle { SizeOffset = new(width, 34) }, Skin.Hollow(),
             new FillableEmptyTraitListItem { learn_button = learn, price_text = price },
-            Icon.Of("plus").In(3, 0, 18, 34, "plus"), Text.Body("Room for a trait", Align.Left, Tone.Off).At(text_left, 0, 130, 34, "text"),
+            Icon.Of("plus").In(3, 0, 18, 34, "plus"), Text.Body("Room for a trait that\nanother monster knows", Align.Left, Tone.Off).At(text_left, 0, 130, 34, "text"),
             learn.At(width - 94, 5, 90, 24, "learn_button"),
         };
     }

@@ -20,7 +20,7 @@ public static class DialogueTemplate
         var (top, bottom) = (Stack(1, -margin, Align.Top).Named("top_container"), Stack(0, margin, Align.Bottom).Named("bottom_container"));
         return new("dialogue")
         {
-            new Rectangle(), new Canvas { Order = 15 }, top, bottom,
+            new Rectangle(), new Canvas { Order = 15 }, new CanvasController(), top, bottom,
             new TutorialDialogue
             {
                 tutorial_message_fab = Templates.Get("tutorial_message"), tutorial_message_top_fab = Templates.Get("tutorial_message_top"),

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Vostle;
@@ -10,6 +11,13 @@ internal static class BenchPage
         var camera = new Camera();
         return Templates.Place(new("page") { new Canvas { Camera = camera }, Skin.Fill(Rgba.Hex(0x3a2739)), new SceneObject("camera") { camera } });
     }
+
+    /// <summary>All but what floats over the fights.</summary>
+    public static bool CanReadInterface() =>
+        new[] { "upper", "lower", "over", "root_canvas" }.All(static part => Objects.FindName(part) is not { } found || Legibility.Find(found).Count == 0);
+
+    /// <summary>The screen's pixel at a place on the page.</summary>
+    public static Vector2 Point(float x, float y) => new(2 * x, Screen.Height - 2 * y);
 
     /// <summary>The whole game, without the picture before it.</summary>
     public static void OpenGame(Action? then = null)

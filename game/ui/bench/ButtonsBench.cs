@@ -26,6 +26,7 @@ public sealed class ButtonsBench : SceneTest
             Line.Of(Icon.Gems, Text.Figures("1,250")).At(160, 242, 100, 24),
         ]);
         Check("every pixel is whole", static () => CrookedPixels.Find() == null);
+        Check("every text can be read", static () => Legibility.Find().Count == 0);
     }
 
     /// <summary>Always looks as if it were in this state.</summary>

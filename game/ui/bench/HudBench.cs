@@ -10,6 +10,7 @@ public sealed class HudBench : SceneTest
         BenchPage.OpenGame(Fill);
         Until("the bag is full", static () => Objects.Find<MainNav>()?.inventory_fill_meter.Text.Contains("FULL") == true);
         Check("every pixel is whole", static () => CrookedPixels.Find() == null);
+        Check("every text can be read", static () => BenchPage.CanReadInterface());
     }
 
     private static void Fill()

@@ -24,5 +24,6 @@ public sealed class ListsBench : SceneTest
         foreach (var rarity in Enum.GetValues<CharacterRarity>()) cards.Content!.Add(new SceneObject("card") { Rectangle.At(0, 0, 112, 160), Skin.Card(rarity), Text.Title(rarity.ToString()).At(7, 90, 100, 8) });
         page.Add(cards.At(6, 290, 258, 160));
         Check("every pixel is whole", static () => CrookedPixels.Find() == null);
+        Check("every text can be read", static () => Legibility.Find().Count == 0);
     }
 }

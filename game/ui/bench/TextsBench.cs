@@ -29,5 +29,6 @@ public sealed class TextsBench : SceneTest
         page.Add(Plates.Note(Text.Lines(sentence)).At(6, y, 258, 42));
         page.Add(Plates.Bubble(Text.OnPaper(sentence)).At(6, y + 48, 258, 46));
         Check("every pixel is whole", static () => CrookedPixels.Find() == null);
+        Check("every text can be read", static () => Legibility.Find().Count == 0);
     }
 }

@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>An image that shows while the toggle beside it is off.</summary>
 public sealed class ImageToggle : Component
 {
-    public AudioClip? toggle_sfx;
+    public AudioClip? toggle_sfx = AudioClips.Get("toggle_sfx");
 
     protected override void Started()
     {

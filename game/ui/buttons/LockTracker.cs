@@ -10,6 +10,7 @@ public sealed class LockTracker : Component, IFrame
 
     public FloatyTextSpawner spawner;
     public float cooldown = 0.5f;
+    public AudioClip? denied_sfx = AudioClips.Get("denied");
 
     /// <summary>The level as it is counted in tables: one less than the one shown.</summary>
     public void TrackLock(BuildingID building, int level, Vector2 trigger_loc) =>
@@ -19,6 +20,7 @@ public sealed class LockTracker : Component, IFrame
     {
         if (ttl > 0) return;
         spawner.Spawn(message, trigger_loc);
+        EngineUtil.GetRoot()?.Get<AudioPlayer>()?.Play(denied_sfx, ignore_pause: true);
         ttl = cooldown;
     }
 

@@ -7,10 +7,13 @@ public sealed class LockedButton : Component
 {
     public Image lock_icon;
     public Label? reason_label;
+    /// <summary>Gives way to the lock.</summary>
+    public Image? icon;
 
     public void Init(bool is_locked)
     {
         lock_icon.Owner.Active = is_locked;
+        if (icon.Exists()) icon.Owner.Active = !is_locked;
         Get<QVButton>()!.Interactable = !is_locked;
     }
 

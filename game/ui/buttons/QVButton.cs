@@ -47,14 +47,17 @@ public class QVButton : Button
     private IEnumerator<Wait> Flash()
     {
         StateChanged(ControlState.Pressed, instant: true);
-        yield return Wait.RealSeconds(FadeTime);
+        if (FadeTime > 0) yield return Wait.RealSeconds(FadeTime);
         StateChanged(State, instant: true);
     }
 
     protected override void StateChanged(ControlState state, bool instant)
     {
+        bool was_pressed = is_pressed;
         Follow(ref is_disabled, state == ControlState.Disabled, onDisabled, onEnabled);
         Follow(ref is_pressed, state == ControlState.Pressed, onPressed, onUnPressed);
+        // Switched off while it was held: what lets go of it must not light it up.
+        if (was_pressed && is_disabled && dim_children) Dim();
         ShowState(state, instant: true);
         face?.Show(state);
     }

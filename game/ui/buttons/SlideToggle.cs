@@ -7,6 +7,8 @@ public sealed class SlideToggle : Component, IFrame, IClick
 {
     private bool was_on;
 
+    public AudioClip? toggle_sfx = AudioClips.Get("toggle_sfx");
+
     /// <summary>Code has set it.</summary>
     public Action<bool>? onValueChanged;
     /// <summary>The player has.</summary>
@@ -31,6 +33,7 @@ public sealed class SlideToggle : Component, IFrame, IClick
     {
         if (isOn == was_on) return;
         was_on = isOn;
+        EngineUtil.GetRoot()?.Get<AudioPlayer>()?.Play(toggle_sfx, ignore_pause: true);
         onValueChangedInteractive.Raise(was_on);
     }
 

@@ -19,5 +19,6 @@ public sealed class CloudConflictBench : SceneTest
         });
         Until("both saves are shown", static () => Objects.Find<CloudConflictScene>()?.cloud_save_view.furthest_map_text.Text == "Furthest map: 2|12");
         Check("every pixel is whole", static () => CrookedPixels.Find() == null);
+        Check("every text can be read", static () => BenchPage.CanReadInterface());
     }
 }

@@ -6,7 +6,7 @@ namespace Vostle;
 public sealed class PlatformTransferScene : Component, IFrame
 {
     private const int code_length = 8;
-    private const string auth_service = "Google Play", auth_placeholder = "%AUTH_SERVICE%";
+    private const string auth_service = "player", auth_placeholder = "%AUTH_SERVICE%";
     private const string hint = " Check your connection, make sure you're logged in, and that you've not requested a platform transfer before.";
 
     /// <summary>The one code of this run; a second one is not to be had.</summary>

@@ -14,8 +14,8 @@ public sealed class Dialog : Component, IFrame
     public Rectangle content;
     public bool close_on_back = true;
     public Blocker? blocker;
-    public AudioClip? open_clip;
-    public AudioClip? close_clip;
+    public AudioClip? open_clip = AudioClips.Get("open_clip");
+    public AudioClip? close_clip = AudioClips.Get("close_clip");
     /// <summary>The backdrop: a tap on it closes the dialog.</summary>
     public QVButton? overlay;
     public DialogTransition? tween;

@@ -5,9 +5,10 @@ namespace Vostle;
 /// <summary>Dims the screen around one thing, which can still be touched.</summary>
 public sealed class OverlayHighlighter : Component
 {
-    private const float fade_time = 0.25f;
+    private const float fade_time = 0.25f, back_priority = 1;
 
     private bool is_destroying;
+    private Action? on_click;
 
     public Rectangle left;
     public Rectangle right;
@@ -16,8 +17,13 @@ public sealed class OverlayHighlighter : Component
 
     private Rectangle[] Panels => [left, right, top, bottom];
 
+    protected override void Started() => EngineUtil.GetRoot()?.Get<KeyEvents>()?.AddListener(Key.Escape, Back, back_priority);
+
+    protected override void Destroyed() => EngineUtil.GetRoot()?.Get<KeyEvents>()?.RemoveListener(Key.Escape, Back, back_priority);
+
     public void Init(Rectangle subject, float target_alpha, Action? on_click)
     {
+        this.on_click = on_click;
         var camera = EngineUtil.GetGUICamera()!;
         var matrix = subject.Owner.Matrix;
         float scale = EngineUtil.GetRootScale();
@@ -37,11 +43,21 @@ public sealed class OverlayHighlighter : Component
             var image = panel.Get<Image>()!;
             image.Color = Rgba.Black with { A = target_alpha };
             image.Fade(target_alpha, fade_time).From(0).Real();
-            panel.Get<Button>()!.OnClick += () =>
-            {
-                if (!is_destroying) on_click.Raise();
-            };
+            panel.Get<Button>()!.OnClick += Leave;
         }
+    }
+
+    private void Leave()
+    {
+        if (!is_destroying) on_click.Raise();
+    }
+
+    /// <summary>The back key is a tap on the dark.</summary>
+    private bool Back()
+    {
+        if (is_destroying || on_click == null) return true;
+        Leave();
+        return false;
     }
 
     public void PrettyDestroy()

@@ -4,20 +4,22 @@ namespace Vostle;
 
 public partial class MainNav
 {
-    private const string soon = "Soon";
+    private const string soon = "Soon", party_screen = "party_scene";
 
     private string screen = "";
     private int shown_count = -1, shown_capacity;
 
+    private string CurrentScreen => work_area.Get<FabSceneManager>()?.current_scene.OrNone()?.Owner.Name ?? "";
+
     /// <summary>The button of the shown screen is golden. Screens without a button leave it where one came from.</summary>
     private void SyncCurrentScreen()
     {
-        string current = work_area.Get<FabSceneManager>()?.current_scene.OrNone()?.Owner.Name ?? "";
+        string current = CurrentScreen;
         if (current == screen) return;
         screen = current;
         (string name, QVButton? button)[] buttons =
         [
-            ("party_scene", party_button), ("inventory_scene", inventory_button), ("buildings_scene", buildings_button),
+            (party_screen, party_button), ("inventory_scene", inventory_button), ("buildings_scene", buildings_button),
             ("quests_scene", quests_button), ("settings_scene", settings_button), ("ads_scene", ads_button),
         ];
         if (!buttons.Any(one => one.name == screen)) return;

@@ -7,6 +7,8 @@ public sealed partial class MainNav : Component, ILate
 {
     private const float width_of_buttons = 229, margin = 6;
     private const int gaps = 5;
+    /// <summary>After everybody else.</summary>
+    private const float back_priority = -1;
 
     public QVButton inventory_button;
     public QVButton party_button;
@@ -34,6 +36,16 @@ public sealed partial class MainNav : Component, ILate
         buildings_button.OnClick += work_area.GoToBuildingsScene;
         if (ads_button.Exists()) ads_button.OnClick += work_area.GoToAdsScene;
         Run(Update2());
+        EngineUtil.GetRoot()!.Get<KeyEvents>()!.AddListener(Key.Escape, GoBack, back_priority);
+    }
+
+    protected override void Destroyed() => EngineUtil.GetRoot()?.Get<KeyEvents>()?.RemoveListener(Key.Escape, GoBack, back_priority);
+
+    /// <summary>From a screen without a way back of its own, the back key leads to the party.</summary>
+    private bool GoBack()
+    {
+        if (!EngineUtil.GetRoot()!.Get<KeyEvents>()!.was_back_taken && CurrentScreen != party_screen) AndroidBackButton.Press(party_button);
+        return true;
     }
 
     public void Late(float dt)

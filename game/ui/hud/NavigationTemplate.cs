@@ -42,19 +42,16 @@ public static class NavigationTemplate
             Icon.Picture("nav_" + name).In(0, 3, width, 22, "icon"),
             caption.At(0, 16, width, 19, "caption"),
             can_be_locked ? padlock.In(0, 3, width, 22, "lock").Hidden().With(LastLine(reason, width)) : null);
+        if (can_be_locked) padlock.Owner.Add(new InPlaceOf { other = caption.Owner });
         var place = button.Sized(width, 44, name + "_button");
         if (dot != null) place.Add(dot.Owner);
         if (can_be_locked) place.Add(new LockedButton { lock_icon = padlock, reason_label = reason });
         return button;
     }
 
-    // Locked buttons are dimmed with all that is on them: this comes out as the grey of their face.
-    private static readonly Rgba cover = Rgba.Hex(0x8d6c81);
-
-    /// <summary>"Buildings, map 13" is too long: below the picture of a house, the map is enough. It covers the caption.</summary>
+    /// <summary>"Buildings, map 13" is too long: below the picture of a house, the map is enough.</summary>
     private static SceneObject LastLine(Label reason, int width) => new("reason")
     {
-        new Rectangle { SizeOffset = new(width - 4, 8), Anchored = new(0, -20), Clips = true }, Skin.Fill(cover),
-        reason.Fill(bottom: 3),
+        new Rectangle { SizeOffset = new(width - 4, 8), Anchored = new(0, -20), Clips = true }, reason.Fill(bottom: 3),
     };
 }

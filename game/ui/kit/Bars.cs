@@ -14,7 +14,7 @@ public static class Bars
     public static ProgressBar Blue(Label? label = null) => Make("blue", label);
 
     /// <summary>Five high.</summary>
-    public static ProgressBar Health() => Make("thin_red", null);
+    public static ProgressBar Health() => Make("thin_green", null);
 
     public static ProgressBar Make(string color, Label? label)
     {

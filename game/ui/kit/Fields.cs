@@ -50,6 +50,20 @@ public static class Fields
     /// <summary>The row that holds now is lit and ticked.</summary>
     private sealed class MarkedDropDown : DropDown
     {
+        private const float back_priority = 3;
+
+        protected override void Started() => EngineUtil.GetRoot()?.Get<KeyEvents>()?.AddListener(Key.Escape, Back, back_priority);
+
+        protected override void Destroyed() => EngineUtil.GetRoot()?.Get<KeyEvents>()?.RemoveListener(Key.Escape, Back, back_priority);
+
+        /// <summary>The back key closes the list, and nothing behind it.</summary>
+        private bool Back()
+        {
+            if (!IsOpen) return true;
+            Submit();
+            return false;
+        }
+
         public override void Submit()
         {
             base.Submit();

@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Runtime.CompilerServices;
 using Engine;
 
@@ -22,6 +23,16 @@ public static class Placing
     /// <summary>From a corner or an edge of the parent: 0 left or bottom, 1 right or top. The place is that of the same corner, y up.</summary>
     public static SceneObject From(this Component part, float across, float up, float x, float y, float w, float h, [CallerArgumentExpression(nameof(part))] string name = "") =>
         Place(part, new() { AnchorMin = new(across, up), AnchorMax = new(across, up), Pivot = new(across, up), Anchored = new(x, y), SizeOffset = new(w, h) }, name);
+
+    /// <summary>For what grows and shrinks: it does so around its middle, and stays where it is.</summary>
+    public static SceneObject AroundMiddle(this SceneObject x)
+    {
+        var rect = x.Get<Rectangle>()!;
+        var middle = new Vector2(0.5f);
+        rect.Anchored += (middle - rect.Pivot) * rect.SizeOffset;
+        rect.Pivot = middle;
+        return x;
+    }
 
     /// <summary>As large as its picture or text, centred in this area.</summary>
     public static SceneObject In(this Component part, float x, float y, float w, float h, [CallerArgumentExpression(nameof(part))] string name = "") =>

@@ -30,6 +30,10 @@ public static class Text
     public static Label Caption(string text = "", Align align = Align.TopLeft, Rgba? color = null) =>
         new() { Text = text, Size = Small, Align = align, Color = color ?? Tone.Quiet, Shadow = Tone.Outline };
 
+    /// <summary>A small number in the corner of a picture.</summary>
+    public static Label Count(string text = "") =>
+        new() { Text = text, Size = Small, Align = Align.BottomRight, Color = Tone.Bright, Ring = Tone.Outline };
+
     /// <summary>Large figures, two units a stroke.</summary>
     public static Label Figures(string text = "", Align align = Align.Centre, Rgba? color = null) =>
         new() { Text = text, Size = Large, Align = align, Color = color ?? Tone.Bright, Ring = Tone.Outline };

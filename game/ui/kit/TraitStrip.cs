@@ -10,7 +10,8 @@ public sealed class TraitStrip : LayoutGroup
 
     protected override Vector2 Arrange(Vector2 area)
     {
-        var icons = Owner.Children.Where(Takes).ToList();
+        // Not in the order of the children: whoever has fired last lies in front.
+        var icons = Owner.Get<TraitIconList>()!.icons.ConvertAll(icon => icon.Owner).FindAll(Takes);
         int in_a_row = icons.Count > few ? 4 : 3;
         float pitch = MathF.Min(size, MathF.Floor((area.X - size) / (in_a_row - 1)));
         float left = MathF.Floor((area.X - (in_a_row - 1) * pitch - size) / 2);
@@ -33,9 +34,9 @@ public sealed class TraitStrip : LayoutGroup
         var icon = new TraitIcon
         {
             empty_slot_spr = Skin.Sprite("trait_slot_open"), unfillable_slot_spr = Skin.Sprite("trait_slot_closed"),
-            counter_label = Text.Caption("", Align.BottomRight, Tone.Main),
+            counter_label = Text.Count(),
         };
-        _ = new SceneObject("trait") { Rectangle.Middle(size, size), Skin.Of("trait_slot_closed"), icon, icon.counter_label.Fill(1, 1, 1, 1) };
+        _ = new SceneObject("trait") { Rectangle.Middle(size, size), Skin.Of("trait_slot_closed"), icon, icon.counter_label.Fill(0, 0, 0, 0) };
         return icon;
     }
 }

@@ -31,7 +31,8 @@ public static class NotificationTemplate
         var (icon, monster) = (new Image(), new Image());
         var portrait = new CharacterPortrait { image = monster, trait_icon = new(), trait_outline = new() };
         var (gold, gems, tickets) = (Reward(Icon.Gold, "gold_reward"), Reward(Icon.Gems, "gem_reward"), Reward(Icon.Tickets, "ticket_reward"));
-        var rewards = new SceneObject("reward_row") { new Column { Spacing = 1, Align = Align.Right } }.At(150, 2, 58, 24).With(gems, tickets, gold);
+        // Beside the heading, which is always short: the line below may need the whole width.
+        var rewards = new SceneObject("reward_row") { new Row { Spacing = 5, Align = Align.Right } }.At(100, 3, 109, 10).With(gold, gems, tickets);
         var window = MonsterWindow.Make(monster).At(5, -10, 38, 35, "portrait");
         window.Add(portrait);
         var frame = Plates.Slot(icon).At(8, -2, 28, 28);
@@ -39,7 +40,7 @@ public static class NotificationTemplate
         {
             new Rectangle { AnchorMin = new(1, 1), AnchorMax = new(1, 1), Pivot = new(0, 1), SizeOffset = new(width, height) },
             Skin.Of("banner"),
-            heading.At(48, 4, 150, 10), description.At(48, 15, 150, 10),
+            heading.At(48, 4, 100, 10), description.At(48, 15, 161, 10),
             window, frame, rewards,
             new Notification
             {

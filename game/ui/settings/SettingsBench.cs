@@ -28,6 +28,7 @@ public abstract class SettingsPageBench : SceneTest
         });
         Until("the page is open", () => is_open);
         Check("every pixel is whole", static () => CrookedPixels.Find() == null);
+        Check("every text can be read", static () => BenchPage.CanReadInterface());
     }
 
     protected virtual void OpenDoor()

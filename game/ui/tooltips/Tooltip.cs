@@ -62,6 +62,7 @@ public sealed class Tooltip : Component
             yield break;
         }
         var place = Get<Rectangle>()!;
+        Ui.LayoutNow(place);
         var free = Vector2.Max(Vector2.Zero, (Owner.Parent!.Get<Rectangle>()!.Size - place.Size) / 2);
         place.Anchored = Vector2.Clamp(place.Anchored + Beside(place.Size, subject_go.Get<Rectangle>()!.Size), -free, free);
         Get<Group>()!.Fade(1, fade_time).Real();

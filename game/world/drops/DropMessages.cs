@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>Shows a card for every new monster, one after the other. The game stands still meanwhile.</summary>
 public sealed class DropMessages : Component, IFrame
 {
-    private const string pause_tag = "drop_message";
+    public const string pause_tag = "drop_message";
     private const float fade_time = 0.25f;
 
     private VostleProfileModel profile;

@@ -6,7 +6,7 @@ namespace Vostle;
 /// <summary>A new monster is a present: the rarer it is, the louder it is unwrapped.</summary>
 public sealed partial class RerollableDropItem
 {
-    private static readonly string[] fanfares = ["collect_clip", "collect_clip", "collect_meta_clip", "achieve_clip", "achieve_clip"];
+    private static readonly (string clip, float volume)[] fanfares = [("capture", 1), ("collect_clip", 1), ("collect_meta_clip", 1), ("achieve_clip", 0.6f), ("achieve_clip", 0.7f)];
 
     public SparkBurst burst;
     public Image flash;
@@ -18,8 +18,9 @@ public sealed partial class RerollableDropItem
         flash.Color = Tone.Main;
         flash.Fade(0, 0.4f).Delay(0.1f).Real();
         burst.Fire(Tone.Of(rarity), 8 * ((int)rarity + 1));
-        Play(fanfares[(int)rarity]);
+        var (clip, volume) = fanfares[(int)rarity];
+        Play(clip, volume);
     }
 
-    private static void Play(string clip) => EngineUtil.GetRoot()?.Get<AudioPlayer>()?.Play(AudioClips.Get(clip), ignore_pause: true);
+    private static void Play(string clip, float volume) => EngineUtil.GetRoot()?.Get<AudioPlayer>()?.Play(AudioClips.Get(clip), volume, ignore_pause: true);
 }

@@ -5,6 +5,9 @@ namespace Vostle;
 /// <summary>One map on the strip.</summary>
 public sealed class MapFrame : Component
 {
+    /// <summary>Left of the number that stands on the current map.</summary>
+    private const float beside_number = -16;
+
     private SceneObject? icon_go;
     private Tween ulterbrink_tween;
     private bool last_synced_ulterbrink;
@@ -20,11 +23,11 @@ public sealed class MapFrame : Component
     {
         this.chunk_idx = chunk_idx;
         this.chunk_def = chunk_def;
-        SyncIcon(chunk_def.is_outpost ? outpost_spr : BiomeIDHelpers.IsBoss(chunk_def.biome) ? boss_spr : chunk_idx.distance_idx >= 1 && is_furthest_chunk ? travel_spr : null);
+        SyncIcon(chunk_def.is_outpost ? outpost_spr : BiomeIDHelpers.IsBoss(chunk_def.biome) ? boss_spr : chunk_idx.distance_idx >= 1 && is_furthest_chunk ? travel_spr : null, is_current_chunk);
         Glow(is_current_chunk && is_ulterbrink);
     }
 
-    private void SyncIcon(Sprite? icon)
+    private void SyncIcon(Sprite? icon, bool is_current_chunk)
     {
         if (icon == null)
         {
@@ -36,6 +39,7 @@ public sealed class MapFrame : Component
         var image = icon_go.Get<Image>()!;
         image.Sprite = icon;
         image.SetNativeSize();
+        icon_go.Get<Rectangle>()!.X = is_current_chunk ? beside_number : 0;
     }
 
     private void Glow(bool is_glowing)

@@ -24,6 +24,7 @@ public static class MapStripTemplate
         {
             Rectangle.At(0, 169, 270, 22), Skin.Beam(),
             new MapView { map_frame_fab = Templates.Get("map_frame"), frame_container = frames, cursor = cursor, cursor_sparkles = sparkles, map_idx_text = number, highest_map_idx_text = best, highest_outpost_idx_text = next },
+            new BiomeImage("overhang").At(0, 0, 270, 7, "overhang"),
             new SceneObject("window")
             {
                 Rectangle.At(40, 3, window_width + 2, height + 2), Skin.Fill(Tone.Outline),

@@ -10,6 +10,7 @@ public sealed class OutpostFlag : Component, ITrigger
     public IReadOnlyList<Sprite> wave_frames = [];
     public WorldChunkIndex? outpost_idx;
     public bool is_reached;
+    public AudioClip? raise_sfx;
 
     private AnimatedSprite Frames => Get<AnimatedSprite>()!;
 
@@ -39,6 +40,7 @@ public sealed class OutpostFlag : Component, ITrigger
 
     public void Activate()
     {
+        EngineUtil.GetRoot()?.Get<AudioPlayer>()?.Play(raise_sfx);
         Frames.frames = raise_frames;
         Frames.Play(StartWaving);
     }

@@ -12,6 +12,7 @@ public static class AscentConsentTemplate
     {
         var (heading, benefits) = (Text.Title(color: Tone.Bright), Text.Lines(color: Tone.Main));
         var (yes, no) = (Buttons.Main("Yes"), Buttons.Door("No"));
+        no.Owner.Add(new AndroidBackButton());
         return new("")
         {
             Rectangle.Fill(), new FabScene(),

@@ -38,6 +38,6 @@ public static class SceneryTemplates
         new SpriteRenderer(), new ParallaxElement(), new WorldChunkReference(),
         new AnimatedSprite { fps = 8, is_looping = false, is_playing = false },
         new Box { IsTrigger = true, Size = new(0.2f, 1.2f) },
-        new OutpostFlag { raise_frames = Sprites.Frames("world", "outpost_flag_raise"), wave_frames = Sprites.Frames("world", "outpost_flag_wave") },
+        new OutpostFlag { raise_sfx = AudioClips.Get("unlock"), raise_frames = Sprites.Frames("world", "outpost_flag_raise"), wave_frames = Sprites.Frames("world", "outpost_flag_wave") },
     };
 }

@@ -83,4 +83,36 @@ public sealed class MomentsTests : IDisposable
         host.Frame(0.001f);
         Assert.Contains("good frame", notes);
     }
+
+    [Fact]
+    public void Whoever_goes_at_once_in_the_middle_of_a_frame_disturbs_nobody_else()
+    {
+        var victim = Templates.Place(new SceneObject("victim") { new Recorder("victim", notes) });
+        Templates.Place(new SceneObject("x") { new Recorder("killer", notes) { AtFrame = _ => Objects.DestroyNow(victim) }, new Recorder("last", notes) });
+        host.Frame(0.001f);
+        Assert.EndsWith("victim frame, killer frame, victim off, victim destroyed, last frame, killer late, last late", Taken());
+        host.Frame(0.001f);
+        Assert.Equal("killer frame, last frame, killer late, last late", Taken());
+    }
+
+    /// <summary>As when a map that is switched off gives its drops back to the pool.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Children_that_leave_while_their_parent_goes_hide_no_sibling(bool isDestroyed)
+    {
+        var leaving = new SceneObject("leaving");
+        var parent = Templates.Place(new SceneObject("parent") { leaving, new SceneObject("second") { new Recorder("second", notes) } });
+        leaving.Add(new AtOff(() => leaving.SetParent(null)));
+        notes.Clear();
+        if (isDestroyed) Objects.DestroyNow(parent);
+        else parent.Active = false;
+        Assert.Equal(isDestroyed ? "second off, second destroyed" : "second off", Taken());
+        Assert.True(leaving.Exists());
+    }
+
+    private sealed class AtOff(Action action) : Component
+    {
+        protected override void TurnedOff() => action();
+    }
 }

@@ -90,4 +90,16 @@ public sealed class StorageTests : IDisposable
         Storage.Files = disk;
         return host;
     }
+
+    [Fact]
+    public void Only_one_game_at_a_time_has_a_folder()
+    {
+        using (var first = FolderClaim.Take(folder))
+        {
+            Assert.NotNull(first);
+            Assert.Null(FolderClaim.Take(folder));
+        }
+        using var next = FolderClaim.Take(folder);
+        Assert.NotNull(next);
+    }
 }

@@ -125,6 +125,20 @@ public sealed class TweenTests : IDisposable
         Assert.False(Tweens.IsAnimating(this));
     }
 
+    [Fact]
+    public void A_sequence_inside_another_one_calls_too()
+    {
+        var calls = new List<string>();
+        var inner = Tweens.Sequence().Call(() => calls.Add("begin")).Append(x.MoveX(1, 0.1f)).Call(() => calls.Add("end")).Loops(2);
+        Tweens.Sequence().Gap(0.1f).Append(inner).Call(() => calls.Add("last"));
+        host.Run(0.08f);
+        Assert.Empty(calls);
+        host.Run(0.1f);
+        Assert.Equal(["begin"], calls);
+        host.Run(1);
+        Assert.Equal(["begin", "end", "begin", "end", "last"], calls);
+    }
+
     [Theory]
     [InlineData(EaseKind.OutQuad, 0.5f, 0, 0.75f)]
     [InlineData(EaseKind.InOutSine, 0.5f, 0, 0.5f)]

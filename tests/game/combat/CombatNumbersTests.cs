@@ -78,6 +78,20 @@ public sealed class CombatNumbersTests : FightStage
         Assert.Equal(0, body.damage_views[1].trait_icon_container.Children.Count(icon => icon.Active));
     }
 
+    [Fact]
+    public void Numbers_that_come_together_stand_on_lines_of_their_own()
+    {
+        var body = arena.Join(1, Make(kind)).members[0];
+        body.SpawnText(Number(Hit(1)));
+        body.on_add_effect.Raise(new Trouble(TraitID.SLIME));
+        foreach (var data in new[] { Number(Hit(2)), Number(Hit(3), is_critical: true), Number(Hit(4, traits: TraitID.HEALER)), Number(Hit(5), is_critical: true), Number(Hit(6)) })
+            body.SpawnText(data);
+        host.Run(0.3f);
+
+        var lines = body.damage_views.Select(view => (middle: view.text.Owner.WorldPosition.Y, half: 5 * view.text.Owner.WorldScale.Y)).ToList();
+        Assert.All(lines.Zip(lines.Skip(1)), pair => Assert.True(pair.First.middle - pair.First.half >= pair.Second.middle + pair.Second.half - 0.001f));
+    }
+
     [Theory]
     [InlineData(CharacterPersonality.WARRIOR, 3)]
     [InlineData(CharacterPersonality.CYCLOPS, 6)]

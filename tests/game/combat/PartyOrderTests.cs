@@ -17,6 +17,7 @@ public sealed class PartyOrderTests : FightStage
         var third = Assert.Single(ours.members);
         Assert.Equal((members[2], 1, 8), (third.instance, ours.GetIndex(third), TileOf(third)));
         Assert.Null(ours.GetLeader());
+        Assert.Equal([third.instance.id, -1, -1], new[] { 0, 1, -1 }.Select(i => ours.instance.GetIthLivingMember(i, World)));
 
         Revivals.Cancel(members[1].id, -1);
         Assert.Equal((third, 0), (ours.GetLeader(), ours.GetIndex(third)));
@@ -75,7 +76,7 @@ public sealed class PartyOrderTests : FightStage
         Revivals.Cancel(members[0].id, members[1].id);
         Assert.Equal((1, true, false), (beaten, ours.is_dead, ours.HasGridTrain()));
         ours.Destroy();
-        Assert.Equal(1, beaten);
+        Assert.Equal((1, 0), (beaten, ours.instance.GetIthLivingMember(0, World)));
     }
 
     [Fact]

@@ -66,7 +66,10 @@ public sealed class CollectionTests : GameFixture
         foreach (var door in (QVButton[])[Screen.sell_button, Screen.vault_button])
         {
             Tap(door);
-            told.Add(Objects.FindAll<FloatyText>().Last().Owner.GetInAll<Label>()!.Text);
+            var hint = Objects.FindAll<FloatyText>().Last();
+            told.Add(hint.text.Text);
+            var place = hint.Get<Rectangle>()!;
+            Assert.InRange(MathF.Abs(place.Anchored.X) + place.Size.X / 2, 0, 135);
             host.Run(0.6f);
         }
         Assert.Equal([BuildingHelpers.GetLocalizedName(BuildingID.MERCHANT) + "\nLVL 1", "Dimension > 1"], told);

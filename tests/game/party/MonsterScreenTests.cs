@@ -89,6 +89,7 @@ public sealed class MonsterScreenTests : GameFixture
         Assert.DoesNotContain(a, Profile.data.character_inventory);
         Assert.Contains(b, Profile.data.character_inventory);
         Assert.Equal("LVL 10", Screen.headshot.level_text.Text);
+        Assert.True(Tweens.IsAnimating(Screen.level_feast.flash));
     }
 
     [Theory]

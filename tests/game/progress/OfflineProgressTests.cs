@@ -44,6 +44,22 @@ public sealed class OfflineProgressTests : GameFixture
         Assert.InRange(Profile.data.gold, after, after + 1000);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_paused_game_earns_nothing_but_a_card_that_was_left_open_costs_nothing(bool is_card)
+    {
+        Unlock();
+        if (is_card) Profile.AddCharacterToRerollInventory(Profile.CreateCharacter(CharacterDefStore.Get(CharacterPersonality.RAT), true, 1, null), CharacterSourcesAndSinks.DROP, true);
+        else Pauser.instance.Pause(true, "pause_toggle");
+        host.Run(0.5f);
+        Assert.True(Pauser.instance.IsPaused());
+        host.Away(hours: 2);
+        host.Run(1);
+        Assert.Equal(is_card ? 2 * hour / 180 * 1475 : 0, Profile.data.gold, 1000.0);
+        Assert.Equal(is_card, Objects.Find<OfflineProgressDialog>() != null);
+    }
+
     [Fact]
     public void Bought_time_waits_until_it_can_be_paid()
     {

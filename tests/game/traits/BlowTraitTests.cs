@@ -56,14 +56,16 @@ public sealed class BlowTraitTests : DuelStage
         Assert.Equal(10, Loss(Them, () => Us.Attack(Them)));
     }
 
-    [Fact]
-    public void A_preemptive_strike_doesnt_wait()
+    [Theory]
+    [InlineData(1, 0.01)]
+    [InlineData(20, 0.2)]
+    public void A_preemptive_strike_doesnt_wait(int level, double chance)
     {
         Meet();
-        Luck(0.2);
-        Give(Us, TraitID.PREEMPTIVE_STRIKE, 20);
+        Luck(chance - 0.001);
+        Give(Us, TraitID.PREEMPTIVE_STRIKE, level);
         Assert.Equal(-1, Us.GetAttackSpeed());
-        Luck(0.21);
+        Luck(chance + 0.001);
         var procs = Procs();
         Us.Attack(Them);
         Us.Attack(Them);
@@ -121,6 +123,7 @@ public sealed class BlowTraitTests : DuelStage
     [InlineData(TraitID.REND, 5, 0.05)]
     [InlineData(TraitID.GORE, 1, 0.2)]
     [InlineData(TraitID.SADIST, 1, 0.43)]
+    [InlineData(TraitID.SADIST, 20, 1)]
     [InlineData(TraitID.CANNIBAL, 1, 0.1)]
     [InlineData(TraitID.JELLY_WHIP, 1, 0.1)]
     [InlineData(TraitID.BLOODTHIRSTY, 1, 0.2)]

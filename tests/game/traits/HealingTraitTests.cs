@@ -17,7 +17,9 @@ public sealed class HealingTraitTests : DuelStage
     [InlineData(TraitID.HEALER, 20, new long[] { 0, 80, 50 }, new long[] { 0, 0, 50 })]
     [InlineData(TraitID.HEALER, 20, new long[] { 90, 10, 10 }, new long[] { 10, 10, 10 })]
     [InlineData(TraitID.HEALER, 1, new long[] { 5, 5, 5 }, new long[] { 0, 2, 5 })]
+    [InlineData(TraitID.OPTIMIZED_HEAL, 1, new long[] { 50, 50, 100 }, new long[] { 38, 50, 100 })]
     [InlineData(TraitID.OPTIMIZED_HEAL, -1, new long[] { 50, 50, 100 }, new long[] { 0, 50, 30 })]
+    [InlineData(TraitID.HOLY_SPIRIT, 1, new long[] { 100, 50, 50 }, new long[] { 92, 50, 50 })]
     [InlineData(TraitID.HOLY_SPIRIT, 20, new long[] { 100, 50, 50 }, new long[] { 20, 50, 50 })]
     [InlineData(TraitID.DIVINE_INSPIRATION, -1, new long[] { 100, 50, 50 }, new long[] { 0, 0, 0 })]
     public void Attacks_heal(TraitID trait, int level, long[] missing, long[] left)
@@ -41,15 +43,16 @@ public sealed class HealingTraitTests : DuelStage
 
     /// <summary>By the hit, by what the victim has, and by what the thief can take.</summary>
     [Theory]
-    [InlineData(99, 1000, 15)]
-    [InlineData(100_000, 1000, 150)]
-    [InlineData(100_000, 1_000_000, 300)]
-    public void Stolen_health_has_its_limits(float hit, long victims_hp, long healed)
+    [InlineData(1, 99, 1000, 6)]
+    [InlineData(20, 99, 1000, 15)]
+    [InlineData(20, 100_000, 1000, 150)]
+    [InlineData(20, 100_000, 1_000_000, 300)]
+    public void Stolen_health_has_its_limits(int level, float hit, long victims_hp, long healed)
     {
         Meet(hp: 1000);
         Us.instance.hp = 100;
         Them.instance.max_hp = victims_hp;
-        var trait = Give<HealthSteal>(Us, TraitID.HEALTH_STEAL, 20);
+        var trait = Give<HealthSteal>(Us, TraitID.HEALTH_STEAL, level);
         Luck(0.25);
         trait.OnAttack([Them.instance], Hit(hit), false, new() { damage = Hit(1) });
         Assert.Equal(100 + healed, Us.instance.hp);
@@ -85,35 +88,40 @@ public sealed class HealingTraitTests : DuelStage
         Assert.Equal([own, friends], ours.members.Select(body => Math.Round(body.ApplyDamageFilter(Hit(1), Them.instance).amount, 5)));
     }
 
-    [Fact]
-    public void An_aura_heals_everybody_every_few_seconds()
+    [Theory]
+    [InlineData(1, 8, 3)]
+    [InlineData(20, 80, 1.8f)]
+    public void An_aura_heals_everybody_every_few_seconds(int level, long heal, float interval)
     {
         Meet(our_count: 2, hp: 1000);
         Us.instance.@int = 10;
         Wound(500, 50);
-        Give(Us, TraitID.HEALING_AURA, 20);
+        Give(Us, TraitID.HEALING_AURA, level);
         host.Run(2.9f);
         Assert.Equal([500, 50], Missing);
         host.Run(0.2f);
-        Assert.Equal([420, 0], Missing);
-        host.Run(1.8f);
-        Assert.Equal([340, 0], Missing);
+        Assert.Equal([500 - heal, Math.Max(0, 50 - heal)], Missing);
+        host.Run(interval);
+        Assert.Equal([500 - 2 * heal, Math.Max(0, 50 - 2 * heal)], Missing);
     }
 
     [Theory]
-    [InlineData(TraitID.LIBERALITAS, 0.3, 2)]
-    [InlineData(TraitID.SHOCK_THERAPY, 0.3, 2)]
-    [InlineData(TraitID.DISPELL, 0.4, 3)]
-    public void Cleansers_free_their_party(TraitID trait, double luck, int left)
+    [InlineData(TraitID.LIBERALITAS, 1, 0.3, 2)]
+    [InlineData(TraitID.SHOCK_THERAPY, 1, 0.3, 2)]
+    [InlineData(TraitID.DISPELL, 1, 0.21, 3)]
+    [InlineData(TraitID.DISPELL, 20, 0.4, 3)]
+    [InlineData(TraitID.CURE, 1, 0.21, 3)]
+    [InlineData(TraitID.CURE, 20, 0.4, 3)]
+    public void Cleansers_free_their_party(TraitID trait, int level, double chance, int left)
     {
         Meet(our_count: 2);
-        Give(Us, trait, 20);
+        Give(Us, trait, level);
         foreach (var body in ours.members)
         {
             body.AddEffect(new StunEffect(60, TraitID.NONE), null);
             body.AddEffect(new BleedingEffect(60, 0, 0, null, null, TraitID.NONE), null);
         }
-        Luck(luck + 0.01, luck);
+        Luck(chance + 0.001, chance - 0.001);
         host.Run(1.9f);
         Assert.Equal(4, ours.members.Sum(body => body.active_effects.Count));
         host.Run(0.2f);

@@ -17,6 +17,7 @@ public sealed class ImmunityTraitTests : DuelStage
     [InlineData(TraitID.NEUROTOXIC, "Stun Bleeding")]
     [InlineData(TraitID.SIREN, "Stun Bleeding")]
     [InlineData(TraitID.LAST_SUPPER, "")]
+    [InlineData(TraitID.SHIMMER, "")]
     [InlineData(TraitID.SINE_ANIMA, "")]
     public void Not_everything_takes_hold(TraitID trait, string takes)
     {

@@ -33,27 +33,31 @@ public sealed class KillTraitTests : DuelStage
         Assert.Equal(1000, guest.instance.hp);
     }
 
-    [Fact]
-    public void Savagery_spills_over_once()
+    [Theory]
+    [InlineData(1, 0.109, 891)]
+    [InlineData(20, 0.299, 701)]
+    public void Savagery_spills_over_once(int level, double luck, long left)
     {
         Meet(their_count: 4, hp: 1001);
         var them = theirs.members.ToList();
         them[1].instance.hp = 100;
-        Give(Us, TraitID.SAVAGE, 20);
-        Luck(0.29);
+        Give(Us, TraitID.SAVAGE, level);
+        Luck(luck);
         Kill();
-        Assert.Equal([0, 0, 701, 701], them.Select(body => body.instance.hp));
+        Assert.Equal([0, 0, left, left], them.Select(body => body.instance.hp));
     }
 
-    [Fact]
-    public void Scavengers_eat_from_every_kill_of_their_party()
+    [Theory]
+    [InlineData(1, 15)]
+    [InlineData(20, 110)]
+    public void Scavengers_eat_from_every_kill_of_their_party(int level, long meal)
     {
         Meet(our_count: 2, their_count: 2, hp: 1001);
         var scavenger = ours.members[1];
-        Give(scavenger, TraitID.SCAVENGER, 20);
+        Give(scavenger, TraitID.SCAVENGER, level);
         scavenger.instance.hp = 800;
         Kill();
-        Assert.Equal(910, scavenger.instance.hp);
+        Assert.Equal(800 + meal, scavenger.instance.hp);
         scavenger.instance.hp = 1001;
         var procs = Procs();
         Kill();
@@ -78,6 +82,7 @@ public sealed class KillTraitTests : DuelStage
     [Theory]
     [InlineData(TraitID.VAINGLORY, 1, 25, 5, 20, 10)]
     [InlineData(TraitID.VAINGLORY, 1, 3, 1.6, 3, 10)]
+    [InlineData(TraitID.KILLING_STREAK, 1, 100, 2.1, 74, 30)]
     [InlineData(TraitID.KILLING_STREAK, 20, 30, 4, 28, 30)]
     [InlineData(TraitID.KILLING_STREAK, 20, 2, 1.22, 2, 30)]
     public void A_streak_grows_to_a_limit_and_ends(TraitID trait, int level, int kills, double factor, int shown, float seconds)
@@ -93,12 +98,13 @@ public sealed class KillTraitTests : DuelStage
     }
 
     [Theory]
-    [InlineData(8, 4.6, 8)]
-    [InlineData(20, 5, 20)]
-    public void An_addict_counts_what_the_player_uses(int items, double factor, int shown)
+    [InlineData(1, 8, 3.08, 8)]
+    [InlineData(20, 8, 4.6, 8)]
+    [InlineData(20, 20, 5, 20)]
+    public void An_addict_counts_what_the_player_uses(int level, int items, double factor, int shown)
     {
         Meet();
-        var impls = new[] { Us, Them }.Select(body => Give<Addict>(body, TraitID.ADDICT, 20)).ToList();
+        var impls = new[] { Us, Them }.Select(body => Give<Addict>(body, TraitID.ADDICT, level)).ToList();
         VostleUtil.GetProfile().data.num_items_used += items;
         host.Frame();
         Assert.Equal(factor, Us.ApplyDamageFilter(Hit(1), Them.instance).amount, 1e-5);

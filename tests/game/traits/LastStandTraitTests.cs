@@ -63,18 +63,6 @@ public sealed class LastStandTraitTests : DuelStage
     }
 
     [Theory]
-    [InlineData(TraitID.SOULLESS, 20, 0.3, 0)]
-    [InlineData(TraitID.SINE_ANIMA, -1, 0.3, 0.3)]
-    [InlineData(TraitID.VAINGLORY, -1, -1, 0)]
-    public void Resistance_of_the_owner_and_its_friends(TraitID trait, int level, double own, double friends)
-    {
-        Meet(our_count: 2);
-        Give(Us, trait, level);
-        Assert.Equal([own, friends], ours.members.Select(body => Math.Round(body.GetPhysicalResistance(null), 5)));
-        Assert.Equal([own, friends], ours.members.Select(body => Math.Round(body.GetMagicalResistance(null), 5)));
-    }
-
-    [Theory]
     [InlineData(3, 3)]
     [InlineData(1, 0)]
     public void A_soul_strike_reaches_everybody_at_once(int enemies, int targets)

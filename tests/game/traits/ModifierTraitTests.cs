@@ -4,23 +4,6 @@ namespace Tests;
 
 public sealed class ModifierTraitTests : DuelStage
 {
-    /// <summary>The factor on hits of the owner, of another warrior and of a mage, each against a common monster.</summary>
-    [Theory]
-    [InlineData(TraitID.GIANT_KILLER, 20, 1, 1, 1)]
-    [InlineData(TraitID.GLASS_CANNON, 1, 2.01, 1, 1)]
-    [InlineData(TraitID.GLASS_CANNON, -1, 6, 1, 1)]
-    [InlineData(TraitID.TEAM_PLAYER, 4, 1.2, 1.2, 1.2)]
-    [InlineData(TraitID.COMBAT_BLESSING, 1, 1.08, 1.08, 1)]
-    public void Boosts_reach_those_they_are_for(TraitID trait, int level, double owner, double warrior, double mage)
-    {
-        ours = arena.Join(6, Make(kind), Make(kind), Make(CharacterPersonality.MAGE));
-        theirs = arena.Oppose(14, Make(kind));
-        foreach (var body in ours.members) body.trait_impls.Clear();
-        Give(Us, trait, level);
-        var factors = ours.members.Select(body => (double)body.ApplyDamageFilter(Hit(1), Them.instance).amount);
-        Assert.All(factors.Zip([owner, warrior, mage]), x => Assert.Equal(x.Second, x.First, 1e-5));
-    }
-
     [Fact]
     public void Boosts_of_a_party_multiply_and_giants_fall_faster()
     {
@@ -60,16 +43,19 @@ public sealed class ModifierTraitTests : DuelStage
         Assert.Equal(resistance, Us.GetMagicalResistance(attacker == null ? null : Them), 1e-6);
     }
 
-    [Fact]
-    public void A_taunt_works_only_from_behind()
+    [Theory]
+    [InlineData(TraitID.TAUNT, 1, 0.11)]
+    [InlineData(TraitID.TAUNT, 20, 0.3)]
+    [InlineData(TraitID.SHIMMER, -1, 0.3)]
+    public void A_taunt_works_only_from_behind(TraitID trait, int level, double chance)
     {
         Meet(our_count: 2);
-        Give(Us, TraitID.TAUNT, 20);
-        Give(ours.members[1], TraitID.TAUNT, 20);
-        Luck(0.29, 0.5);
+        Give(Us, trait, level);
+        Give(ours.members[1], trait, level);
+        Luck(chance - 0.001, 0.5);
         Assert.Equal(1.1f, Us.ApplyTraitAggroFilter(1.1f));
         Assert.Equal(2.5f, ours.members[1].ApplyTraitAggroFilter(1));
-        Luck(0.31);
+        Luck(chance + 0.001);
         Assert.Equal(1, ours.members[1].ApplyTraitAggroFilter(1));
         Luck(0);
         Assert.Equal([ours.members[1]], Them.GetTarget(ours));

@@ -4,13 +4,14 @@ namespace Tests;
 
 public sealed class PoisonTraitTests : DuelStage
 {
-    /// <summary>What a hit of 100 costs each enemy in the seconds after it.</summary>
+    /// <summary>What a hit of 100 costs each enemy in the seconds after it. In single precision three fifths of it are less than 60.</summary>
     [Theory]
     [InlineData(TraitID.VENOMOUS, 1, new[] { 4 * 52, 0 })]
     [InlineData(TraitID.VENOMOUS, -1, new[] { 4 * 90, 0 })]
     [InlineData(TraitID.HEMOTOXIC, 1, new[] { 4 * 200, 0 })]
     [InlineData(TraitID.NEUROTOXIC, 1, new[] { 4 * 200, 0 })]
     [InlineData(TraitID.BURN, 1, new[] { 4 * 22, 0 })]
+    [InlineData(TraitID.BURN, 20, new[] { 4 * 59, 0 })]
     [InlineData(TraitID.ETERNAL_FLAME, -1, new[] { 4 * 100, 0 })]
     [InlineData(TraitID.INFERNO, 1, new[] { 4 * 40, 4 * 40 })]
     [InlineData(TraitID.PURGE, 1, new[] { 4 * 200, 4 * 200 })]

@@ -74,19 +74,21 @@ public sealed class RevivalTraitTests : DuelStage
         Assert.Equal([Records[0], Records[2], Records[3]], ours.members.Select(body => body.instance));
     }
 
-    [Fact]
-    public void Born_again_it_is_stronger()
+    [Theory]
+    [InlineData(1, 0.01, 1.24)]
+    [InlineData(20, 0.2, 2)]
+    public void Born_again_it_is_stronger(int level, double chance, double factor)
     {
         Meet(our_count: 2);
-        Records[0].traits.Add(new(TraitDefStore.Get(TraitID.BORN_AGAIN), 20));
-        Give(Us, TraitID.BORN_AGAIN, 20);
-        Luck(0.2);
+        Records[0].traits.Add(new(TraitDefStore.Get(TraitID.BORN_AGAIN), level));
+        Give(Us, TraitID.BORN_AGAIN, level);
+        Luck(chance - 0.001);
         Fall(0);
         Fall(0);
-        Assert.Equal(4, Us.ApplyDamageFilter(Hit(1), Them.instance).amount, 1e-5);
+        Assert.Equal(factor * factor, Us.ApplyDamageFilter(Hit(1), Them.instance).amount, 1e-5);
         host.Run(back);
         Assert.Equal(2, Us.trait_impls.OfType<BornAgain>().Single().counter);
-        Luck(0.21);
+        Luck(chance + 0.001);
         Fall(0);
         Assert.Equal(".x", Living);
     }

@@ -87,6 +87,31 @@ public sealed class StatusTraitTests : DuelStage
         Assert.All(theirs.members, body => Assert.Equal(trouble, Troubles(body)));
     }
 
+    /// <summary>What is left of the victim's attack speed, of its heals or of its damage, at level 1 and at level 20.</summary>
+    [Theory]
+    [InlineData(TraitID.SLIME, 0.88, 0.5)]
+    [InlineData(TraitID.GROWL, 0.88, 0.5)]
+    [InlineData(TraitID.STICKY, 0.5, 0.5)]
+    [InlineData(TraitID.SHARP_TONGUE, 0.82, 0.25)]
+    [InlineData(TraitID.WAIL, 0.82, 0.25)]
+    [InlineData(TraitID.HOWL, 0.5, 0.5)]
+    [InlineData(TraitID.PRIDE, 0.5, 0.5)]
+    public void They_suffer_more_with_every_level(TraitID trait, double first, double last)
+    {
+        Meet();
+        var instance = Give<TraitImpl>(Us, trait).instance;
+        Luck(0);
+        foreach (var (level, left) in new[] { (1, first), (20, last) })
+        {
+            instance.level = level;
+            Us.Attack(Them);
+            Them.Attack(Us);
+            float speed = Them.ApplyStatusEffectAttackSpeedFilter(1), heal = Them.ApplyIncomingHealFilter(1000) / 1000f;
+            Assert.Equal(left, speed * heal * Them.ApplyDamageFilter(Hit(1), Us.instance).amount, 1e-5);
+            Them.RemoveEffect(Them.active_effects.Single());
+        }
+    }
+
     [Fact]
     public void Who_dies_of_the_blow_takes_the_curse_along()
     {

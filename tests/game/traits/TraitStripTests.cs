@@ -59,7 +59,12 @@ public sealed class TraitStripTests : IDisposable
         Assert.Equal([0, 3, 0, 0, 0, 0], strip.icons.Take(6).Select(static icon => icon.last_counter));
         Assert.Equal(6, strip.core_container.Owner.GetInAll<TraitIcon>()!.last_counter);
 
+        host.Frame();
+        var places = strip.icons.ConvertAll(static icon => icon.Owner.Position);
         Hub.Publish(new TraitProcMessage(TraitID.FOCUS, monster.id));
         Assert.Equal([true, false], strip.icons.Take(2).Select(static icon => Tweens.IsAnimating(icon.Owner)));
+        Assert.Same(strip.icons[0].Owner, strip.Owner.Children[^1]);
+        host.Run(1);
+        Assert.Equal(places, strip.icons.ConvertAll(static icon => icon.Owner.Position));
     }
 }

@@ -22,4 +22,8 @@ public sealed class TraitTextTests : ProfileFixture
         }
         Assert.Empty(faults);
     }
+
+    [Fact]
+    public void Every_trait_has_its_own_icon() =>
+        Assert.All(TraitDefStore.GetAll().Keys, trait => Assert.Equal(TraitHelpers.GetIconName(trait), TraitHelpers.GetIcon(trait)?.Name));
 }

@@ -27,6 +27,7 @@ public sealed class WorldEffectTraitTests : DuelStage
     [InlineData(TraitID.SONIC_BOOM, 40, DamageType.PHYSICAL, 40, 1)]
     [InlineData(TraitID.SPECTRE, 40, DamageType.PHYSICAL, 40, 1)]
     [InlineData(TraitID.ROCKFALL, 40, DamageType.MAGICAL, 0, 1)]
+    [InlineData(TraitID.WALL_OF_SOUND, 40, DamageType.MAGICAL, 40 + 100_000, 1)]
     public void A_lone_enemy_is_struck(TraitID trait, float amount, DamageType type, long loss, float seconds)
     {
         Meet();

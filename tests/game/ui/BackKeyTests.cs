@@ -64,6 +64,22 @@ public sealed class BackKeyTests : UiFixture
     }
 
     [Fact]
+    public void An_open_list_closes_before_the_dialog_it_is_on()
+    {
+        var dialog = Open("dialog");
+        var choice = Fields.Choice(100);
+        choice.SetOptions(["one", "two"]);
+        dialog.Owner.Add(choice.At(10, 10, 100, 24));
+        host.Frame();
+        choice.Submit();
+        Press(Key.Escape);
+        Assert.Equal((false, 0), (choice.IsOpen, heard.Count));
+        Press(Key.Escape);
+        host.Run(0.5f);
+        Assert.Equal(["dialog"], heard);
+    }
+
+    [Fact]
     public void A_dialog_closes_once_and_also_while_the_game_is_paused()
     {
         Clock.Scale = 0;

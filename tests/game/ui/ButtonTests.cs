@@ -52,6 +52,15 @@ public sealed class ButtonTests : UiFixture
         Assert.Equal(dimmed, icon.Color);
         button.Interactable = true;
         Assert.Equal(new(0.6f, 0.3f, 0.9f, 0.5f), icon.Color);
+
+        // Also when it is switched off under the finger.
+        host.Press(new(80, 910));
+        host.Frame();
+        button.Interactable = false;
+        Assert.Equal(dimmed, icon.Color);
+        host.Release(new(80, 910));
+        host.Frame();
+        Assert.Equal(dimmed, icon.Color);
     }
 
     [Fact]
@@ -105,7 +114,7 @@ public sealed class ButtonTests : UiFixture
     public void Lock_hints_keep_a_distance()
     {
         int shown = 0;
-        var hint = Templates.Register("hint", () => { shown++; return new("") { Rectangle.Middle(0, 0), new FloatyText { text = Text.Body() } }; });
+        var hint = Templates.Register("hint", () => { shown++; return new("") { Rectangle.Middle(0, 0), new Group(), new FloatyText { text = Text.Body() } }; });
         var tracker = new LockTracker { spawner = new FloatyTextSpawner { text_fab = hint, canvas = canvas.Get<Canvas>()! } };
         canvas.Add(new SceneObject("hints") { tracker, tracker.spawner });
         tracker.TrackLock("Map 6", default);

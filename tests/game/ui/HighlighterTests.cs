@@ -24,11 +24,16 @@ public sealed class HighlighterTests : UiFixture
         }
         Assert.Equal(["dark", "dark", "dark", "dark", "subject", "subject"], heard);
 
+        // The back key is a tap on the dark.
+        Press(Key.Escape);
+        Assert.Equal("dark", heard[^1]);
+        Assert.True(root.Get<KeyEvents>()!.was_back_taken);
+
         highlighter.PrettyDestroy();
         highlighter.PrettyDestroy();
         host.Tap(new Vector2(20, 20));
         host.Frame();
-        Assert.Equal(6, heard.Count);
+        Assert.Equal(7, heard.Count);
         host.Run(0.3f);
         Assert.False(highlighter.Exists());
     }

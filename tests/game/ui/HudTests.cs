@@ -52,6 +52,36 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
+    public void The_back_key_leads_from_every_main_screen_to_the_party()
+    {
+        foreach (var open in (Action[])[() => nav.work_area.GoToSettingsScene(), () => nav.work_area.GoToRegularInventoryScene()])
+        {
+            open();
+            host.Frame();
+            host.Key(Key.Escape);
+            host.Frame();
+            Assert.Equal(("party_scene", false), (Screen, App.IsQuitting));
+        }
+        // A screen's own way back comes first.
+        nav.work_area.GoToSettingsScene();
+        host.Frame();
+        host.Tap("credits_button");
+        host.Frame();
+        host.Key(Key.Escape);
+        host.Frame();
+        Assert.Equal(("settings_scene", "SETTINGS"), (Screen, Objects.Find<SettingsScene>()!.heading.Text));
+    }
+
+    private string Screen => nav.work_area.Get<FabSceneManager>()!.current_scene!.Owner.Name;
+
+    [Fact]
+    public void A_screen_opened_later_gets_what_the_scene_has()
+    {
+        nav.work_area.Get<FabSceneManager>()!.ChangeScene("settings", new FabSceneTransitions.InstantUI(0), null);
+        Assert.Same(nav.work_area, Objects.Find<SettingsScene>()!.work_area);
+    }
+
+    [Fact]
     public void The_play_screen_has_whole_pixels() => Assert.Null(CrookedPixels.Find());
 
     [Fact]

@@ -17,6 +17,22 @@ public sealed class LayoutAndBiomeTests : UiFixture
     }
 
     [Theory]
+    [InlineData(540, 960, 270, 480, 4.5f)]
+    [InlineData(675, 1200, 270, 480, 6)]
+    [InlineData(1080, 2340, 270, 585, 11.5f)]
+    public void The_interface_is_as_large_as_the_game(int width, int height, float units_wide, float units_high, float half_height)
+    {
+        host.Dispose();
+        using var other = Host.Headless(size: (width, height));
+        Game.Prepare();
+        BenchPage.OpenGame();
+        other.Run(0.1f);
+        var size = new System.Numerics.Vector2(units_wide, units_high);
+        Assert.Equal((size, size, half_height), (
+            EngineUtil.GetGUICanvas()!.Get<Rectangle>()!.Size, EngineUtil.GetRootCanvas()!.Get<Rectangle>()!.Size, EngineUtil.GetGUICamera()!.HalfHeight));
+    }
+
+    [Theory]
     [InlineData(3, 1 / 3f)]
     [InlineData(2.5f, 0.4f)]
     public void Pixel_art_gets_a_whole_scale(float above, float expected)

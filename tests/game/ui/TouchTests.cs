@@ -27,6 +27,72 @@ public sealed class TouchTests : UiFixture
         Assert.Equal(["code True", "player False", "player True"], heard);
     }
 
+    private sealed class Ear(string name, List<string> heard) : Component, ITouched
+    {
+        public void QVOnPointerEnter(Touch touch) => heard.Add(name + " enter");
+        public void QVOnPointerDown(Touch touch) => heard.Add(name + " down");
+        public void QVOnPointerDrag() => heard.Add(name + " drag");
+        public void QVOnPointerClick(Touch touch) => heard.Add(name + " click");
+        public void QVOnPointerUp(Touch touch) => heard.Add(name + " up");
+        public void QVOnPointerExit(Touch touch) => heard.Add(name + " exit");
+    }
+
+    private SceneObject AddEar(string name, float x)
+    {
+        var ear = Templates.Place(new SceneObject(name) { Rectangle.At(x, 0, 100, 100), new Image(), new Ear(name, heard) }, canvas);
+        QVTouchDispatcher.RegisterForEvents(ear);
+        return ear;
+    }
+
+    [Theory]
+    [InlineData(30, false, "a down, a drag, a click, a up, b up")]
+    [InlineData(60, false, "a down, a drag, a up, b up")]
+    [InlineData(30, true, "a down, a drag, a up, b up")]
+    public void Raw_touches_reach_who_asked_for_them(float way, bool is_cancelled, string expected)
+    {
+        AddEar("a", 0);
+        AddEar("b", 100);
+        Templates.Place(new SceneObject("dispatcher") { new QVTouchDispatcher() });
+        host.Frame();
+        Vector2 from = new(20, 900), to = new(20 + way, 900);
+        host.Press(from);
+        host.Frame();
+        host.MovePointer(to);
+        host.Frame();
+        if (is_cancelled) host.Cancel(to);
+        else host.Release(to);
+        host.Frame();
+        Assert.Equal(expected, string.Join(", ", heard));
+
+        // It has let go: later movement concerns nobody.
+        heard.Clear();
+        host.Press(new(500, 100));
+        host.Frame();
+        host.MovePointer(new(400, 100));
+        host.Frame();
+        Assert.Empty(heard);
+    }
+
+    [Fact]
+    public void A_pane_passes_touches_on_to_what_lies_under_it()
+    {
+        var (a, b) = (AddEar("a", 0), AddEar("b", 100));
+        var capturer = new TapCapturer();
+        Templates.Place(new SceneObject("pane") { Rectangle.Fill(), new Image(), capturer }, canvas);
+        Templates.Place(new SceneObject("dispatcher") { new QVTouchDispatcher() });
+        capturer.AddListener(a);
+        capturer.AddListener(b);
+        QVTouchDispatcher.UnregisterForEvents(a);
+        QVTouchDispatcher.UnregisterForEvents(b);
+        host.Frame();
+        host.Press(new(20, 900));
+        host.Frame();
+        Assert.Equal(["a enter", "a down"], heard);
+        host.Release(new(20, 900));
+        host.Frame();
+        Assert.Equal(["a exit", "b exit", "a up", "b up"], heard.Skip(2));
+    }
+
     [Theory]
     [InlineData(0.4f, 0)]
     [InlineData(0.6f, 1)]

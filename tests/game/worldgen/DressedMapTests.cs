@@ -39,6 +39,21 @@ public class DressedMapTests
     }
 
     [Fact]
+    public void Every_map_of_every_world_can_be_entered_and_is_full_of_foes()
+    {
+        using var host = Host.Headless();
+        Game.Prepare();
+        var stage = new SceneryStage();
+        foreach (var idx in SceneryStage.AllMaps())
+        {
+            stage.Enter(idx);
+            host.Frame();
+            Assert.NotEmpty(stage.Chunk.resident_views);
+            Assert.Equal(idx.IsHome() ? 0 : (int)stage.Chunk.def.length, stage.Chunk.GetParties().Count);
+        }
+    }
+
+    [Fact]
     public void Scenery_stands_where_its_depth_says()
     {
         using var host = Host.Headless();

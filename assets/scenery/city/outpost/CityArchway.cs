@@ -40,7 +40,10 @@ public static class CityArchway
             int step = Ground - 1 - y;
             if (step < 24) return stone[5 - step % 6 is var fromTop && fromTop < 1 ? 4 : fromTop < 3 ? 3 : 1];
             int column = x + 99, roof = (int)(214 - Grain.Chance(column / 11, 2) * 18);
-            return y < roof ? land.Sky.At((int)(2 + (y - 150) / 70f * 5)) : roofs[column % 11 < 7 ? 2 : 1];
+            int inHouse = column % 11, gable = roof - 4 + Math.Abs(inHouse - 5);
+            if (y < gable) return land.Sky.At((int)(2 + (y - 150) / 70f * 5));
+            bool isLit = y > roof + 2 && inHouse is 2 or 3 or 7 or 8 && (y - roof) % 6 < 3 && Grain.Chance(column / 11 * 2 + inHouse / 5, (y - roof) / 6) < .45f;
+            return y < roof + 1 ? roofs[0] : isLit ? Palette.Mix(roofs[2], Palette.Gold[3], .6f) : roofs[inHouse < 6 ? 2 : 1];
         });
         return house.Painting;
     }

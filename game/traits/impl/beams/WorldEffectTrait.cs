@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Numerics;
 using Engine;
 
@@ -32,6 +33,17 @@ public abstract class WorldEffectTrait : TraitImpl
     {
         var plain = CharacterDataHelpers.GetDamageFor(character.def.@class, character.str, character.@int);
         return plain.GetTotal() < hit.GetTotal() ? hit : plain;
+    }
+
+    /// <summary>Takes any enemy, and the blow for it, which is twice as hard. False when there is nobody.</summary>
+    protected bool Aim(WorldCharacter owner, Damage hit, DamageType type, [NotNullWhen(true)] out WorldCharacter? foe, out Damage damage)
+    {
+        (foe, damage) = (null, hit);
+        if (GetFoes(owner) is not { Count: > 0 } foes) return false;
+        (foe, damage) = (Util.Choose(foes), GetStronger(hit));
+        damage.amount *= 2;
+        damage.type = type;
+        return true;
     }
 
     protected static bool IsThere(WorldCharacter character) => character.Exists() && character.IsAlive();

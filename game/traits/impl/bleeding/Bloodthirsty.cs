@@ -3,10 +3,8 @@ using Engine;
 namespace Vostle;
 
 /// <summary>Falls upon all enemies that are stunned or cursed.</summary>
-public sealed class Bloodthirsty : Bleeder<BloodthirstyHelper>
+public sealed class Bloodthirsty : ChoosyBleeder<BloodthirstyHelper>
 {
-    private readonly Dictionary<long, int> party_idx_cache = [];
-
     public override void Init(TraitInstance instance, CharacterInstance character, World world)
     {
         base.Init(instance, character, world);
@@ -22,13 +20,4 @@ public sealed class Bloodthirsty : Bleeder<BloodthirstyHelper>
     }
 
     private static bool IsWeak(WorldCharacter? enemy) => enemy?.GetStatusEffects().Exists(effect => effect.GetEffectType() == StatusEffectType.DEBUFF) == true;
-
-    public override Damage DamageFilter(Damage damage, CharacterInstance interrogator, CharacterInstance victim)
-    {
-        TraitImplUtils.TagDamageIfTargetedBySelf(TraitID.BLOODTHIRSTY, damage, character, interrogator, victim, party_idx_cache);
-        return damage;
-    }
-
-    public override float GetDamageBoost(Damage damage, CharacterInstance subject, CharacterInstance victim) =>
-        subject == character ? GetHelper<BloodthirstyHelper>().GetDamageMultiplier(instance) : 1;
 }

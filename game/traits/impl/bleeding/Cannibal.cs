@@ -1,10 +1,8 @@
 namespace Vostle;
 
 /// <summary>Strikes all enemies of its favourite tribes.</summary>
-public sealed class Cannibal : Bleeder<CannibalHelper>
+public sealed class Cannibal : ChoosyBleeder<CannibalHelper>
 {
-    private readonly Dictionary<long, int> party_idx_cache = [];
-
     private bool Likes(CharacterInstance victim) => GetHelper<CannibalHelper>().GetAffectedTribes(instance).Contains(victim.def.tribe);
 
     public override List<CharacterInstance> GetTargets(PartyInstance? party)
@@ -16,12 +14,6 @@ public sealed class Cannibal : Bleeder<CannibalHelper>
         return TraitImplUtils.GetTargetsAt(tasty, party!, party_idx_cache, world);
     }
 
-    public override Damage DamageFilter(Damage damage, CharacterInstance interrogator, CharacterInstance victim)
-    {
-        TraitImplUtils.TagDamageIfTargetedBySelf(instance.trait_id, damage, character, interrogator, victim, party_idx_cache);
-        return damage;
-    }
-
     public override float GetDamageBoost(Damage damage, CharacterInstance subject, CharacterInstance victim) =>
-        subject == character && Likes(victim) ? GetHelper<CannibalHelper>().GetDamageMultiplier(instance) : 1;
+        Likes(victim) ? base.GetDamageBoost(damage, subject, victim) : 1;
 }

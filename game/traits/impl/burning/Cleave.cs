@@ -1,10 +1,8 @@
 namespace Vostle;
 
 /// <summary>Strikes all enemies between the first and the last, half as hard. The blood it draws heals it.</summary>
-public sealed class Cleave : Bleeder<CleaveHelper>
+public sealed class Cleave : ChoosyBleeder<CleaveHelper>
 {
-    private readonly Dictionary<long, int> party_idx_cache = [];
-
     public override void Init(TraitInstance instance, CharacterInstance character, World world)
     {
         base.Init(instance, character, world);
@@ -22,13 +20,4 @@ public sealed class Cleave : Bleeder<CleaveHelper>
         int between = Math.Max(0, party.GetNumLivingMembers(world) - 2);
         return TraitImplUtils.GetTargetsAt(Enumerable.Range(1, between), party, party_idx_cache, world);
     }
-
-    public override Damage DamageFilter(Damage damage, CharacterInstance interrogator, CharacterInstance victim)
-    {
-        TraitImplUtils.TagDamageIfTargetedBySelf(TraitID.CLEAVE, damage, character, interrogator, victim, party_idx_cache);
-        return damage;
-    }
-
-    public override float GetDamageBoost(Damage damage, CharacterInstance subject, CharacterInstance victim) =>
-        subject == character ? GetHelper<CleaveHelper>().GetDamageMultiplier(instance) : 1;
 }

@@ -1,18 +1,9 @@
 namespace Vostle;
 
 /// <summary>Looks after its party. After every attempt, lucky or not, it rests.</summary>
-public abstract class Cleanser : TraitImpl
+public abstract class Cleanser(StatusEffectType trouble, bool helps_all) : TraitImpl
 {
     private float cooldown_remaining = -1;
-
-    protected abstract StatusEffectType Trouble { get; }
-
-    protected abstract float GetChance();
-
-    protected abstract float GetCooldown();
-
-    /// <summary>Those it helps at once.</summary>
-    protected virtual List<WorldCharacter> Choose(List<WorldCharacter> troubled) => troubled;
 
     public override void Step(float dt)
     {
@@ -22,11 +13,12 @@ public abstract class Cleanser : TraitImpl
             return;
         }
         if (Body is not { } owner || !IsAnyTroubled(owner.GetTeammates())) return;
-        cooldown_remaining = GetCooldown();
-        if (!Roll(GetChance())) return;
-        foreach (var patient in Choose([.. owner.GetTeammates().Where(IsTroubled)]))
+        cooldown_remaining = GetHelper<CleanserHelper>().GetCooldown(instance);
+        if (!Roll(GetHelper<CleanserHelper>().GetChance(instance))) return;
+        List<WorldCharacter> patients = [.. owner.GetTeammates().Where(IsTroubled)];
+        foreach (var patient in helps_all ? patients : [Util.Choose(patients)])
         {
-            if (Trouble == StatusEffectType.AFFLICTION) patient.TakeCure(owner, this);
+            if (trouble == StatusEffectType.AFFLICTION) patient.TakeCure(owner, this);
             else patient.TakeDispell(owner, this);
         }
         NoteProc();
@@ -43,7 +35,7 @@ public abstract class Cleanser : TraitImpl
     private bool IsTroubled(WorldCharacter body)
     {
         foreach (var effect in body.GetStatusEffects())
-            if (effect.GetEffectType() == Trouble) return true;
+            if (effect.GetEffectType() == trouble) return true;
         return false;
     }
 }

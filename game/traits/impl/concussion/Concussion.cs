@@ -10,12 +10,7 @@ public sealed class Concussion : WorldEffectTrait
 
     protected override bool Strike(WorldCharacter owner, CharacterInstance target, Damage hit)
     {
-        var foes = GetFoes(owner);
-        if (foes.Count == 0) return false;
-        var foe = Util.Choose(foes);
-        var damage = GetStronger(hit);
-        damage.amount *= 2;
-        damage.type = DamageType.PHYSICAL;
+        if (!Aim(owner, hit, DamageType.PHYSICAL, out var foe, out var damage)) return false;
         var shot = Spawn<WorldConcussion>("concussion");
         shot.Owner.Position = owner.Owner.Position + new Vector2(muzzle, 0);
         shot.Init(foe, victim =>

@@ -5,10 +5,8 @@ public sealed class Howl : PartyCurse
 {
     private const float boss_chance = 0.1f;
 
-    private HowlHelper Helper => GetHelper<HowlHelper>();
-
-    protected override float GetChance(CharacterInstance target) => target.def.is_boss ? boss_chance : Helper.GetChance(instance);
+    protected override float GetChance(CharacterInstance target) => target.def.is_boss ? boss_chance : base.GetChance(target);
 
     protected override void Curse(WorldCharacter victim, WorldCharacter? dealer) =>
-        victim.AddEffect(new WeakenEffect(Helper.GetDuration(instance), Helper.GetMultiplier(instance), TraitID.HOWL), dealer);
+        victim.AddEffect(new WeakenEffect(Duration, GetHelper<HowlHelper>().GetAmount(instance), TraitID.HOWL), dealer);
 }

@@ -6,7 +6,9 @@ public abstract class PartyCurse : TraitImpl
     /// <summary>What is heard works also when the blow misses.</summary>
     protected virtual bool NeedsHit => false;
 
-    protected abstract float GetChance(CharacterInstance target);
+    protected float Duration => GetHelper<TroubleHelper>().GetDuration(instance);
+
+    protected virtual float GetChance(CharacterInstance target) => GetHelper<TroubleHelper>().GetChance(instance);
 
     protected abstract void Curse(WorldCharacter victim, WorldCharacter? dealer);
 

@@ -1,15 +1,11 @@
-using Engine;
-
 namespace Vostle;
 
 /// <summary>Whoever hits it may get stuck for a while.</summary>
-public sealed class Sticky : TraitImpl
+public sealed class Sticky : Thorny
 {
-    public override void OnTakeDamage(Damage damage, bool did_avoid, WorldCharacter? from_who)
-    {
-        var helper = GetHelper<StickyHelper>();
-        if (did_avoid || !from_who.Exists() || damage.element != DamageElement.NONE || !Roll(helper.GetChance(instance))) return;
-        from_who.AddEffect(new ChillEffect(helper.GetDuration(instance), helper.GetAmount(instance), TraitID.STICKY), Body);
-        NoteProc();
-    }
+    private StickyHelper Helper => GetHelper<StickyHelper>();
+
+    protected override float GetChance() => Helper.GetChance(instance);
+
+    protected override StatusEffect MakeEffect() => new ChillEffect(Helper.GetDuration(instance), Helper.GetAmount(instance), TraitID.STICKY);
 }

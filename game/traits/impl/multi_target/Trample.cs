@@ -1,10 +1,8 @@
 namespace Vostle;
 
 /// <summary>Runs down the enemy party, ever harder, as far as luck carries it.</summary>
-public sealed class Trample : TraitImpl
+public sealed class Trample : Chooser
 {
-    private readonly Dictionary<long, int> party_idx_cache = [];
-
     public override void OnAttack(List<CharacterInstance> targets, Damage damage, bool is_critical, WorldCharacter.TakeDamageResponse? take_dmg_res)
     {
         if (GetPlace(targets[0]) == 1) NoteProc();
@@ -21,15 +19,8 @@ public sealed class Trample : TraitImpl
             place == 0 || world.GetCharacterInstance(party.GetIthLivingMember(place, world)) == null || Roll(GetHelper<TrampleHelper>().GetChance(instance));
     }
 
-    public override Damage DamageFilter(Damage damage, CharacterInstance interrogator, CharacterInstance victim)
-    {
-        if (interrogator == character && GetPlace(victim) > 0) damage.traits.Add(TraitID.TRAMPLE);
-        return damage;
-    }
+    protected override bool IsMarked(CharacterInstance victim) => GetPlace(victim) > 0;
 
     public override float GetDamageBoost(Damage damage, CharacterInstance subject, CharacterInstance victim) =>
         subject == character ? MathF.Pow(GetHelper<TrampleHelper>().GetDamageMultiplier(instance), GetPlace(victim)) : 1;
-
-    /// <summary>0 for the front, and for whoever is not trampled.</summary>
-    private int GetPlace(CharacterInstance victim) => party_idx_cache.GetValueOrDefault(victim.id);
 }

@@ -29,7 +29,7 @@ public sealed class Enlightened : Reflector
     {
         var (heal, returned) = (accum_heal, returned_damage_amount);
         accum_heal = returned_damage_amount = 0;
-        if (did_avoid || Body is not { } owner) return;
+        if (did_avoid || Body is not { party: not null } owner) return;
         if (heal > 0)
         {
             owner.Heal(owner, heal, TraitID.ENLIGHTENED);

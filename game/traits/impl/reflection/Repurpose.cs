@@ -3,21 +3,14 @@ namespace Vostle;
 /// <summary>Some hits heal it.</summary>
 public sealed class Repurpose : TraitImpl
 {
-    private long queued_heal_amount;
+    private readonly SwallowedHit swallowed = new();
 
-    public override Damage IncomingDamageFilter(Damage damage, CharacterInstance asker, CharacterInstance? attacker)
-    {
-        if (asker != character || !Roll(GetHelper<RepurposeHelper>().GetChance(instance))) return damage;
-        queued_heal_amount = (long)damage.GetTotal();
-        damage.amount = damage.secondary_amount = 0;
-        return damage;
-    }
+    public override Damage IncomingDamageFilter(Damage damage, CharacterInstance asker, CharacterInstance? attacker) =>
+        asker == character && Roll(GetHelper<RepurposeHelper>().GetChance(instance)) ? swallowed.Swallow(damage) : damage;
 
     public override void OnTakeDamage(Damage damage, bool did_avoid, WorldCharacter? from_who)
     {
-        long heal = queued_heal_amount;
-        queued_heal_amount = 0;
-        if (heal <= 0 || did_avoid) return;
+        if (swallowed.Digest(did_avoid) is not (> 0 and var heal)) return;
         Body?.TakeHeal(heal, TraitID.REPURPOSE, null);
         NoteProc();
     }

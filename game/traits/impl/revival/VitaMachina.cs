@@ -5,23 +5,16 @@ namespace Vostle;
 /// <summary>Turns blows into heals for its party, and revives it.</summary>
 public sealed class VitaMachina : Reviver
 {
-    private long queued_heal_amount;
+    private readonly SwallowedHit swallowed = new();
 
     protected override bool WillRevive() => num_procs == 0 || Roll(GetHelper<VitaMachinaHelper>().GetResChance(instance));
 
-    public override Damage IncomingDamageFilter(Damage damage, CharacterInstance asker, CharacterInstance? attacker)
-    {
-        if (asker != character || !Roll(GetHelper<VitaMachinaHelper>().GetHealChance(instance))) return damage;
-        queued_heal_amount = (long)damage.GetTotal();
-        damage.amount = damage.secondary_amount = 0;
-        return damage;
-    }
+    public override Damage IncomingDamageFilter(Damage damage, CharacterInstance asker, CharacterInstance? attacker) =>
+        asker == character && Roll(GetHelper<VitaMachinaHelper>().GetHealChance(instance)) ? swallowed.Swallow(damage) : damage;
 
     public override void OnTakeDamage(Damage damage, bool did_avoid, WorldCharacter? from_who)
     {
-        long heal = queued_heal_amount;
-        queued_heal_amount = 0;
-        if (heal <= 0 || did_avoid) return;
+        if (swallowed.Digest(did_avoid) is not (> 0 and var heal)) return;
         if (Body is { party: { } party } owner)
         {
             using var all = Snapshot.Of(party.GetViewMembers());

@@ -3,7 +3,9 @@ namespace Vostle;
 /// <summary>Its hits may leave something behind on whom they struck.</summary>
 public abstract class HitEffectTrait : TraitImpl
 {
-    protected abstract float GetChance(CharacterInstance target);
+    protected float Duration => GetHelper<TroubleHelper>().GetDuration(instance);
+
+    protected virtual float GetChance(CharacterInstance target) => GetHelper<TroubleHelper>().GetChance(instance);
 
     protected abstract StatusEffect MakeEffect();
 

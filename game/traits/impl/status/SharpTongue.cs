@@ -3,9 +3,5 @@ namespace Vostle;
 /// <summary>Insults whom it hits, who then heals less.</summary>
 public sealed class SharpTongue : HitEffectTrait
 {
-    private SharpTongueHelper Helper => GetHelper<SharpTongueHelper>();
-
-    protected override float GetChance(CharacterInstance target) => Helper.GetChance(instance);
-
-    protected override StatusEffect MakeEffect() => new DemoralizeEffect(Helper.GetDuration(instance), Helper.GetAmount(instance), TraitID.SHARP_TONGUE);
+    protected override StatusEffect MakeEffect() => new DemoralizeEffect(Duration, GetHelper<SharpTongueHelper>().GetAmount(instance), TraitID.SHARP_TONGUE);
 }

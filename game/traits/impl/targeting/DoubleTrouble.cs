@@ -3,10 +3,8 @@ using Engine;
 namespace Vostle;
 
 /// <summary>Strikes two enemies at once, twice as hard.</summary>
-public sealed class DoubleTrouble : TraitImpl
+public sealed class DoubleTrouble : Chooser
 {
-    private readonly Dictionary<long, int> party_idx_cache = [];
-
     public override List<CharacterInstance> GetTargets(PartyInstance? party)
     {
         party_idx_cache.Clear();
@@ -18,10 +16,4 @@ public sealed class DoubleTrouble : TraitImpl
     }
 
     public override float GetDamageBoost(Damage damage, CharacterInstance subject, CharacterInstance victim) => subject == character ? 2 : 1;
-
-    public override Damage DamageFilter(Damage damage, CharacterInstance interrogator, CharacterInstance victim)
-    {
-        TraitImplUtils.TagDamageIfTargetedBySelf(TraitID.DOUBLE_TROUBLE, damage, character, interrogator, victim, party_idx_cache);
-        return damage;
-    }
 }

@@ -1,11 +1,10 @@
 namespace Vostle;
 
 /// <summary>Grabs up to three enemies at random. When it holds them tight, it also finds their purses.</summary>
-public sealed class Entangle : TraitImpl
+public sealed class Entangle : Chooser
 {
     private const int most_targets = 3;
 
-    private readonly Dictionary<long, int> party_idx_cache = [];
     private readonly Pickpocket pickpocket = new();
     /// <summary>All or none, until it chooses anew.</summary>
     private bool do_stun;
@@ -15,12 +14,6 @@ public sealed class Entangle : TraitImpl
         var targets = TraitImplUtils.GetRandNumTargets(party, most_targets, party_idx_cache, world);
         do_stun = Roll(GetHelper<EntangleHelper>().GetStunChance(instance));
         return targets;
-    }
-
-    public override Damage DamageFilter(Damage damage, CharacterInstance interrogator, CharacterInstance victim)
-    {
-        TraitImplUtils.TagDamageIfTargetedBySelf(TraitID.ENTANGLE, damage, character, interrogator, victim, party_idx_cache);
-        return damage;
     }
 
     public override void OnAttack(List<CharacterInstance> targets, Damage damage, bool is_critical, WorldCharacter.TakeDamageResponse? take_dmg_res)

@@ -1,9 +1,8 @@
 namespace Vostle;
 
 /// <summary>Attacks a certain place of the enemy party.</summary>
-public abstract class PreferTarget : TraitImpl
+public abstract class PreferTarget : Chooser
 {
-    public readonly Dictionary<long, int> party_idx_cache = [];
     public int preferred_idx = 1;
 
     public abstract float GetChance();
@@ -14,12 +13,6 @@ public abstract class PreferTarget : TraitImpl
         if (party == null || !Roll(GetChance())) return [];
         int last = Math.Max(0, party.GetNumLivingMembers(world) - 1);
         return TraitImplUtils.GetTargetsAt([Math.Min(preferred_idx, last)], party, party_idx_cache, world);
-    }
-
-    public override Damage DamageFilter(Damage damage, CharacterInstance interrogator, CharacterInstance victim)
-    {
-        TraitImplUtils.TagDamageIfTargetedBySelf(instance.trait_id, damage, character, interrogator, victim, party_idx_cache);
-        return damage;
     }
 
     /// <summary>What always happens is no news.</summary>

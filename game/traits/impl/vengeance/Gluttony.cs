@@ -1,15 +1,11 @@
-using Engine;
-
 namespace Vostle;
 
 /// <summary>Whoever strikes it may get stuck.</summary>
-public sealed class Gluttony : TraitImpl
+public sealed class Gluttony : Thorny
 {
-    public override void OnTakeDamage(Damage damage, bool did_avoid, WorldCharacter? from_who)
-    {
-        var helper = GetHelper<GluttonyHelper>();
-        if (did_avoid || !from_who.Exists() || damage.element != DamageElement.NONE || !Roll(helper.GetChance(instance))) return;
-        from_who.AddEffect(new StunEffect(helper.GetDuration(instance), TraitID.GLUTTONY), Body);
-        NoteProc();
-    }
+    private GluttonyHelper Helper => GetHelper<GluttonyHelper>();
+
+    protected override float GetChance() => Helper.GetChance(instance);
+
+    protected override StatusEffect MakeEffect() => new StunEffect(Helper.GetDuration(instance), TraitID.GLUTTONY);
 }

@@ -1,12 +1,10 @@
 namespace Vostle;
 
-public sealed class HeavyWavesHelper : TraitInstanceHelper
+public sealed class HeavyWavesHelper : SplashHelper
 {
-    public float GetChance(TraitInstance instance) => 0.2f;
+    public override float GetDamageMulti(TraitInstance instance) => 3;
 
     public float GetDuration(TraitInstance instance) => 4;
-
-    public float GetDamageMulti(TraitInstance instance) => 3;
 
     public override Dictionary<string, object> GetDescriptionParams(TraitInstance instance, CharacterInstance subject) => new()
     {

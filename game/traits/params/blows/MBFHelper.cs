@@ -1,10 +1,8 @@
 namespace Vostle;
 
-public sealed class MBFHelper : TraitInstanceHelper
+public sealed class MBFHelper : SplashHelper
 {
-    public float GetChance(TraitInstance instance) => 0.2f;
-
-    public float GetDamageMulti(TraitInstance instance) => 3;
+    public override float GetDamageMulti(TraitInstance instance) => 3;
 
     public float GetHPBoost(TraitInstance instance) => 0.15f;
 

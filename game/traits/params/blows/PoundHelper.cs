@@ -1,10 +1,8 @@
 namespace Vostle;
 
-public sealed class PoundHelper : TraitInstanceHelper
+public sealed class PoundHelper : SplashHelper
 {
-    public float GetChance(TraitInstance instance) => 0.2f;
-
-    public float GetDamageMulti(TraitInstance instance) => 2;
+    public override float GetDamageMulti(TraitInstance instance) => 2;
 
     public float GetStunDuration(TraitInstance instance) => 2;
 

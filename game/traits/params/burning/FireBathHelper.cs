@@ -1,20 +1,11 @@
 namespace Vostle;
 
-public sealed class FireBathHelper : TraitInstanceHelper
+public sealed class FireBathHelper : FireHelper
 {
-    public float GetChance(TraitInstance instance) => 0.2f;
+    public override float GetDamagePercent(TraitInstance instance) => 0.4f;
 
-    public float GetDamagePercent(TraitInstance instance) => 0.4f;
-
+    /// <summary>Of each stab, for each friend.</summary>
     public float GetHealPercent(TraitInstance instance) => 0.1f;
-
-    public float GetTransmissionChance(TraitInstance instance) => 0.05f;
-
-    public float GetTimeBetweenStabs(TraitInstance instance) => 1;
-
-    public int GetNumStabs(TraitInstance instance) => 3;
-
-    public float GetDuration(TraitInstance instance) => 3;
 
     public override Dictionary<string, object> GetDescriptionParams(TraitInstance instance, CharacterInstance subject) => new()
     {

@@ -1,14 +1,3 @@
 namespace Vostle;
 
-public sealed class LiberalitasHelper : TraitInstanceHelper
-{
-    public float GetChance(TraitInstance instance) => 0.3f;
-
-    public float GetCooldown(TraitInstance instance) => 2;
-
-    public override Dictionary<string, object> GetDescriptionParams(TraitInstance instance, CharacterInstance subject) => new()
-    {
-        ["chance"] = TraitDescriptionFormat.Percent(GetChance(instance)),
-        ["cooldown"] = GetCooldown(instance).ToString(),
-    };
-}
+public sealed class LiberalitasHelper : CleanserHelper;

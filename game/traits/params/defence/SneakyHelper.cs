@@ -1,12 +1,6 @@
 namespace Vostle;
 
-public sealed class SneakyHelper : TraitInstanceHelper
+public sealed class SneakyHelper : AvoidanceHelper
 {
-    public float GetAvoidChanceMultiplier(TraitInstance instance) => GetAbilityFloat(0.01f, instance);
-
-    public override Dictionary<string, object> GetDescriptionParams(TraitInstance instance, CharacterInstance subject) => new()
-    {
-        ["avoid_chance_multi"] = TraitDescriptionFormat.Boost(GetAvoidChanceMultiplier(instance)),
-        ["base_avoid"] = TraitDescriptionFormat.Percent(CharacterInstance.base_avoid_chance),
-    };
+    public override float GetAvoidChanceMultiplier(TraitInstance instance) => GetAbilityFloat(0.01f, instance);
 }

@@ -1,9 +1,6 @@
 namespace Vostle;
 
-public sealed class StrangeMagicHelper : TraitInstanceHelper
+public sealed class StrangeMagicHelper : ResistanceHelper
 {
-    public float GetResistance(TraitInstance instance) => GetAbilityFloat(0.01f, instance);
-
-    public override Dictionary<string, object> GetDescriptionParams(TraitInstance instance, CharacterInstance subject) =>
-        new() { ["amount"] = TraitDescriptionFormat.Percent(GetResistance(instance)) };
+    public override float GetResistance(TraitInstance instance) => GetAbilityFloat(0.01f, instance);
 }

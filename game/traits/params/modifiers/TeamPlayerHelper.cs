@@ -1,9 +1,6 @@
 namespace Vostle;
 
-public sealed class TeamPlayerHelper : TraitInstanceHelper
+public sealed class TeamPlayerHelper : DamageBoostHelper
 {
     public override float GetDamageMultiplier(TraitInstance instance) => 1 + GetAbilityFloat(0.05f, instance);
-
-    public override Dictionary<string, object> GetDescriptionParams(TraitInstance instance, CharacterInstance subject) =>
-        new() { ["damage_multi"] = TraitDescriptionFormat.Multiplier(GetDamageMultiplier(instance)) };
 }

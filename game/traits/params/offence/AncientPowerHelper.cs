@@ -1,9 +1,3 @@
 namespace Vostle;
 
-public sealed class AncientPowerHelper : TraitInstanceHelper
-{
-    public override float GetDamageMultiplier(TraitInstance instance) => 0.1f + GetAbilityFloat(0.02f, instance);
-
-    public override Dictionary<string, object> GetDescriptionParams(TraitInstance instance, CharacterInstance subject) =>
-        new() { ["damage_percent"] = TraitDescriptionFormat.Percent(GetDamageMultiplier(instance)) };
-}
+public sealed class AncientPowerHelper : AddedDamageHelper;

@@ -1,25 +1,8 @@
 namespace Vostle;
 
-public sealed class BurnHelper : TraitInstanceHelper
+public sealed class BurnHelper : FireHelper
 {
-    public float GetChance(TraitInstance instance) => 0.2f;
+    public override float GetDamagePercent(TraitInstance instance) => 0.2f + GetAbilityFloat(0.02f, instance);
 
-    public float GetDamagePercent(TraitInstance instance) => 0.2f + GetAbilityFloat(0.02f, instance);
-
-    public float GetTransmissionChance(TraitInstance instance) => 0.1f;
-
-    public int GetNumStabs(TraitInstance instance) => 3;
-
-    public float GetTimeBetweenStabs(TraitInstance instance) => 1;
-
-    public float GetDuration(TraitInstance instance) => 3;
-
-    public override Dictionary<string, object> GetDescriptionParams(TraitInstance instance, CharacterInstance subject) => new()
-    {
-        ["chance"] = TraitDescriptionFormat.Percent(GetChance(instance)),
-        ["damage_percent"] = TraitDescriptionFormat.Percent(GetDamagePercent(instance)),
-        ["additional_damage_percent"] = TraitDescriptionFormat.Percent(GetNumStabs(instance) * GetDamagePercent(instance)),
-        ["transmission_chance"] = TraitDescriptionFormat.Percent(GetTransmissionChance(instance)),
-        ["duration"] = GetDuration(instance).ToString(),
-    };
+    public override float GetTransmissionChance(TraitInstance instance) => 0.1f;
 }

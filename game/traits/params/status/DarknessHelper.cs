@@ -1,14 +1,6 @@
 namespace Vostle;
 
-public sealed class DarknessHelper : TraitInstanceHelper
+public sealed class DarknessHelper : TroubleHelper
 {
-    public float GetChance(TraitInstance instance) => 0.05f + GetAbilityFloat(0.01f, instance);
-
-    public float GetDuration(TraitInstance instance) => 3;
-
-    public override Dictionary<string, object> GetDescriptionParams(TraitInstance instance, CharacterInstance subject) => new()
-    {
-        ["chance"] = TraitDescriptionFormat.Percent(GetChance(instance)),
-        ["duration"] = GetDuration(instance).ToString(),
-    };
+    public override float GetChance(TraitInstance instance) => 0.05f + GetAbilityFloat(0.01f, instance);
 }

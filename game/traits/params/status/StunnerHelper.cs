@@ -1,17 +1,11 @@
 namespace Vostle;
 
-public sealed class StunnerHelper : TraitInstanceHelper
+public sealed class StunnerHelper : TroubleHelper
 {
     public CharacterClass GetAffectedClass(TraitInstance instance) => instance.trait_id == TraitID.HAMSTRING ? CharacterClass.WARRIOR : CharacterClass.MAGE;
 
-    public float GetChance(TraitInstance instance) => 0.05f + GetAbilityFloat(0.01f, instance);
+    public override float GetChance(TraitInstance instance) => 0.05f + GetAbilityFloat(0.01f, instance);
 
-    public float GetDuration(TraitInstance instance) => 3;
-
-    public override Dictionary<string, object> GetDescriptionParams(TraitInstance instance, CharacterInstance subject) => new()
-    {
-        ["chance"] = TraitDescriptionFormat.Percent(GetChance(instance)),
-        ["duration"] = GetDuration(instance).ToString(),
-        ["affected_class"] = GetAffectedClass(instance) == CharacterClass.WARRIOR ? "warriors" : "mages",
-    };
+    public override Dictionary<string, object> GetDescriptionParams(TraitInstance instance, CharacterInstance subject) =>
+        new(base.GetDescriptionParams(instance, subject)) { ["affected_class"] = GetAffectedClass(instance) == CharacterClass.WARRIOR ? "warriors" : "mages" };
 }

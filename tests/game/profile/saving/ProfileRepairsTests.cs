@@ -43,12 +43,36 @@ public sealed class ProfileRepairsTests : SavingFixture
             monsters.Add(null);
         });
         Assert.Equal([3], model.data.character_inventory.Select(character => character.id));
-        Assert.Empty(model.data.parties[0].members);
+        Assert.Equal([3], model.data.parties[0].members);
         Assert.NotEqual("", model.load_notice);
         byte[] old = disk.All[Main];
         model.SaveLocalInstant();
         Assert.Equal(old, disk.All[Old]);
         Assert.Equal("", Start().load_notice);
+    }
+
+    [Fact]
+    public void One_broken_number_does_not_cost_the_monsters()
+    {
+        var model = Load(save => (save["gold"], save["gems"], save["master_volume"], save["parties"]) = ("2575p", "12", null, 7));
+        Assert.Equal((0, 12, 3), (model.data.gold, model.data.gems, model.data.character_inventory.Count));
+        Assert.Equal([1, 2, 3], model.data.parties[0].members);
+        Assert.NotEqual("", model.load_notice);
+    }
+
+    [Fact]
+    public void What_no_table_knows_is_left_out()
+    {
+        var model = Load(save =>
+        {
+            save["formations"] = new JsonArray(new JsonObject { ["formation_def_id"] = 3 }, new JsonObject { ["formation_def_id"] = 500 });
+            save["forced_spawns"] = new JsonArray(new JsonObject { ["character_id"] = 999 }, new JsonObject { ["character_id"] = 5 });
+            save["alchemist_state"]!["condenser_input_0"] = new JsonObject { ["item_type"] = 999 };
+        });
+        var data = model.data;
+        Assert.Equal((3, (CharacterPersonality)5), (data.formations.Single().formation_def_id, data.forced_spawns.Single().character_id));
+        Assert.Null(data.alchemist_state.condenser_input_0);
+        Assert.NotEqual("", model.load_notice);
     }
 
     [Fact]
@@ -60,6 +84,7 @@ public sealed class ProfileRepairsTests : SavingFixture
             (monster["level"], monster["fusion_level"], monster["hp"]) = ("-4", 9, 1L << 40);
             monster["traits"] = new JsonArray(new JsonObject { ["trait_id"] = 16, ["level"] = 50 }, new JsonObject { ["trait_id"] = 9999, ["level"] = 1 });
             (save["active_party_id"], save["travel_mode"], save["time_warp_offset"], save["inventory_expander_level"]) = (0, 44, "NaN", int.MaxValue);
+            (save["last_cloud_save_time"], save["speed_ad_boost"]!["current_bonus"]) = (1e18, -3);
             save["parties"]!.AsArray().RemoveAt(2);
         });
         var data = model.data;
@@ -67,6 +92,7 @@ public sealed class ProfileRepairsTests : SavingFixture
         Assert.Equal((1, 4, changed.max_hp), (changed.level, changed.fusion_level, changed.hp));
         Assert.Equal((TraitID.BURN, 20), (changed.traits.Single().trait_id, changed.traits[0].level));
         Assert.Equal((PartyID.PARTY_0, TravelMode.PUSH, 0, 5, 3), (data.active_party_id, data.travel_mode, data.time_warp_offset, data.inventory_expander_level, data.parties.Count));
+        Assert.Equal((-1, 1), (data.last_cloud_save_time, data.speed_ad_boost.current_bonus));
         Assert.Equal("", model.load_notice);
     }
 

@@ -3,7 +3,7 @@ using Engine;
 namespace Vostle;
 
 /// <summary>Signs in with the platform's account.</summary>
-public sealed class GooglePlaySaviorPlugin(BrisselClient client) : CloudSaviorPlugin(client)
+public sealed class AccountSaviorPlugin(BrisselClient client) : CloudSaviorPlugin(client)
 {
     /// <summary>On this device only: a session belongs to the player who began it, not to the save.</summary>
     private const string SessionOwner = "save_session_user_id";
@@ -23,7 +23,7 @@ public sealed class GooglePlaySaviorPlugin(BrisselClient client) : CloudSaviorPl
         Account.SignIn(is_signed_in =>
         {
             if (is_signed_in) GetAuthCode(auth_code => Login(auth_code, on_success, on_failure));
-            else on_failure("auth failed with google play");
+            else on_failure("sign-in failed");
         });
     }
 

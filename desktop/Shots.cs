@@ -1,0 +1,30 @@
+using Engine;
+
+namespace Desktop;
+
+/// <summary>Pictures of the screen: one every 5 seconds of game time, and one at the end.</summary>
+internal sealed class Shots
+{
+    private const float Every = 5;
+
+    private readonly Host host;
+    private readonly string folder;
+    private double next = Every;
+
+    public Shots(Host host, string folder)
+    {
+        (this.host, this.folder) = (host, folder);
+        Directory.CreateDirectory(folder);
+    }
+
+    public void Step()
+    {
+        if (Clock.Now < next - Clock.Due) return;
+        Save($"{next:0000}");
+        next += Every;
+    }
+
+    public void End() => Save("end");
+
+    private void Save(string name) => host.Seen().Save(Path.Combine(folder, name + ".png"));
+}

@@ -1,0 +1,106 @@
+namespace Engine;
+
+/// <summary>
+/// Finds texts that nobody could read: cut off, covered in part, or too much like what is around their letters.
+/// Whatever lies wholly behind something else, or is fading, doesn't count; nor what a list cuts at its edge.
+/// </summary>
+public static class Legibility
+{
+    private const float leastContrast = 3;
+
+    private static readonly (int Right, int Down)[] sides = [(-1, 0), (1, 0), (0, -1), (0, 1)];
+    private static readonly uint nothing = Picture.Pixel(0xff00ff);
+
+    /// <summary>On everything that stands on a canvas, or only in a part of one.</summary>
+    public static IReadOnlyList<string> Find(SceneObject? part = null)
+    {
+        var screen = new Raster();
+        Painting.Draw(new Batch(screen));
+        var faults = new List<string>();
+        foreach (var canvas in Canvas.InOrder())
+            if (canvas.View is { } view && (part == null || Canvas.Above(part) == canvas))
+                Walk(part ?? canvas.Owner, label => Judge(label, view, canvas.UnitPixels, screen.Target), faults);
+        return faults;
+    }
+
+    private static void Walk(SceneObject x, Func<Label, string?> judge, List<string> faults)
+    {
+        if (!x.Active || x.Group is { Alpha: < 1 } || x.Get<ScrollView>() != null) return;
+        if (x.Visual is Label { IsLive: true, Color.A: 1, Text: not "" } label && judge(label) is { } fault) faults.Add($"{x} \"{label.Text}\" {fault}");
+        foreach (var child in x.ChildList) Walk(child, judge, faults);
+    }
+
+    private static string? Judge(Label label, Camera view, float unit, Picture screen)
+    {
+        var letters = Alone(label, view, unit);
+        var line = new TextInSight();
+        for (int y = 0; y < letters.Height; y++)
+        {
+            int before = line.All;
+            for (int x = 0; x < letters.Width; x++)
+                if (letters[x, y] != nothing) line.Note(letters, screen, x, y);
+            if (line.All == 0 || line.All != before) continue;
+            if (line.Fault() is { } fault) return fault;
+            line = new();
+        }
+        return line.Fault();
+    }
+
+    /// <summary>One line of a text: how much of it is seen, and how it stands out from the pixels around its letters.</summary>
+    private struct TextInSight
+    {
+        private int seen, edges;
+        private double own, around;
+
+        public int All { get; private set; }
+
+        public void Note(Picture letters, Picture screen, int x, int y)
+        {
+            uint face = letters[x, y];
+            All++;
+            if (screen[x, y] != face) return;
+            seen++;
+            foreach (var (right, down) in sides)
+            {
+                if (!letters.Holds(x + right, y + down) || letters[x + right, y + down] != nothing) continue;
+                around += Light(screen[x + right, y + down]);
+                own += Light(face);
+                edges++;
+            }
+        }
+
+        public readonly string? Fault()
+        {
+            // Letters of the same colour in front of it can meet a few of its pixels.
+            if (seen < All * 0.3) return null;
+            if (seen < All) return $"is hidden to {100 - seen * 100 / All} %";
+            double contrast = (Math.Max(own, around) / edges + 0.05) / (Math.Min(own, around) / edges + 0.05);
+            return contrast < leastContrast ? $"has a contrast of {contrast:0.0}" : null;
+        }
+    }
+
+    /// <summary>Its letters without rim and shadow.</summary>
+    private static Picture Alone(Label label, Camera view, float unit)
+    {
+        var raster = new Raster();
+        var batch = new Batch(raster) { Unit = unit };
+        var (ring, shadow) = (label.Ring, label.Shadow);
+        (label.Ring, label.Shadow) = (null, null);
+        batch.Begin(new(1, 0, 1));
+        label.Draw(batch, view.Onto(label.Owner.Matrix), 1);
+        batch.End();
+        (label.Ring, label.Shadow) = (ring, shadow);
+        return raster.Target;
+    }
+
+    /// <summary>Relative luminance.</summary>
+    private static double Light(uint pixel)
+    {
+        static double Linear(uint channel)
+        {
+            double share = channel / 255.0;
+            return share <= 0.03928 ? share / 12.92 : Math.Pow((share + 0.055) / 1.055, 2.4);
+        }
+        return 0.2126 * Linear(pixel & 255) + 0.7152 * Linear(pixel >> 8 & 255) + 0.0722 * Linear(pixel >> 16 & 255);
+    }
+}

@@ -1,0 +1,17 @@
+namespace Vostle;
+
+/// <summary>Chooses whom it strikes, which makes all its blows weaker.</summary>
+public abstract class ChoosyBleeder<H> : Bleeder<H> where H : BleederHelper
+{
+    /// <summary>Whom it has chosen last, with their places.</summary>
+    protected readonly Dictionary<long, int> party_idx_cache = [];
+
+    public override Damage DamageFilter(Damage damage, CharacterInstance interrogator, CharacterInstance victim)
+    {
+        TraitImplUtils.TagDamageIfTargetedBySelf(instance.trait_id, damage, character, interrogator, victim, party_idx_cache);
+        return damage;
+    }
+
+    public override float GetDamageBoost(Damage damage, CharacterInstance subject, CharacterInstance victim) =>
+        subject == character ? GetHelper<H>().GetDamageMultiplier(instance) : 1;
+}

@@ -1,0 +1,22 @@
+namespace Vostle;
+
+/// <summary>A hit that does its victim good instead of harm, provided that it lands.</summary>
+public sealed class SwallowedHit
+{
+    private long queued_heal_amount;
+
+    public Damage Swallow(Damage damage)
+    {
+        queued_heal_amount = (long)damage.GetTotal();
+        damage.amount = damage.secondary_amount = 0;
+        return damage;
+    }
+
+    /// <summary>What it is worth now that the hit is over; 0 when there was none.</summary>
+    public long Digest(bool did_avoid)
+    {
+        long heal = did_avoid ? 0 : queued_heal_amount;
+        queued_heal_amount = 0;
+        return heal;
+    }
+}

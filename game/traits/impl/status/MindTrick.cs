@@ -1,0 +1,9 @@
+namespace Vostle;
+
+/// <summary>Bosses fall for it half as often.</summary>
+public abstract class MindTrick : HitEffectTrait
+{
+    private const float boss_chance = 0.1f;
+
+    protected override float GetChance(CharacterInstance target) => target.def.is_boss ? boss_chance : base.GetChance(target);
+}

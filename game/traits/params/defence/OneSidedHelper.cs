@@ -1,0 +1,17 @@
+namespace Vostle;
+
+/// <summary>Strong against one kind of damage, as weak against the other.</summary>
+public abstract class OneSidedHelper : TraitInstanceHelper
+{
+    public abstract float GetPhysicalResistance(TraitInstance instance);
+
+    public float GetMagicalResistance(TraitInstance instance) => -GetPhysicalResistance(instance);
+
+    protected float GetStrength(TraitInstance instance) => 0.1f + GetAbilityFloat(0.02f, instance);
+
+    public override Dictionary<string, object> GetDescriptionParams(TraitInstance instance, CharacterInstance subject) => new()
+    {
+        ["physical_percent"] = TraitDescriptionFormat.Percent(GetStrength(instance)),
+        ["magical_percent"] = TraitDescriptionFormat.Percent(GetStrength(instance)),
+    };
+}

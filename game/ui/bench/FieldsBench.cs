@@ -1,0 +1,20 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>What one types into or chooses from, with texts that are too long for it.</summary>
+public sealed class FieldsBench : SceneTest
+{
+    public override void Open()
+    {
+        var page = BenchPage.Open();
+        var (empty, full, choice) = (Fields.Typed("Promo code"), Fields.Typed("Promo code"), Fields.Choice(107));
+        full.Text = "A-PROMO-CODE-OF-FORTY-LETTERS-WWWWWWWWWW";
+        choice.SetOptions(["270x480", "540x960", "1080x1920", "2160x3840"]);
+        page.Add([empty.At(6, 30, 168, 22), full.At(6, 56, 168, 22), choice.At(6, 82, 107, 24), Switches.Slide().At(200, 34, 28, 14, "toggle")]);
+        Step("type", full.Focus);
+        Step("choose", choice.Submit);
+        Check("every pixel is whole", static () => CrookedPixels.Find() == null);
+        Check("every text can be read", static () => Legibility.Find().Count == 0);
+    }
+}

@@ -1,0 +1,57 @@
+using System.Numerics;
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Brings raw touches to the objects that asked for them. Only the frontmost one under a finger is touched.</summary>
+public sealed class QVTouchDispatcher : Component, IFrame
+{
+    /// <summary>Half a centimetre of a phone's screen. Further away it was no click.</summary>
+    private const float click_distance = 40;
+
+    private static readonly List<SceneObject> listeners = [];
+
+    private readonly Dictionary<Touch, SceneObject> touch_associations = [];
+
+    static QVTouchDispatcher() => Host.OnReset(listeners.Clear);
+
+    public static void RegisterForEvents(SceneObject x) => listeners.Add(x);
+
+    public static void UnregisterForEvents(SceneObject x) => listeners.Remove(x);
+
+    public void Frame(float dt)
+    {
+        bool has_moved = false;
+        foreach (var touch in Input.Touches)
+        {
+            if (touch.Phase == TouchPhase.Began) Begin(touch);
+            else if (touch.Phase >= TouchPhase.Ended) End(touch);
+            has_moved |= touch.Phase == TouchPhase.Moved;
+        }
+        if (!has_moved) return;
+        foreach (var touched in touch_associations.Values.ToArray()) Tell(touched, static handler => handler.QVOnPointerDrag());
+    }
+
+    private void Begin(Touch touch)
+    {
+        if (FindListener(touch.Position) is not { } touched) return;
+        touch_associations[touch] = touched;
+        Tell(touched, handler => handler.QVOnPointerDown(touch));
+    }
+
+    private void End(Touch touch)
+    {
+        bool is_click = touch.Phase == TouchPhase.Ended && Vector2.Distance(touch.Start, touch.Position) < click_distance;
+        if (touch_associations.Remove(touch, out var touched) && is_click && FindListener(touch.Position) == touched)
+            Tell(touched, handler => handler.QVOnPointerClick(touch));
+        foreach (var listener in listeners.ToArray()) Tell(listener, handler => handler.QVOnPointerUp(touch));
+    }
+
+    private static SceneObject? FindListener(Vector2 point) => Ui.Hits(point).FirstOrDefault() is { } first && listeners.Contains(first) ? first : null;
+
+    internal static void Tell(SceneObject x, Action<ITouched> message)
+    {
+        if (!x.Exists()) return;
+        foreach (var handler in x.Components.OfType<ITouched>().ToArray()) message.Raise(handler);
+    }
+}

@@ -1,0 +1,22 @@
+using System.Diagnostics;
+using BenchmarkDotNet.Attributes;
+
+namespace Bench;
+
+/// <summary>From the start of the program to its end after one picture: at most half a second.</summary>
+[Measured]
+public class StartBench
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("vostle-").FullName;
+
+    [GlobalCleanup] public void Clean() => Directory.Delete(folder, recursive: true);
+
+    [Benchmark]
+    public void FirstPicture()
+    {
+        string program = Path.Combine(AppContext.BaseDirectory, "vostle.dll");
+        using var game = Process.Start("dotnet", [program, "--headless", "--seconds", "0.01", "--data", folder, "--shots", folder]);
+        game.WaitForExit();
+        if (game.ExitCode != 0) throw new InvalidOperationException("the game has logged an error");
+    }
+}

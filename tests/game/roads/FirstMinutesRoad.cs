@@ -1,0 +1,31 @@
+using Engine;
+using Vostle;
+
+namespace Tests;
+
+/// <summary>Somebody who has never seen the game starts it.</summary>
+public sealed class FirstMinutesRoad : Road
+{
+    [Fact]
+    public void From_the_first_picture_to_a_stronger_team()
+    {
+        host.Frame();
+        Station("loading");
+        Reach("the team stands at home", () => HasParty && Objects.FindName("preloader_root") == null, 5);
+        Reach("it walks by itself", () => Map.idx.distance_idx == 1, 15);
+        Reach("the first blow", () => Map.parties.Any(party => party.GetViewMembers().Any(one => one.instance.hp < one.GetMaxHP())), 15);
+        Reach("the first gold", () => Profile.data.gold > 0, 45);
+
+        var button = Objects.FindAll<CharacterLevelButton>().First(one => one.IsLive);
+        Reach("a level can be paid", () => button.Get<QVButton>()!.IsInteractable, 30);
+        var monster = ShownOn(button);
+        (long level, double strength, long gold) = (monster.level, monster.str, Profile.data.gold);
+        Press(button.Get<QVButton>()!, 0.1f);
+        Station("the first level");
+        Assert.Equal(level + 1, monster.level);
+        Assert.True(monster.str > strength && Profile.data.gold < gold);
+    }
+
+    private static CharacterInstance ShownOn(CharacterLevelButton button) =>
+        Objects.FindAll<PartyMembersListItem>().Single(item => item.level_up_button == button).character;
+}

@@ -1,0 +1,37 @@
+using Engine;
+using Vostle;
+
+namespace Tests;
+
+/// <summary>
+/// A piece of a player's life, with real presses on real buttons. With a folder in VOSTLE_PICTURES, every station leaves a picture there.
+/// </summary>
+public abstract class Road : GameFixture
+{
+    private static readonly string? folder = Environment.GetEnvironmentVariable("VOSTLE_PICTURES");
+
+    private int stations;
+
+    protected static WorldChunk Map => Scene.world.GetCurrentChunk()!;
+
+    protected void Station(string name)
+    {
+        if (folder == null) return;
+        Directory.CreateDirectory(folder);
+        host.Shot().Save(Path.Combine(folder, $"{GetType().Name} {++stations:00} {name}.png"));
+    }
+
+    protected void Reach(string station, Func<bool> test, float seconds)
+    {
+        Assert.True(host.RunUntil(test, seconds, 1 / 30f), station);
+        Station(station);
+    }
+
+    /// <summary>Fails when the button can't be pressed, as a player's finger would.</summary>
+    protected void Press(Button button, float seconds = 0.5f)
+    {
+        Assert.True(button.Exists() && button.IsLive && button.IsInteractable, $"{button.Owner.Name} can't be pressed");
+        host.Tap(button.Owner);
+        host.Run(seconds);
+    }
+}

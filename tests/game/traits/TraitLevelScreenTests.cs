@@ -1,0 +1,81 @@
+using Engine;
+using Vostle;
+
+namespace Tests;
+
+/// <summary>Traits grow by monsters that are given up for them.</summary>
+public sealed class TraitLevelScreenTests : GameFixture
+{
+    private static CharacterInstance Catch(CharacterPersonality kind, int trait_level = 0)
+    {
+        var monster = Profile.CreateCharacter(CharacterDefStore.Get(kind), is_clean: true, 1, null);
+        if (trait_level > 0) monster.traits.Add(new(TraitDefStore.Get(TraitID.SNEAKY), trait_level));
+        Profile.AddCharacterToInventory(monster, CharacterSourcesAndSinks.DROP, ignore_limit: true);
+        return monster;
+    }
+
+    private void Press(QVButton button)
+    {
+        button.Press();
+        host.Run(0.2f);
+    }
+
+    private void Show(CharacterInstance monster)
+    {
+        Assert.True(host.RunUntil(() => Objects.FindName("preloader_root") == null, 5));
+        Scene.work_area.GoToCharacterInfoScene(monster, PartyID.NONE, () => Scene.work_area.GoToPartyScene());
+        host.Run(0.2f);
+    }
+
+    private static TraitListItem Row => Objects.FindAll<TraitListItem>().Single(row => row.trait!.trait_id == TraitID.SNEAKY);
+
+    private static IEnumerable<CharacterInventoryListItem> Offered => Objects.FindAll<CharacterInventoryListItem>();
+
+    [Fact]
+    public void A_second_tap_doesnt_pay_again()
+    {
+        PlayAtHome();
+        var pupil = Catch(CharacterPersonality.OCTOPUS, trait_level: 2);
+        CharacterInstance[] spare = [Catch(CharacterPersonality.RAT), Catch(CharacterPersonality.RAT), Catch(CharacterPersonality.RAT)];
+        Show(pupil);
+        Press(Row.level_button);
+        var confirm = Objects.Find<Inventory>()!.confirm_button;
+        for (int i = 0; i < spare.Length; i++)
+        {
+            Assert.Equal(i == 2, confirm.Interactable);
+            Press(Offered.Single(tile => tile.GetCharacterInstance() == spare[i]).button);
+        }
+        confirm.Press();
+        confirm.Press();
+        host.Run(0.2f);
+        Assert.Equal(3, pupil.traits[0].level);
+        Assert.Equal([spare[2]], Profile.data.character_inventory.Intersect(spare));
+        Assert.Equal("LVL 3 (C)", Row.level_label.Text);
+    }
+
+    /// <summary>What the button asks for, and how many of the monsters at hand the next screen offers.</summary>
+    [Theory]
+    [InlineData(1, "1", null, 4)]
+    [InlineData(3, "1", "+", 1)]
+    [InlineData(5, "1", null, 2)]
+    [InlineData(9, "1", "30+", 1)]
+    [InlineData(19, "1", null, 0)]
+    [InlineData(20, "MAX", null, 0)]
+    public void The_next_level_has_its_price(int level, string quantity, string? more, int offered)
+    {
+        PlayAtHome();
+        Profile.data.character_inventory.RemoveAll(monster => Profile.CanSpare(monster));
+        var pupil = Catch(CharacterPersonality.OCTOPUS, level);
+        Catch(CharacterPersonality.RAT, trait_level: 1);
+        Catch(CharacterPersonality.RAT);
+        Catch(CharacterPersonality.OCTOPUS);
+        Catch(CharacterPersonality.OCTOPUS).SetLevel(30);
+        Show(pupil);
+        var button = Row.level_button.Get<TraitLevelButton>()!;
+        Assert.Equal((quantity, more), (button.quantity_text.Text, button.row_1.Active ? button.secondary_text.Text : null));
+        Assert.Equal(offered > 0, Row.level_button.Interactable);
+        if (offered == 0) return;
+        Press(Row.level_button);
+        Assert.Equal(offered, Offered.Count());
+    }
+}
