@@ -19,6 +19,25 @@ public sealed class TravelHudTests : GameFixture
     }
 
     [Fact]
+    public void The_pause_button_stops_the_world_until_it_or_the_back_key_is_pressed()
+    {
+        PlayAtHome();
+        Profile.data.furthest_outpost_reached_idx = new(0, 5, WorldID.REGULAR);
+        Scene.world.SetChunkIdx(new(0, 2, WorldID.REGULAR), 1, false);
+        host.Run(0.5f);
+        var button = Scene.travel_modifier_controls.pause_toggle.Owner;
+        foreach (var proceed in (Action[])[() => host.Tap(button), () => host.Key(Key.Escape)])
+        {
+            host.Tap(button);
+            host.Run(0.5f);
+            Assert.Equal(0, Clock.Scale);
+            proceed();
+            host.Run(0.5f);
+            Assert.Equal((1, "PAUSE"), (Clock.Scale, Scene.travel_modifier_controls.pause_toggle_label.Text));
+        }
+    }
+
+    [Fact]
     public void Taps_charge_the_party()
     {
         Play();
