@@ -89,10 +89,12 @@ internal sealed class Session(Options options)
         float step = options.Fast ? 1 / 30f : 1 / 60f;
         long begin = Stopwatch.GetTimestamp();
         var walker = new Walker();
+        var restless = options.Restless ? new RestlessPlayer(host, options.Seed ?? 0) : null;
         for (long frame = 1; Clock.Now < seconds - Clock.Due && !App.IsQuitting; frame++)
         {
             host.Frame(step);
-            walker.Step();
+            if (restless == null) walker.Step();
+            else restless.Step();
             shots?.Step();
             double early = frame * step - Stopwatch.GetElapsedTime(begin).TotalSeconds;
             if (!options.Fast && early > 0.002) Thread.Sleep(TimeSpan.FromSeconds(early));

@@ -8,9 +8,9 @@ public sealed class FrameArt : IArtSource
     private static readonly (string Biome, uint[] Wood, uint[] Leaves, uint[] Grass)[] biomes =
     [
         ("forest",     Palette.Wood,                                             Palette.Green[1..4],                     ForestColours.Forest.Grass),
-        ("city",       Palette.Ramp("1f2440 36416a 54668f 7d93b1 aabfc9 dde6d6"), Palette.Ramp("7a3547 b1503f dd8242"), CityColours.Land.Grass),
+        ("city",       Palette.Ramp("1f2440 36416a 54668f 7d93b1 aabfc9 dde6d6"), Palette.Ramp("7a3547 b1503f dd8242"), []),
         ("swamp",      Palette.Ramp("1b2b2f 2d4a42 4d6e4c 7d9355 b1b869 e2db93"), Palette.Ramp("2c5450 4a7a4c 7f9f49"), SwampColours.Land.Grass),
-        ("underworld", Palette.Ramp("1e1420 3a2030 63303c 97463f ce7446 f6b365"), Palette.Ramp("4a2547 73304b a8434a"), Palette.Ramp("211a2c 352a3c")),
+        ("underworld", Palette.Ramp("1e1420 3a2030 63303c 97463f ce7446 f6b365"), Palette.Ramp("4a2547 73304b a8434a"), []),
     ];
 
     private static readonly uint[] ink = Palette.Ink;
@@ -122,6 +122,7 @@ public sealed class FrameArt : IArtSource
     {
         const int width = 270;
         var grass = new Picture(width, 7);
+        if (ramp.Length == 0) return grass; // pavement and rock end at the edge
         for (int x = 0; x < width; x++)
         {
             int length = (int)(Grain.Smooth(x / 5f, 0, width / 5, 66) * 3.2f + WoodGrain.Chance(x / 2, 0, 67) * 2.6f) - 1;

@@ -8,16 +8,18 @@ namespace Assets;
 /// </summary>
 public sealed class WindowArt : IArtSource
 {
-    /// <summary>Sky from above, then hills, hedge and grass, each light over dark.</summary>
-    private sealed record View(string Biome, uint[] Sky, uint[] Hills, uint[] Hedge, uint[] Grass);
+    /// <summary>Sky from above, then what stands far away (at most 5 high, to stay in the border), hedge and grass, each light over dark.</summary>
+    private sealed record View(string Biome, uint[] Sky, uint[] Hills, uint[] Hedge, uint[] Grass, (int Width, int Height)[] Tops, Func<float, float> Shape);
 
     private static readonly View[] views =
     [
-        new("forest",     Palette.Ramp("86c9cf a8d9cf cce6cb"), Palette.Ramp("79b29b 5f9c99"), Palette.Ramp("6bac6c 43906a"), Palette.Ramp("93c552 63a94a 3f8a49")),
-        new("city",       Palette.Ramp("7f86b4 a99fbd d3b3b4"), Palette.Ramp("7f7ea3 5d6793"), Palette.Ramp("577a86 3f5478"), Palette.Ramp("a6b1b3 7c8da0 566884")),
-        new("swamp",      Palette.Ramp("62917e 88aa85 aebf8a"), Palette.Ramp("65906f 457568"), Palette.Ramp("6d985a 3f7657"), Palette.Ramp("a5b355 759549 47744b")),
-        new("underworld", Palette.Ramp("6e2b44 9c3c44 cb573f"), Palette.Ramp("66354f 48294a"), Palette.Ramp("59304a 3a2440"), Palette.Ramp("98716a 70525a 4f3c4b")),
+        new("forest",     Palette.Ramp("86c9cf a8d9cf cce6cb"), Palette.Ramp("79b29b 5f9c99"), Palette.Ramp("6bac6c 43906a"), Palette.Ramp("93c552 63a94a 3f8a49"), [(17, 5), (19, 4)], Dome),
+        new("city",       Palette.Ramp("7f86b4 a99fbd d3b3b4"), Palette.Ramp("7f7ea3 5d6793"), Palette.Ramp("577a86 3f5478"), Palette.Ramp("a6b1b3 7c8da0 566884"), [(7, 5), (9, 2), (6, 4), (8, 1), (6, 3)], Gable),
+        new("swamp",      Palette.Ramp("62917e 88aa85 aebf8a"), Palette.Ramp("65906f 457568"), Palette.Ramp("6d985a 3f7657"), Palette.Ramp("a5b355 759549 47744b"), [(13, 5), (9, 3), (14, 4)], Canopy),
+        new("underworld", Palette.Ramp("6e2b44 9c3c44 cb573f"), Palette.Ramp("66354f 48294a"), Palette.Ramp("59304a 3a2440"), Palette.Ramp("98716a 70525a 4f3c4b"), [(6, 5), (9, 3), (5, 5), (7, 2), (9, 4)], Spire),
     ];
+
+    private static readonly (int, int)[] hedgeTops = [(8, 4), (6, 3), (9, 4), (5, 3), (8, 4)];
 
     private const int Border = 17, Size = 2 * Border + 36;
 
@@ -46,7 +48,7 @@ public sealed class WindowArt : IArtSource
         window.Fill(0, 0, Size, Size, Palette.Outline);
         for (int x = 1; x < Size - 1; x++)
         {
-            int hills = Size - 12 - Domes(x, [17, 19], 5), hedge = Size - 9 - Domes(x + 5, [8, 6, 9, 5, 8], 4), grass = Size - 8 + (int)(WoodGrain.Chance(x / 3 % 12, 3, 3) * 2);
+            int hills = Size - 12 - Height(x, view.Tops, view.Shape), hedge = Size - 9 - Height(x + 5, hedgeTops, Dome), grass = Size - 8 + (int)(WoodGrain.Chance(x / 3 % 12, 3, 3) * 2);
             for (int y = 1; y < Size - 1; y++)
                 window[x, y] = y >= grass ? view.Grass[y == grass ? 0 : y >= Size - 3 ? 2 : 1]
                     : y >= hedge ? view.Hedge[y <= hedge + 1 ? 0 : 1]
@@ -56,15 +58,20 @@ public sealed class WindowArt : IArtSource
         return window;
     }
 
-    /// <summary>Round tops side by side. Cut anywhere and repeated, they only look like one top more.</summary>
-    private static int Domes(int x, int[] widths, int height)
+    /// <summary>Tops side by side. Cut anywhere and repeated, they only look like one top more.</summary>
+    private static int Height(int x, (int Width, int Height)[] tops, Func<float, float> shape)
     {
-        x %= widths.Sum();
-        int dome = 0;
-        while (x >= widths[dome]) x -= widths[dome++];
-        float right = (x + 0.5f) / widths[dome] * 2 - 1;
-        return (int)MathF.Round((height - dome % 2) * MathF.Sqrt(1 - right * right));
+        x %= tops.Sum(top => top.Width);
+        int at = 0;
+        while (x >= tops[at].Width) x -= tops[at++].Width;
+        return (int)MathF.Round(tops[at].Height * shape(MathF.Abs((x + 0.5f) / tops[at].Width * 2 - 1)));
     }
+
+    // How high a top is at its middle (0) and towards its sides (1).
+    private static float Dome(float side) => MathF.Sqrt(1 - side * side);
+    private static float Gable(float side) => 1 - 0.14f * side;
+    private static float Canopy(float side) => MathF.Min(1, 2.4f * (1 - side));
+    private static float Spire(float side) => 1 - 0.9f * side;
 
     /// <summary>Under the feet of whoever stands in a window.</summary>
     private static Picture Shadow()
@@ -84,7 +91,7 @@ public sealed class WindowArt : IArtSource
         var frame = new Picture(width, height);
         for (int x = 0; x < width; x++)
         {
-            float hills = 6.5f + 2.2f * MathF.Sin(x * MathF.Tau / 25), ground = 9.5f + 1.3f * MathF.Sin(x * MathF.Tau / 16.7f + 1);
+            float hills = 10 - 1.1f * Height(x + 6, view.Tops, view.Shape), ground = 9.5f + 1.3f * MathF.Sin(x * MathF.Tau / 16.7f + 1);
             for (int y = 0; y < height; y++)
                 frame[x, y] = x == 0 ? Palette.Outline
                     : y < 4 ? view.Sky[0]

@@ -19,18 +19,19 @@ public static class Legibility
         var faults = new List<string>();
         foreach (var canvas in Canvas.InOrder())
             if (canvas.View is { } view && (part == null || Canvas.Above(part) == canvas))
-                Walk(part ?? canvas.Owner, label => Judge(label, view, canvas.UnitPixels, screen.Target), faults);
+                Walk(part ?? canvas.Owner, false, (label, isInList) => Judge(label, isInList, view, canvas.UnitPixels, screen.Target), faults);
         return faults;
     }
 
-    private static void Walk(SceneObject x, Func<Label, string?> judge, List<string> faults)
+    private static void Walk(SceneObject x, bool isInList, Func<Label, bool, string?> judge, List<string> faults)
     {
-        if (!x.Active || x.Group is { Alpha: < 1 } || x.Get<ScrollView>() != null) return;
-        if (x.Visual is Label { IsLive: true, Color.A: 1, Text: not "" } label && judge(label) is { } fault) faults.Add($"{x} \"{label.Text}\" {fault}");
-        foreach (var child in x.ChildList) Walk(child, judge, faults);
+        if (!x.Active || x.Group is { Alpha: < 1 }) return;
+        isInList |= x.Get<ScrollView>() != null;
+        if (x.Visual is Label { IsLive: true, Color.A: 1, Text: not "" } label && judge(label, isInList) is { } fault) faults.Add($"{x} \"{label.Text}\" {fault}");
+        foreach (var child in x.ChildList) Walk(child, isInList, judge, faults);
     }
 
-    private static string? Judge(Label label, Camera view, float unit, Picture screen)
+    private static string? Judge(Label label, bool isInList, Camera view, float unit, Picture screen)
     {
         var letters = Alone(label, view, unit);
         var line = new TextInSight();
@@ -40,10 +41,10 @@ public static class Legibility
             for (int x = 0; x < letters.Width; x++)
                 if (letters[x, y] != nothing) line.Note(letters, screen, x, y);
             if (line.All == 0 || line.All != before) continue;
-            if (line.Fault() is { } fault) return fault;
+            if (line.Fault(isInList) is { } fault) return fault;
             line = new();
         }
-        return line.Fault();
+        return line.Fault(isInList);
     }
 
     /// <summary>One line of a text: how much of it is seen, and how it stands out from the pixels around its letters.</summary>
@@ -69,11 +70,11 @@ public static class Legibility
             }
         }
 
-        public readonly string? Fault()
+        public readonly string? Fault(bool isInList)
         {
             // Letters of the same colour in front of it can meet a few of its pixels.
             if (seen < All * 0.3) return null;
-            if (seen < All) return $"is hidden to {100 - seen * 100 / All} %";
+            if (seen < All) return isInList ? null : $"is hidden to {100 - seen * 100 / All} %";
             double contrast = (Math.Max(own, around) / edges + 0.05) / (Math.Min(own, around) / edges + 0.05);
             return contrast < leastContrast ? $"has a contrast of {contrast:0.0}" : null;
         }

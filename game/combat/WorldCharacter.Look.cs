@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>How a body shows that it lives: it breathes, throws itself into its swings, and turns white when it is hit.</summary>
 public partial class WorldCharacter
 {
-    private const float flash_time = 0.07f, flash_rest = 0.13f, breath_time = 0.55f, next_breath = 0.4f;
+    private const float flash_time = 0.07f, flash_rest = 0.13f, boss_flash_rest = 0.35f, breath_time = 0.55f, next_breath = 0.4f;
     private const float lunge = 0.1f, lunge_time = 0.06f, leap = 0.06f, recoil = 0.05f, recoil_time = 0.04f, return_time = 0.16f, joy = 0.14f, joy_time = 0.12f;
 
     private const int in_front = 40;
@@ -42,8 +42,12 @@ public partial class WorldCharacter
 
     private void Flash()
     {
-        // Many small hits would be one white body.
-        if (flash_ttl < -flash_rest) flash_ttl = flash_time;
+        // Many small hits would be one white body, and something as large as a boss must not flicker.
+        if (flash_ttl < -(IsBoss() ? boss_flash_rest : flash_rest))
+        {
+            flash_ttl = flash_time;
+            character_renderer.Sprite = flash ?? plain;
+        }
         Sway(-recoil * actual_direction, 0, recoil_time);
     }
 

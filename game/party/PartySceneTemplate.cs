@@ -14,6 +14,8 @@ public static class PartySceneTemplate
     {
         var tabs = Enumerable.Range(0, teams).Select(Tab).ToList();
         var (cycle_button, compendium_button) = (Buttons.Tool(Icon.Of("cycle")), Buttons.Tool(Icon.Of("guide")));
+        cycle_button.Owner.Add(Reach.Beyond(4, 5, 1, 2));
+        compendium_button.Owner.Add(Reach.Beyond(1, 5, 4, 2));
         var party_switch_text = Text.Body("This team is on the map");
         var party_switch_button = Buttons.Go(party_switch_text);
         var (two, three) = (Backs(2), Backs(3));

@@ -59,6 +59,9 @@ public static partial class VostleAnalytics
         DuplicateEvent("fuse_character", ("personality", character.def.personality), ("rarity", character.def.rarity),
             ("fusion_level", character.fusion_level), ("fusion_quality", character.fusion_quality));
 
+    public static void MasterFormation(long formation_id, FormationRarity rarity, double mastery_time) =>
+        DuplicateEvent("master_formation", ("id", $"{formation_id}"), ("rarity", rarity), ("mastery_time", mastery_time));
+
     public static void LevelUpTrait(TraitInstance trait)
     {
         if (trait.level == 2 || trait.level % 2 == 1)

@@ -20,6 +20,7 @@ public abstract class BagBench : SceneTest
             then();
         });
         Until("the screen is there", static () => Objects.Find<Inventory>() != null || Objects.Find<Vault>() != null);
+        Check("every text can be read", static () => BenchPage.CanReadInterface());
     }
 
     protected static void Tap(int tile)

@@ -8,6 +8,9 @@ public sealed class HudBench : SceneTest
     public override void Open()
     {
         BenchPage.OpenGame(Fill);
+        var data = VostleUtil.GetProfile().data;
+        data.furthest_map_reached_idx = data.mono_furthest_map_reached_idx = new(3, 98, WorldID.REGULAR);
+        data.furthest_outpost_reached_idx = new(3, 95, WorldID.REGULAR);
         Until("the bag is full", static () => Objects.Find<MainNav>()?.inventory_fill_meter.Text.Contains("FULL") == true);
         Check("every pixel is whole", static () => CrookedPixels.Find() == null);
         Check("every text can be read", static () => BenchPage.CanReadInterface());
@@ -21,14 +24,5 @@ public sealed class HudBench : SceneTest
             profile.AddCharacterToInventory(profile.CreateCharacter(CharacterDefStore.Get(CharacterPersonality.TOAD), true, 1, null), CharacterSourcesAndSinks.STARTER, true);
         var nav = Objects.Find<MainNav>()!;
         foreach (var dot in nav.Owner.GetAllInChildren<RedDotIndicator>(activeOnly: false)) dot.SetActive(true, false);
-
-        var strip = Objects.Find<MapView>()!;
-        if (strip.frames.Count > 0) return;
-        for (int i = -1; i < 3; i++)
-        {
-            var frame = Templates.Make(strip.map_frame_fab, strip.frame_container.Owner);
-            frame.Get<Rectangle>()!.X = i * 50;
-        }
-        (strip.map_idx_text.Text, strip.highest_map_idx_text.Text, strip.highest_outpost_idx_text.Text) = ("99", "Best: 2|100", "Next: 112");
     }
 }

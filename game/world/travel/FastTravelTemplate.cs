@@ -22,7 +22,6 @@ public static class FastTravelTemplate
         var (tower_name, tower_lock) = (Text.Body("", Align.Centre), Icon.Lock);
         var tower_button = Buttons.Holding(ButtonColor.PLUM, tower_name.Fill());
         var home_button = Buttons.Holding(ButtonColor.PLUM, Icon.Of("home").In(0, 1, 32, 16, "icon"), Text.Caption("HOME", Align.Centre, Tone.Main).At(0, 18, 32, 6));
-        home_button.Interactable = false;
         var signs = new SceneObject("forward_travel")
         {
             Rectangle.Fill(), new Group(),
