@@ -121,9 +121,9 @@ public sealed class TravelModifierControls : Component
     {
         if (!this.Exists()) return;
         Sync(world_generator!.GetTravelMode(), false);
-        if (!overlay_highlighter_go.Exists() || !chunk.idx.IsHome()) return;
+        if (!overlay_highlighter_go.Exists() || Owner.Active) return;
+        // At home and in other worlds there is no button with which to go on.
         Pause(false);
-        // The button is not there at home, so it must not be found pressed on the next map.
         pause_toggle.RawSet(true);
         SyncPauseButton(true);
         FadeOut();

@@ -52,6 +52,22 @@ public sealed class TravelHudTests : GameFixture
         Assert.Equal((200, "+40%"), (battery.click_accum, battery.speed_text.Text));
     }
 
+    /// <summary>Pressed while the way there had already begun, it could never be released.</summary>
+    [Theory]
+    [InlineData(0, WorldID.REGULAR, false)]
+    [InlineData(3, WorldID.TOWER, false)]
+    [InlineData(3, WorldID.REGULAR, true)]
+    public void A_pause_ends_where_there_is_no_button_to_end_it(int distance, WorldID world, bool is_still_paused)
+    {
+        PlayAtHome();
+        Profile.data.furthest_outpost_reached_idx = new(0, 5, WorldID.REGULAR);
+        Scene.world.SetChunkIdx(new(0, 2, WorldID.REGULAR), 1, false);
+        Objects.Find<TravelModifierControls>()!.pause_toggle.SetOn(false);
+        Assert.True(Pauser.instance.IsPaused());
+        Scene.world.SetChunkIdx(new(0, distance, world), 1, false);
+        Assert.Equal(is_still_paused, Pauser.instance.IsPaused());
+    }
+
     [Fact]
     public void Holding_turns_back_before_the_next_outpost_of_the_furthest_dimension()
     {
