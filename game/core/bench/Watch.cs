@@ -38,7 +38,7 @@ public sealed class Watch
         Await(scene.is_spawning, "the party neither comes nor goes");
         Await(scene.is_respawning, "the way home hangs");
         Await(scene.is_changing, "the change of parties hangs");
-        Await(scene.GetPlayerParty()?.GetLeader() == null && !generator.awaiting_ascension, "nobody leads");
+        Await(scene.GetPlayerParty()?.GetLeader() == null && Objects.Find<AscentConsentScene>() == null, "nobody leads");
         Await(Clock.Scale == 0, "the game stands still", longest_pause);
         Await(EngineUtil.GetGUICanvas() is { Owner.IsLive: true } canvas && canvas.Get<Group>() is { } group && !group.IsOpen, "nothing can be pressed");
     }
