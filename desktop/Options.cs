@@ -14,12 +14,14 @@ internal sealed record Options
           --data DIR            another data folder
           --seed N              repeatable random numbers
           --date 2026-01-10T12:00:00Z
+          --restless            presses everything at random and says what goes wrong
           --scene NAME          opens one screen or fight of the bench; --list names them
           --help                this list
         """;
 
     public bool Headless { get; private set; }
     public bool Fast { get; private set; }
+    public bool Restless { get; private set; }
     public bool IsHelp { get; private set; }
     public bool List { get; private set; }
     public float? Seconds { get; private set; }
@@ -44,6 +46,7 @@ internal sealed record Options
             {
                 "--headless" => options.Headless = true,
                 "--fast" => options.Fast = true,
+                "--restless" => options.Restless = true,
                 "--help" or "-h" => options.IsHelp = true,
                 "--list" => options.List = true,
                 _ => i + 1 < words.Length && options.Take(word, words[++i]),

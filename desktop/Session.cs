@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 using Engine;
 using Vostle;
 
@@ -11,6 +12,8 @@ internal sealed class Session(Options options)
 
     private readonly string folder = options.Data
         ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.ApplicationData, Environment.SpecialFolderOption.Create), "vostle");
+
+    private bool isLeaving;
 
     /// <summary>The bench plays with made-up monsters, which must not end up in the player's own game.</summary>
     private bool KeepsNothing => options.Scene != null && options.Data == null;
@@ -32,16 +35,26 @@ internal sealed class Session(Options options)
 
         var start = new GameStart(KeepsNothing ? new MemoryFiles() : new DiskFiles(folder), options.Seed, options.Date);
         string reason = "";
-        var window = options.IsUnseen ? null : Host.Windowed("Vostle", start, out reason);
+        var window = options.IsUnseen ? null : Host.Windowed("Vostle", start, out reason, meanwhile: Game.Prepare);
         using var host = window ?? Host.Unseen(start);
         string? pictures = options.Shots ?? (reason != "" ? Path.Combine(folder, "screenshots") : null);
         if (reason != "") Console.WriteLine($"There is no display here ({reason}), so the game plays a minute without one and leaves screenshots in {pictures}.");
+        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Leave);
+        using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Leave);
         if (!Open(withButtons: window != null && pictures == null)) return 2;
 
         var shots = pictures == null ? null : new Shots(host, pictures);
         if (window != null) RunWindow(window, shots);
         else RunUnseen(host, shots, options.Seconds ?? (reason != "" ? UnseenSeconds : float.PositiveInfinity));
         return host.Errors.Count > 0 ? 1 : 0;
+    }
+
+    /// <summary>Saves before it goes; whoever asks twice doesn't want to wait.</summary>
+    private void Leave(PosixSignalContext signal)
+    {
+        signal.Cancel = !isLeaving;
+        isLeaving = true;
+        MainThread.Post(App.Quit);
     }
 
     private bool Open(bool withButtons)
@@ -76,10 +89,12 @@ internal sealed class Session(Options options)
         float step = options.Fast ? 1 / 30f : 1 / 60f;
         long begin = Stopwatch.GetTimestamp();
         var walker = new Walker();
+        var restless = options.Restless ? new RestlessPlayer(host, options.Seed ?? 0) : null;
         for (long frame = 1; Clock.Now < seconds - Clock.Due && !App.IsQuitting; frame++)
         {
             host.Frame(step);
-            walker.Step();
+            if (restless == null) walker.Step();
+            else restless.Step();
             shots?.Step();
             double early = frame * step - Stopwatch.GetElapsedTime(begin).TotalSeconds;
             if (!options.Fast && early > 0.002) Thread.Sleep(TimeSpan.FromSeconds(early));

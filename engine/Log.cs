@@ -5,14 +5,14 @@ public enum LogKind { Info, Warning, Error }
 /// <summary>The one place where messages and caught exceptions go. Whoever wants them listens to <see cref="Written"/>.</summary>
 public static class Log
 {
-    /// <summary>Message, stack trace ("" when there is none), kind.</summary>
+    /// <summary>Message; the same with its stack trace, "" when there is none; kind.</summary>
     public static event Action<string, string, LogKind>? Written;
 
     public static void Info(string message) => Write(message, "", LogKind.Info);
 
     public static void Warning(string message) => Write(message, "", LogKind.Warning);
 
-    public static void Error(string message) => Write(message, Environment.StackTrace, LogKind.Error);
+    public static void Error(string message) => Write(message, message + "\n" + Environment.StackTrace, LogKind.Error);
 
     public static void Error(Exception exception) =>
         Write($"{exception.GetType().Name}: {exception.Message}", exception.ToString(), LogKind.Error);

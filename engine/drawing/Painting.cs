@@ -9,7 +9,7 @@ internal static class Painting
     public static void Draw(Batch batch)
     {
         var camera = Camera.Main;
-        batch.Begin(camera?.Background ?? Rgba.Black);
+        batch.Begin(camera is { IsLive: true } ? camera.Background : Rgba.Black);
         if (camera is { IsLive: true }) DrawWorld(batch, camera);
         DrawCanvases(batch);
         Wipe.Draw(batch);

@@ -12,16 +12,21 @@ public sealed partial class Host
     private SdlWindow? window;
     private AudioDevice? speaker;
 
-    /// <summary>A window with the game in it. None without a display: the reason tells why.</summary>
-    public static Host? Windowed(string title, GameStart start, out string reason)
+    /// <summary>
+    /// A window with the game in it. None without a display: the reason tells why. Opening it takes the system a while;
+    /// <paramref name="meanwhile"/> is done by then.
+    /// </summary>
+    public static Host? Windowed(string title, GameStart start, out string reason, Action? meanwhile = null)
     {
+        var other = Task.Run(meanwhile ?? (static () => { }));
         var window = SdlWindow.Open(title, out reason);
+        other.GetAwaiter().GetResult();
         if (window == null) return null;
         var host = Begin(window.HasCard ? new CardPainter(window) : new Raster(), start, draws: true);
         host.window = window;
         App.Shell = new SdlShell(window);
         host.speaker = AudioDevice.Open(out string problem);
-        if (host.speaker == null) Log.Info($"No sound: {problem}");
+        if (host.speaker == null) Log.Warning($"There is no sound here ({problem}).");
         Mixer.Main = new(host.speaker);
         return host;
     }
@@ -63,7 +68,9 @@ public sealed partial class Host
             if (hasSlept) WakeUp();
 
             Draws = window.HasFocus || frame % 3 == 0;
-            RunFrame((float)gap);
+            // A fault in one frame must not cost the player the game.
+            try { RunFrame((float)gap); }
+            catch (Exception e) { Log.Error(e); }
             if (Draws && painter is Raster raster) window.Upload(raster.Target);
             window.Present();
             afterFrame?.Invoke();

@@ -23,7 +23,8 @@ public sealed class Group : Component
     /// <summary>Off: touches fall through everything below. Alpha 0 alone does not do that.</summary>
     public bool TakesTouches { get; set; } = true;
 
-    internal bool IsOpen => TakesTouches && blocks == 0;
+    /// <summary>Whether touches reach what is below it.</summary>
+    public bool IsOpen => TakesTouches && blocks == 0;
 
     internal override void Attached() => Owner.Group = this;
 

@@ -4,11 +4,13 @@ namespace Engine;
 public static class Web
 {
     private static readonly Dictionary<string, IWebServer> inside = [];
+    private static readonly HashSet<string> silent = [];
     private static int game;
 
     static Web() => Host.OnReset(static () =>
     {
         inside.Clear();
+        silent.Clear();
         Outside = new Network();
         game++;
     });
@@ -33,26 +35,31 @@ public static class Web
     private static async Task Run(WebRequest request, WebCall call, Action<WebAnswer>? done, Component? owner)
     {
         int started = game;
-        var answer = await Ask(request);
+        var (answer, problem) = await Ask(request);
         // An answer to a game that has ended means nothing to the next one.
         if (started != game) return;
         MainThread.Post(() =>
         {
+            Note(request.Address, problem);
             call.Answer = answer;
             if (owner is null || owner.Exists()) done?.Invoke(answer);
         });
     }
 
-    private static async Task<WebAnswer> Ask(WebRequest request)
+    /// <summary>To be without a network is normal: it is said once, and again only after it had come back.</summary>
+    private static void Note(string address, string problem)
     {
-        if (!Uri.TryCreate(request.Address, UriKind.Absolute, out var address) || !IsSafe(address)) return new(0);
+        string host = Uri.TryCreate(address, UriKind.Absolute, out var uri) ? uri.Host : address;
+        if (problem == "") silent.Remove(host);
+        else if (silent.Add(host)) Log.Warning($"No answer from {host}: {problem}");
+    }
+
+    private static async Task<(WebAnswer, string Problem)> Ask(WebRequest request)
+    {
+        if (!Uri.TryCreate(request.Address, UriKind.Absolute, out var address) || !IsSafe(address)) return (new(0), "no https address");
         using var stop = new CancellationTokenSource(request.TimeOut);
-        try { return await ServerFor(request, address).Answer(request, stop.Token).WaitAsync(stop.Token); }
-        catch (Exception e)
-        {
-            Log.Info($"No answer from {address.Host}: {e.Message}");
-            return new(0);
-        }
+        try { return (await ServerFor(request, address).Answer(request, stop.Token).WaitAsync(stop.Token), ""); }
+        catch (Exception e) { return (new(0), e.Message); }
     }
 
     private static bool IsSafe(Uri address) =>

@@ -10,6 +10,8 @@ public sealed class TravelModifierControls : Component
         push_explanation = "In PUSH MODE your team will attempt to conquer new outposts and expand your ulterbrink.",
         pause_tag = "pause_toggle";
 
+    private const float back_priority = 1;
+
     private double last_message_time = -1;
     private OverlayHighlighter? overlay_highlighter_go;
     private Tween strobe_tween;
@@ -27,6 +29,18 @@ public sealed class TravelModifierControls : Component
     public double min_time_between_messages = 0.25;
     public World world;
     public WorldGenerator? world_generator;
+
+    protected override void Started() => EngineUtil.GetRoot()?.Get<KeyEvents>()?.AddListener(Key.Escape, Continue, back_priority);
+
+    protected override void Destroyed() => EngineUtil.GetRoot()?.Get<KeyEvents>()?.RemoveListener(Key.Escape, Continue, back_priority);
+
+    /// <summary>The back key ends the player's pause.</summary>
+    private bool Continue()
+    {
+        if (!overlay_highlighter_go.Exists()) return true;
+        pause_toggle.isOn = true;
+        return false;
+    }
 
     public void Init(WorldGenerator world_generator)
     {
@@ -107,9 +121,9 @@ public sealed class TravelModifierControls : Component
     {
         if (!this.Exists()) return;
         Sync(world_generator!.GetTravelMode(), false);
-        if (!overlay_highlighter_go.Exists() || !chunk.idx.IsHome()) return;
+        if (!overlay_highlighter_go.Exists() || Owner.Active) return;
+        // At home and in other worlds there is no button with which to go on.
         Pause(false);
-        // The button is not there at home, so it must not be found pressed on the next map.
         pause_toggle.RawSet(true);
         SyncPauseButton(true);
         FadeOut();
@@ -122,7 +136,7 @@ public sealed class TravelModifierControls : Component
         Explain(hold_explanation);
     }
 
-    private static void Pause(bool is_paused) => Objects.Find<Pauser>()?.Pause(is_paused, pause_tag);
+    private static void Pause(bool is_paused) => Pauser.instance.Pause(is_paused, pause_tag);
 
     private void FadeOut()
     {

@@ -58,7 +58,7 @@ public sealed class DamageView : Component
     {
         stand.Anchored = new(is_critical ? side * critical_shift / Owner.ScaleX : 0, 0);
         trait_icon_container.Scale = Vector2.One / Owner.Scale;
-        float x = text.PreferredSize.X * Owner.ScaleX / 2 + icon_height / 2;
+        float x = text.PreferredSize.X * Owner.ScaleX / 2 + icon_height / 2 + 1;
         foreach (var icon in trait_icon_container.Children)
         {
             icon.Get<Rectangle>()!.X = MathF.Round(side * x);

@@ -90,7 +90,8 @@ public sealed partial class OfflineProgress : Component, ILate, IAppPause
         bool is_wanted = Objects.Find<TutorialRunner>()?.GetActiveTutorial() is { } tutorial
             ? tutorial.name == "warps"
             : no_time_limit || time_since_last_suspend < shown_after_return;
-        if (is_wanted) play_scene.work_area.GoToOfflineProgress(time_away, gold, found);
+        // Whoever is asked about the ascent must be able to answer: without that nobody comes back.
+        if (is_wanted && !play_scene.world_generator.awaiting_ascension) play_scene.work_area.GoToOfflineProgress(time_away, gold, found);
     }
 
     private static int GetFurthestMapIdx() =>

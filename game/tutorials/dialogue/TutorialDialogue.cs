@@ -6,6 +6,8 @@ namespace Vostle;
 public sealed partial class TutorialDialogue : Component, IFrame
 {
     private const int logged_letters = 20;
+    /// <summary>After dialogs, before whatever is dimmed.</summary>
+    private const float back_priority = 1.5f;
 
     public Template tutorial_message_fab;
     public Template tutorial_message_top_fab;
@@ -14,6 +16,18 @@ public sealed partial class TutorialDialogue : Component, IFrame
     /// <summary>Those that are shown, oldest first.</summary>
     public readonly List<TutorialDialogueMessage> active_messages = [];
     public float font_size = 10;
+
+    protected override void Started() => EngineUtil.GetRoot()?.Get<KeyEvents>()?.AddListener(Key.Escape, Back, back_priority);
+
+    protected override void Destroyed() => EngineUtil.GetRoot()?.Get<KeyEvents>()?.RemoveListener(Key.Escape, Back, back_priority);
+
+    /// <summary>The back key answers a bubble that waits for a tap.</summary>
+    private bool Back()
+    {
+        if (active_messages.Find(static bubble => bubble is { is_skippable: true, has_infinite_ttl: true, will_destroy: false }) is not { } waiting) return true;
+        waiting.Close();
+        return false;
+    }
 
     /// <summary>Negative seconds: until it is tapped or dismissed. The result ends when the bubble begins to close.</summary>
     public IPending Say(

@@ -44,7 +44,11 @@ public sealed partial class MainNav : Component, ILate
     /// <summary>From a screen without a way back of its own, the back key leads to the party.</summary>
     private bool GoBack()
     {
-        if (!EngineUtil.GetRoot()!.Get<KeyEvents>()!.was_back_taken && CurrentScreen != party_screen) AndroidBackButton.Press(party_button);
+        var keys = EngineUtil.GetRoot()!.Get<KeyEvents>()!;
+        if (keys.was_back_taken) return true;
+        // Under a card that waits for an answer nobody wants to leave the game.
+        if (!AndroidBackButton.IsInReach(party_button)) keys.NoteBackPress();
+        else if (CurrentScreen != party_screen) AndroidBackButton.Press(party_button);
         return true;
     }
 

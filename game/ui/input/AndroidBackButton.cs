@@ -19,17 +19,21 @@ public sealed class AndroidBackButton : Component
         return true;
     }
 
-    /// <summary>False when the button is off, hidden or covered.</summary>
-    internal static bool Press(Button button, Camera? camera = null)
+    internal static void Press(Button button, Camera? camera = null)
+    {
+        if (!IsInReach(button, camera)) return;
+        EngineUtil.GetRoot()!.Get<KeyEvents>()!.NoteBackPress();
+        button.OnClick.Raise();
+    }
+
+    /// <summary>It is on, shown, and nothing covers it.</summary>
+    internal static bool IsInReach(Button button, Camera? camera = null)
     {
         if (!button.Owner.IsLive || !button.IsInteractable || (camera ?? EngineUtil.GetGUICamera()) is not { } view) return false;
         var rect = button.Get<Rectangle>()!;
         // A little below the middle of the upper edge: what covers a button mostly covers that.
         var probe = button.Owner.Matrix.At((rect.Min.X + rect.Max.X) / 2, rect.Max.Y - rect.Size.Y * 0.1f);
         var hits = Ui.Hits(view.ToScreen(probe));
-        if (hits.Count == 0 || hits[0] != button.Owner) return false;
-        EngineUtil.GetRoot()!.Get<KeyEvents>()!.NoteBackPress();
-        button.OnClick.Raise();
-        return true;
+        return hits.Count > 0 && hits[0] == button.Owner;
     }
 }

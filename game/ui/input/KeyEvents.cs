@@ -32,7 +32,7 @@ public sealed class KeyEvents : Component, IFrame
             }
     }
 
-    /// <summary>For buttons that the key has pressed: the others are still asked.</summary>
+    /// <summary>The key has done something, but the others are still asked.</summary>
     public void NoteBackPress() => was_back_taken = true;
 
     private static bool Asked(Func<bool> listener)

@@ -60,6 +60,7 @@ public static class DropCardTemplate
             ribbon.From(0.5f, 1, 0, 7, 146, 17),
             new SceneObject("burst") { new Rectangle { AnchorMin = new(0.5f, 1), AnchorMax = new(0.5f, 1), Anchored = new(0, -75), SizeOffset = Vector2.Zero }, burst });
         panel.Add(place);
+        keep.Owner.Add(new AndroidBackButton());
         keep.Owner.Child("content")!.Add(keep_time.At(8, 20, 182, 6));
         return new("") { Rectangle.Fill(), new Image { Color = Tone.Dimmer, TakesTouches = true }, new Group(), card, panel };
     }

@@ -52,6 +52,8 @@ public sealed class FastTravelUI : Component, IFrame
 
     protected override void Started()
     {
+        // Every game begins at home. Switched off only now, the button is dimmed like any other.
+        if (home_button != null) home_button.Interactable = false;
         if (forward_travel_container != null && world.GetCurrentChunk() is { } chunk) Sync(chunk);
     }
 

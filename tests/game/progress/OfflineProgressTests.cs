@@ -44,6 +44,26 @@ public sealed class OfflineProgressTests : GameFixture
         Assert.InRange(Profile.data.gold, after, after + 1000);
     }
 
+    /// <summary>Its screen in place of the question would leave the player without a party.</summary>
+    [Fact]
+    public void A_night_is_paid_without_a_word_while_the_ascent_is_asked()
+    {
+        Unlock();
+        Scene.world_generator.BeatRegularMap(Profile, Last());
+        host.Run(1);
+        long before = Profile.data.gold;
+        host.Away(hours: 8);
+        host.Run(1);
+        Assert.True(Profile.data.gold > before);
+        Assert.NotNull(Objects.Find<AscentConsentScene>());
+
+        static WorldChunk Last()
+        {
+            Scene.world.SetChunkIdx(new(0, Scene.world.GetSegmentDefStore(WorldID.REGULAR)!.GetWorldLength(0) - 1, WorldID.REGULAR), 1, false);
+            return Scene.world.GetCurrentChunk()!;
+        }
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

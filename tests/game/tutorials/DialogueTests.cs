@@ -51,6 +51,21 @@ public sealed class DialogueTests : UiFixture
     }
 
     [Fact]
+    public void The_back_key_answers_one_bubble_after_the_other()
+    {
+        dialogue.Say("Wait!", -1, false);
+        dialogue.Say("First", -1);
+        dialogue.Say("Second", -1);
+        foreach (string left in (string[])["Wait! Second", "Wait!", "Wait!"])
+        {
+            Press(Key.Escape);
+            host.Run(0.1f);
+            Assert.Equal(left, string.Join(' ', dialogue.active_messages.Select(static bubble => bubble.text.Text)));
+        }
+        Assert.False(root.Get<KeyEvents>()!.was_back_taken);
+    }
+
+    [Fact]
     public void Small_talk_is_dropped_while_somebody_speaks()
     {
         dialogue.Say("First", -1, false);

@@ -72,6 +72,26 @@ public sealed class HudTests : IDisposable
         Assert.Equal(("settings_scene", "SETTINGS"), (Screen, Objects.Find<SettingsScene>()!.heading.Text));
     }
 
+    [Fact]
+    public void Nobody_leaves_the_game_from_under_something_that_waits_for_an_answer()
+    {
+        var cover = Templates.Place(new SceneObject("cover") { Rectangle.Fill(), new Image { TakesTouches = true } }, EngineUtil.GetGUICanvas()!.Owner);
+        host.Key(Key.Escape);
+        host.Frame();
+        Assert.False(App.IsQuitting);
+        Objects.DestroyNow(cover);
+
+        var profile = VostleUtil.GetProfile();
+        profile.AddCharacterToRerollInventory(profile.CreateCharacter(CharacterDefStore.Get(CharacterPersonality.TOAD), true, 1, null), CharacterSourcesAndSinks.DROP, true);
+        Assert.True(host.RunUntil(static () => Objects.Find<RerollableDropItem>()?.keep_button.IsInteractable == true, 3));
+        host.Key(Key.Escape);
+        host.Run(0.5f);
+        Assert.Equal((null, false), (Objects.Find<RerollableDropItem>(), App.IsQuitting));
+        host.Key(Key.Escape);
+        host.Frame();
+        Assert.True(App.IsQuitting);
+    }
+
     private string Screen => nav.work_area.Get<FabSceneManager>()!.current_scene!.Owner.Name;
 
     [Fact]

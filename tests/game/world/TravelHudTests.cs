@@ -19,6 +19,25 @@ public sealed class TravelHudTests : GameFixture
     }
 
     [Fact]
+    public void The_pause_button_stops_the_world_until_it_or_the_back_key_is_pressed()
+    {
+        PlayAtHome();
+        Profile.data.furthest_outpost_reached_idx = new(0, 5, WorldID.REGULAR);
+        Scene.world.SetChunkIdx(new(0, 2, WorldID.REGULAR), 1, false);
+        host.Run(0.5f);
+        var button = Scene.travel_modifier_controls.pause_toggle.Owner;
+        foreach (var proceed in (Action[])[() => host.Tap(button), () => host.Key(Key.Escape)])
+        {
+            host.Tap(button);
+            host.Run(0.5f);
+            Assert.Equal(0, Clock.Scale);
+            proceed();
+            host.Run(0.5f);
+            Assert.Equal((1, "PAUSE"), (Clock.Scale, Scene.travel_modifier_controls.pause_toggle_label.Text));
+        }
+    }
+
+    [Fact]
     public void Taps_charge_the_party()
     {
         Play();
@@ -31,6 +50,22 @@ public sealed class TravelHudTests : GameFixture
         Profile.data.auto_tapper_level = 2;
         host.Run(100, dt: 0.1f);
         Assert.Equal((200, "+40%"), (battery.click_accum, battery.speed_text.Text));
+    }
+
+    /// <summary>Pressed while the way there had already begun, it could never be released.</summary>
+    [Theory]
+    [InlineData(0, WorldID.REGULAR, false)]
+    [InlineData(3, WorldID.TOWER, false)]
+    [InlineData(3, WorldID.REGULAR, true)]
+    public void A_pause_ends_where_there_is_no_button_to_end_it(int distance, WorldID world, bool is_still_paused)
+    {
+        PlayAtHome();
+        Profile.data.furthest_outpost_reached_idx = new(0, 5, WorldID.REGULAR);
+        Scene.world.SetChunkIdx(new(0, 2, WorldID.REGULAR), 1, false);
+        Objects.Find<TravelModifierControls>()!.pause_toggle.SetOn(false);
+        Assert.True(Pauser.instance.IsPaused());
+        Scene.world.SetChunkIdx(new(0, distance, world), 1, false);
+        Assert.Equal(is_still_paused, Pauser.instance.IsPaused());
     }
 
     [Fact]

@@ -1,0 +1,72 @@
+using System.Numerics;
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Looks for faults: presses, drags and travels at any moment, least pressed buttons first, while somebody keeps watch.</summary>
+public sealed class RestlessPlayer(Host host, int seed)
+{
+    private const float longest_rest = 1, longest_absence = 10;
+
+    // They end the game, begin it anew or leave it.
+    private static readonly string[] left_alone =
+        ["quit_button", "delete_button", "opt_out_button", "privacy_button", "terms_button", "support_button", "size_list", "full_screen"];
+
+    private readonly SeededRandom random = new(seed);
+    private readonly Dictionary<string, int> presses = [];
+    private readonly Watch watch = new();
+    private double next;
+    private bool is_rich;
+
+    /// <summary>After every frame.</summary>
+    public void Step()
+    {
+        if (!is_rich) RichStart.Give(VostleUtil.GetProfile(), seed);
+        is_rich = true;
+        if (VostleUtil.GetPlayScene() is not { achievements: not null } scene) return;
+        watch.Look(scene);
+        if (Clock.RealNow < next) return;
+        next = Clock.RealNow + random.NextDouble() * longest_rest;
+        Act(scene);
+    }
+
+    private void Act(PlayScene scene)
+    {
+        bool is_home = scene.world.GetCurrentChunk()?.idx.IsHome() == true;
+        switch (random.NextDouble())
+        {
+            case < 0.002:
+                host.Away(random.NextDouble() * longest_absence);
+                break;
+            case < 0.05 when !is_home:
+                host.Key(Key.Escape);
+                break;
+            case < 0.1:
+                host.Drag(AnyPlace(), AnyPlace());
+                break;
+            case < 0.15:
+                host.Tap(AnyPlace());
+                break;
+            case < 0.25 when is_home && scene.GetPlayerParty() is { party_is_moving: false } party && party.GetLeader() != null:
+                party.Move(1);
+                break;
+            default:
+                PressSomething();
+                break;
+        }
+    }
+
+    private Vector2 AnyPlace() => new(random.Next(Screen.Width), random.Next(Screen.Height));
+
+    private void PressSomething()
+    {
+        var controls = Objects.FindAll<Control>().Where(control => !left_alone.Contains(control.Owner.Name) && Ui.ViewOf(control.Owner) != null).ToList();
+        if (controls.Count == 0) return;
+        var chosen = random.Next(2) == 0 ? controls[random.Next(controls.Count)] : controls.MinBy(control => (presses.GetValueOrDefault(NameOf(control)), random.Next(1000)))!;
+        string name = NameOf(chosen);
+        presses[name] = presses.GetValueOrDefault(name) + 1;
+        host.Tap(chosen.Owner);
+    }
+
+    private static string NameOf(Control control) => control.Owner.Parent?.Name + "/" + control.Owner.Name;
+}

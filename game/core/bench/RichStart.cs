@@ -1,0 +1,45 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>A game in which everything can be bought and, every other time, one that has lasted for months.</summary>
+internal static class RichStart
+{
+    private const int owned = 60;
+
+    private static readonly WorldSegmentDefStore map = WorldSegmentDefStores.Get(WorldID.REGULAR)!;
+
+    public static void Give(VostleProfileModel profile, int seed)
+    {
+        profile.AddGold(10_000_000, SourcesAndSinks.NONE);
+        profile.AddGems(100_000, SourcesAndSinks.NONE);
+        profile.AddTickets(10_000, SourcesAndSinks.NONE);
+        if (seed % 2 == 0) GiveMonths(profile, new(seed));
+    }
+
+    /// <summary>Any map of three dimensions, or one of the last before the next.</summary>
+    private static void GiveMonths(VostleProfileModel profile, SeededRandom random)
+    {
+        var data = profile.data;
+        int depth = random.Next(3), last = map.GetWorldLength(depth) - 1;
+        var furthest = new WorldChunkIndex(depth, random.Next(2) == 0 ? last - random.Next(3) : random.Next(8, last), WorldID.REGULAR);
+        data.furthest_map_reached_idx = data.mono_furthest_map_reached_idx = furthest;
+        while (data.furthest_outpost_reached_idx.distance_idx < furthest.distance_idx && map.GetNextOutpostIdx(furthest with { distance_idx = data.furthest_outpost_reached_idx.distance_idx + 1 }) is var next && next <= furthest.distance_idx)
+            data.furthest_outpost_reached_idx = furthest with { distance_idx = next };
+        data.furthest_tower_map_reached_idx = new(0, random.Next(20), WorldID.TOWER);
+        data.num_tower_keys = 100;
+        // The laboratory leads to a screen that is not there yet.
+        foreach (var building in Enum.GetValues<BuildingID>())
+            if (building is not (BuildingID.NONE or BuildingID.SECRET_LAB)) data.buildings.Add(new() { id = building, level = random.Next(1, BuildingInstance.max_level + 1) });
+
+        var parties = profile.GetUnlockedParties().ToList();
+        long level = DifficultyCurves.Regular(furthest, map);
+        var kinds = CharacterDefStore.GetAll().Values.Where(static kind => !kind.is_boss).ToList();
+        for (int i = 0; i < owned; i++)
+        {
+            var one = profile.CreateCharacter(kinds[random.Next(kinds.Count)], false, Math.Max(1, (long)(level * Math.Pow(100, random.NextDouble()))), random);
+            profile.AddCharacterToInventory(one, CharacterSourcesAndSinks.NONE, true);
+            if (i < 7) parties[i % parties.Count].AddMember(one.id, 0);
+        }
+    }
+}

@@ -1,0 +1,70 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Looks at a running game after every frame and logs an error when something hangs, is lost or is paid twice.</summary>
+public sealed class Watch
+{
+    private const double patience = 30, longest_pause = 600;
+
+    private readonly Dictionary<string, double> since = [];
+    private readonly HashSet<string> told = [];
+    private readonly HashSet<WorldChunkIndex> paid = [];
+    private readonly HashSet<long> marching = [];
+    private WorldGenerator? watched;
+    // An absence is no waiting.
+    private double now;
+
+    public void Look(PlayScene scene)
+    {
+        now += Math.Min(Clock.RealDt, 0.1f);
+        if (watched != scene.world_generator) Listen(watched = scene.world_generator);
+        LookForHangs(scene);
+        LookForLosses(VostleUtil.GetProfile());
+    }
+
+    private void Listen(WorldGenerator generator)
+    {
+        generator.on_payout_tower_level += (floor, _, _) => Pay(floor);
+        generator.on_payout_aether_level += (map, _, _) => Pay(map);
+    }
+
+    private void Pay(WorldChunkIndex map) => Mind(!paid.Add(map), $"{map.world_id} {map} is paid twice");
+
+    private void LookForHangs(PlayScene scene)
+    {
+        var generator = scene.world_generator;
+        Await(generator.IsTransitioning(), "the change of maps hangs");
+        Await(scene.is_spawning, "the party neither comes nor goes");
+        Await(scene.is_respawning, "the way home hangs");
+        Await(scene.is_changing, "the change of parties hangs");
+        Await(scene.GetPlayerParty()?.GetLeader() == null && Objects.Find<AscentConsentScene>() == null, "nobody leads");
+        Await(Clock.Scale == 0, "the game stands still", longest_pause);
+        Await(EngineUtil.GetGUICanvas() is { Owner.IsLive: true } canvas && canvas.Get<Group>() is { } group && !group.IsOpen, "nothing can be pressed");
+    }
+
+    private void LookForLosses(VostleProfileModel profile)
+    {
+        var data = profile.data;
+        Mind(data.gold < 0 || data.gems < 0 || data.tickets < 0 || data.num_tower_keys < 0, "somebody is in debt");
+        foreach (long id in marching) Mind(profile.GetCharacterInstance(id) == null, $"monster {id} vanished out of a party");
+        marching.Clear();
+        foreach (var party in data.parties) marching.UnionWith(party.members);
+        foreach (long id in marching) Mind(!data.character_inventory.Exists(one => one.id == id), $"a party lists monster {id}, whom nobody owns");
+        var owned = data.character_inventory.Concat(data.character_vault).Concat(data.reroll_inventory).Select(static one => one.id).ToList();
+        Mind(owned.Distinct().Count() < owned.Count, "a monster is there twice");
+    }
+
+    private void Await(bool is_so, string trouble, double seconds = patience)
+    {
+        if (!is_so) since.Remove(trouble);
+        else if (since.TryAdd(trouble, now)) return;
+        else Mind(now - since[trouble] > seconds, trouble);
+    }
+
+    /// <summary>Each trouble is told once.</summary>
+    private void Mind(bool is_so, string trouble)
+    {
+        if (is_so && told.Add(trouble)) Log.Error(trouble);
+    }
+}
