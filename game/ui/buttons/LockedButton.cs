@@ -2,8 +2,8 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Shows a lock over the button beside it, and the reason.</summary>
-public sealed class LockedButton : Component
+/// <summary>Shows a lock over the button beside it, and the reason. Who taps it is told once more, in full.</summary>
+public sealed class LockedButton : Component, IClick
 {
     public Image lock_icon;
     public Label? reason_label;
@@ -21,6 +21,11 @@ public sealed class LockedButton : Component
     {
         Init(is_locked);
         if (reason_label.Exists()) reason_label.Text = reason_str;
+    }
+
+    public void Click(in PointerEvent e)
+    {
+        if (IsLocked() && reason_label.Exists()) Objects.Find<LockTracker>()?.TrackLock(reason_label.Text, EngineUtil.GetWorldCenter(Get<Rectangle>()!));
     }
 
     public bool IsLocked() => lock_icon.Owner.Active;

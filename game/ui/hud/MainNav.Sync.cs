@@ -66,15 +66,15 @@ public partial class MainNav
         return is_built && is_unlocked;
     }
 
-    private static void LockAsMissing(QVButton button)
+    private static void LockAsMissing(QVButton button, string title)
     {
         var locked = button.Get<LockedButton>()!;
-        if (!locked.IsLocked()) locked.Init(true, soon);
+        if (!locked.IsLocked()) locked.Init(true, $"{title}\n{soon}");
     }
 
     private void SyncShop()
     {
-        if (shop_overlay_launcher.shop_overlay_fab == null) LockAsMissing(shop_button);
+        if (shop_overlay_launcher.shop_overlay_fab == null) LockAsMissing(shop_button, "Shop");
         else shop_button.Interactable = VostleUtil.GetProfile().HasUnlockedShop();
     }
 
@@ -83,7 +83,7 @@ public partial class MainNav
     private void SyncAds()
     {
         if (!ads_button.Exists()) return;
-        if (!Templates.Has("ads_scene")) LockAsMissing(ads_button);
+        if (!Templates.Has("ads_scene")) LockAsMissing(ads_button, "Gifts");
         else SyncDot(ads_button, VostleUtil.GetAdBoostSystem()?.GetCurrentMilestoneProgress() >= 1, "ads_scene");
     }
 

@@ -13,6 +13,11 @@ public sealed class FirstMinutesRoad : Road
         Station("loading");
         Reach("the team stands at home", () => HasParty && Objects.FindName("preloader_root") == null, 5);
         Reach("it walks by itself", () => Map.idx.distance_idx == 1, 15);
+        host.Tap("quests_button");
+        host.Run(0.5f);
+        Station("a locked button says what opens it");
+        Assert.Equal("Quests\nMap 6", Objects.Find<FloatyText>()!.text.Text);
+
         Reach("the first blow", () => Map.parties.Any(party => party.GetViewMembers().Any(one => one.instance.hp < one.GetMaxHP())), 15);
         Reach("the first gold", () => Profile.data.gold > 0, 45);
 
