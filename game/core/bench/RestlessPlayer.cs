@@ -38,6 +38,9 @@ public sealed class RestlessPlayer(Host host, int seed)
             case < 0.002:
                 host.Away(random.NextDouble() * longest_absence);
                 break;
+            case < 0.003:
+                host.Resize(Screen.Width == Screen.DefaultWidth ? 720 : Screen.DefaultWidth, Screen.Width == Screen.DefaultWidth ? 1280 : Screen.DefaultHeight);
+                break;
             case < 0.05 when !is_home:
                 host.Key(Key.Escape);
                 break;
