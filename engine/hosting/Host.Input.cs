@@ -34,6 +34,9 @@ public sealed partial class Host
     /// <summary>The system has taken the touch away.</summary>
     public void Cancel(Vector2 point) => Input.Push(new(InputKind.Cancel, Input.Mouse, point));
 
+    /// <summary>The pointer is no longer over the window, so nothing under it stays lit.</summary>
+    public void LeaveWindow() => Input.Push(new(InputKind.Leave, Input.Mouse, Input.Pointer));
+
     public void Wheel(Vector2 point, float notches) => Input.Push(new(InputKind.Wheel, Input.Mouse, point, Wheel: new(0, notches)));
 
     public void Key(Key key) => Input.Push(new(InputKind.Key, Key: key));

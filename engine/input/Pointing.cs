@@ -43,6 +43,7 @@ internal static class Pointing
                 // A finger that has left is over nothing.
                 if (id >= 0) Hover(id, null, e.Position);
                 break;
+            case InputKind.Leave: Hover(id, null, e.Position); break;
             case InputKind.Wheel:
                 foreach (var handler in Receiver<IWheel>(top)?.Components.OfType<IWheel>().ToArray() ?? []) handler.Wheel(e.Wheel);
                 break;

@@ -126,10 +126,14 @@ internal sealed unsafe class CardPainter(SdlWindow window) : IPainter
         return picture;
     }
 
-    /// <summary>Textures outlive the window: another one uploads them anew.</summary>
+    /// <summary>Textures outlive the graphics card's copies: whoever draws next uploads them anew.</summary>
     public void Release()
     {
-        foreach (var texture in uploaded) texture.Handle = 0;
+        foreach (var texture in uploaded)
+        {
+            SDL_DestroyTexture((SDL_Texture*)texture.Handle);
+            texture.Handle = 0;
+        }
         uploaded.Clear();
     }
 }

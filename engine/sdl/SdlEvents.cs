@@ -18,6 +18,11 @@ public sealed partial class Host
                     // The button may be let go outside: nothing may stay pressed.
                     Input.Push(new(InputKind.Cancel, Input.Mouse, Input.Pointer));
                     break;
+                case SDL_EventType.SDL_EVENT_RENDER_DEVICE_RESET:
+                    // The graphics card has forgotten every picture, say after the computer slept.
+                    (painter as CardPainter)?.Release();
+                    window!.Release();
+                    break;
                 default: HearInput(e); break;
             }
         window!.IsTypedInto = TextField.Focused != null;

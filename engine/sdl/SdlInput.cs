@@ -20,6 +20,7 @@ public sealed partial class Host
                 if (ButtonOf(e.button.Button) is { } button)
                     Input.Push(new(e.button.down ? InputKind.Down : InputKind.Up, Input.Mouse, OnScreen(e.button.x, e.button.y), button));
                 break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE: LeaveWindow(); break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                 Input.Push(new(InputKind.Wheel, Input.Mouse, OnScreen(e.wheel.mouse_x, e.wheel.mouse_y), Wheel: new(e.wheel.x, e.wheel.y)));
                 break;

@@ -134,7 +134,7 @@ internal sealed unsafe class SdlWindow : IDisposable
     private SDL_Texture* Canvas(SDL_TextureAccess access)
     {
         if (canvas != null && canvasWidth == Screen.Width && canvasHeight == Screen.Height) return canvas;
-        if (canvas != null) SDL_DestroyTexture(canvas);
+        Release();
         (canvasWidth, canvasHeight) = (Screen.Width, Screen.Height);
         canvas = SDL_CreateTexture(renderer, SDL_PIXELFORMAT_RGBA32, access, canvasWidth, canvasHeight);
         SDL_SetTextureBlendMode(canvas, SDL_BlendMode.SDL_BLENDMODE_NONE);
@@ -162,9 +162,16 @@ internal sealed unsafe class SdlWindow : IDisposable
         SDL_RenderPresent(renderer);
     }
 
-    public void Dispose()
+    /// <summary>The next frame makes its surface anew.</summary>
+    public void Release()
     {
         if (canvas != null) SDL_DestroyTexture(canvas);
+        canvas = null;
+    }
+
+    public void Dispose()
+    {
+        Release();
         SDL_DestroyRenderer(renderer);
         SDL_DestroyWindow(window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);

@@ -75,6 +75,20 @@ public sealed class Rectangle : Component
 
     public Vector2 Max => (Vector2.One - pivot) * Size;
 
+    /// <summary>In the world: lower left, upper left, upper right, lower right.</summary>
+    public Vector2[] Corners
+    {
+        get
+        {
+            ref readonly var matrix = ref Owner.Matrix;
+            Vector2 min = Min, max = Max;
+            return [matrix.At(min.X, min.Y), matrix.At(min.X, max.Y), matrix.At(max.X, max.Y), matrix.At(max.X, min.Y)];
+        }
+    }
+
+    /// <summary>A point of the screen, seen from the pivot.</summary>
+    public Vector2 FromScreen(Vector2 point, Camera camera) => Owner.Matrix.Back(camera.ToWorld(point));
+
     /// <summary>What lies outside is neither drawn nor touched.</summary>
     public bool Clips { get; set; }
 

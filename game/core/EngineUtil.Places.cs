@@ -13,6 +13,9 @@ public static partial class EngineUtil
     public static Vector2 SwitchToRectTransform(Rectangle from, Rectangle to) =>
         to.Anchored + (from.Owner.WorldPosition - to.Owner.WorldPosition) / to.Owner.WorldScale;
 
-    public static Vector2 GetWorldCenter(Rectangle rect) =>
-        rect.Owner.WorldPosition + (rect.Min + rect.Max) / 2 * rect.Owner.WorldScale;
+    public static Vector2 GetWorldCenter(Rectangle rect)
+    {
+        var corners = rect.Corners;
+        return (corners[0] + corners[2]) / 2;
+    }
 }

@@ -23,7 +23,8 @@ public sealed class FloatyText : Component
         var view = Get<Group>()!;
         view.Fade(1, appear_time).From(0).Real();
         yield return Wait.Seconds(rest);
-        view.Fade(0, ttl).Real();
+        // Slowly at first, so that there is time to read it.
+        view.Fade(0, ttl).Ease(EaseKind.InQuad).Real();
         yield return Wait.Seconds(ttl);
         Destroy(Owner);
     }

@@ -75,7 +75,7 @@ public class QVButton : Button
     {
         if (dimmed_children.Count > 0) return;
         var own = Target ?? Get<Image>();
-        foreach (var graphic in Owner.GetAllInChildren<Graphic>())
+        foreach (var graphic in Owner.GetAllInChildren<Graphic>(activeOnly: false))
         {
             if (graphic == own) continue;
             var color = dimmed_children[graphic] = graphic.Color;

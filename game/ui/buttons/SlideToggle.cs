@@ -41,7 +41,7 @@ public sealed class SlideToggle : Component, IFrame, IClick
     {
         if (!Bar.IsInteractable || e.Camera is not { } camera) return;
         var rect = Get<Rectangle>()!;
-        bool is_right_half = Owner.Matrix.Back(camera.ToWorld(e.Position)).X > (rect.Min.X + rect.Max.X) / 2;
+        bool is_right_half = rect.FromScreen(e.Position, camera).X > (rect.Min.X + rect.Max.X) / 2;
         if (is_right_half != isOn) Bar.Value = is_right_half ? 1 : 0;
     }
 }

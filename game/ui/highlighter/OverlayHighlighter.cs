@@ -25,10 +25,9 @@ public sealed class OverlayHighlighter : Component
     {
         this.on_click = on_click;
         var camera = EngineUtil.GetGUICamera()!;
-        var matrix = subject.Owner.Matrix;
+        var corners = subject.Corners;
         float scale = EngineUtil.GetRootScale();
-        var lower_left = camera.ToScreen(matrix.At(subject.Min.X, subject.Min.Y)) / scale;
-        var upper_right = camera.ToScreen(matrix.At(subject.Max.X, subject.Max.Y)) / scale;
+        var (lower_left, upper_right) = (camera.ToScreen(corners[0]) / scale, camera.ToScreen(corners[2]) / scale);
         var rest = Owner.Parent!.Get<Rectangle>()!.Size - upper_right;
 
         left.EdgeMax = new(lower_left.X, 0);

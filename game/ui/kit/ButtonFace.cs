@@ -54,7 +54,7 @@ public sealed class RaisedFace : ButtonFace
         content.Y = state == ControlState.Pressed ? lip - sinks : lip;
         bool is_disabled = state == ControlState.Disabled;
         var ring = color.Ring(is_disabled);
-        foreach (var label in content.Owner.GetAllInChildren<Label>())
+        foreach (var label in content.Owner.GetAllInChildren<Label>(activeOnly: false))
             // A ring closes the gaps of small letters, so they have one only where nothing else makes them readable.
             if (label.Size >= Text.Normal || color == ButtonColor.GOLD && !is_disabled) label.Ring = ring;
             else (label.Ring, label.Shadow) = (null, ring);
@@ -70,7 +70,7 @@ public sealed class TabFace : ButtonFace
     {
         bool is_current = state == ControlState.Disabled;
         content.Y = is_current ? 0 : -1;
-        foreach (var label in content.Owner.GetAllInChildren<Label>()) label.Color = is_current ? Tone.Main : Tone.Off;
+        foreach (var label in content.Owner.GetAllInChildren<Label>(activeOnly: false)) label.Color = is_current ? Tone.Main : Tone.Off;
     }
 }
 

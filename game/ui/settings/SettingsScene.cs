@@ -33,7 +33,7 @@ public sealed partial class SettingsScene : Component, IFrame
         this.work_area = work_area;
         InitSwitches();
         SyncDebugInfoText();
-        cheat_button.OnClick += static () => App.Clipboard = GetPresentableUserId();
+        cheat_button.OnClick += CopyUserId;
         InitPromoCodes();
 
         credits_button.OnClick += () => Show("CREDITS", credits_container);
@@ -72,6 +72,12 @@ public sealed partial class SettingsScene : Component, IFrame
         foreach (var one in new[] { settings_container, credits_container, display_container }) one.Active = one == page;
         debug_info_text.Owner.Active = cheat_button.Owner.Active = page == settings_container;
         back_button.Owner.Active = page != settings_container;
+    }
+
+    private void CopyUserId()
+    {
+        App.Clipboard = GetPresentableUserId();
+        Objects.Find<FloatyTextSpawner>()?.Spawn("Copied", EngineUtil.GetWorldCenter(cheat_button.Get<Rectangle>()!));
     }
 
     /// <summary>The player may sign in or out on this very page.</summary>

@@ -21,6 +21,7 @@ public static class FastTravelTemplate
 
         var (tower_name, tower_lock) = (Text.Body("", Align.Centre), Icon.Lock);
         var tower_button = Buttons.Holding(ButtonColor.PLUM, tower_name.Fill());
+        first_map.Owner.Add(new BeckoningSign());
         var home_button = Buttons.Holding(ButtonColor.PLUM, Icon.Of("home").In(0, 1, 32, 16, "icon"), Text.Caption("HOME", Align.Centre, Tone.Main).At(0, 18, 32, 6));
         var signs = new SceneObject("forward_travel")
         {

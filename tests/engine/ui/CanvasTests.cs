@@ -37,4 +37,17 @@ public sealed class CanvasTests : IDisposable
         stage.Host.Frame();
         Assert.Equal(new Vector2(300, 500), root.Children[0].Get<Rectangle>()!.Size);
     }
+
+    [Fact]
+    public void Corners_and_points_go_through_the_screen()
+    {
+        var rect = Rectangle.At(10, 20, 30, 40);
+        var x = stage.Add(new SceneObject("x") { rect });
+        stage.Host.Frame();
+        var view = Objects.FindTag("gui_cam")!.Get<Camera>()!;
+        Vector2[] expected = [new(20, 840), new(20, 920), new(80, 920), new(80, 840)];
+        for (int i = 0; i < 4; i++) Assert.Equal(0, Vector2.Distance(expected[i], view.ToScreen(rect.Corners[i])), 2);
+        x.ScaleX = -1;
+        Assert.Equal(0, Vector2.Distance(new(5, -10), rect.FromScreen(new(10, 900), view)), 2);
+    }
 }

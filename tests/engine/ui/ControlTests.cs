@@ -40,6 +40,8 @@ public sealed class ControlTests : IDisposable
         stage.Host.Release(At(2, 2));
         group.Interactable = true;
         Assert.Equal("Pressed Highlighted", States());
+        stage.Host.LeaveWindow();
+        Assert.Equal("Normal", States());
         stage.Host.Press(At(2, 2));
         stage.Host.Frame();
         button.States.Clear();

@@ -6,7 +6,7 @@ namespace Tests;
 /// <summary>A new player's game, from its very start.</summary>
 public abstract class GameFixture : IDisposable
 {
-    protected readonly Host host;
+    protected Host host;
 
     protected GameFixture((int, int)? size = null)
     {

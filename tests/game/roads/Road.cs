@@ -14,6 +14,16 @@ public abstract class Road : GameFixture
 
     protected static WorldChunk Map => Scene.world.GetCurrentChunk()!;
 
+    /// <summary>The program has ended, and starts again later with what lies on its disk.</summary>
+    protected void StartAgain(double hours)
+    {
+        var (disk, date) = (Storage.Files, Clock.Utc.AddHours(hours));
+        host.Dispose();
+        host = Host.Headless(date: date);
+        Storage.Files = disk;
+        Game.Open();
+    }
+
     protected void Station(string name)
     {
         if (folder == null) return;

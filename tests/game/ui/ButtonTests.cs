@@ -43,9 +43,12 @@ public sealed class ButtonTests : UiFixture
     public void What_is_on_it_is_dimmed_once()
     {
         var icon = new Image { Color = new(0.6f, 0.3f, 0.9f, 0.5f) };
-        var button = Place(Buttons.Go(icon));
+        var hidden = new Image { Color = icon.Color };
+        var button = Place(Buttons.Go(icon, hidden));
+        hidden.Owner.Active = false;
         button.Interactable = false;
         var dimmed = icon.Color;
+        Assert.Equal(dimmed, hidden.Color);
         Assert.Equal((0.4f, 0.2f, 0.6f, 0.5f), (dimmed.R, dimmed.G, MathF.Round(dimmed.B, 6), dimmed.A));
         button.Owner.Active = false;
         button.Owner.Active = true;
