@@ -19,7 +19,7 @@ internal static class Painting
     private static void DrawWorld(Batch batch, Camera camera)
     {
         int count = 0;
-        foreach (var root in Objects.Roots) Collect(root, ref count);
+        foreach (var root in Objects.RootList) Collect(root, ref count);
         Array.Sort(order, sorted, 0, count);
         for (int i = 0; i < count; i++) sorted[i].Draw(batch, camera.Onto(sorted[i].Owner.Matrix), 1);
         Array.Clear(sorted, 0, count);

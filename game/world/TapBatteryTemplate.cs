@@ -10,7 +10,7 @@ public static class TapBatteryTemplate
 
     private static SceneObject Build()
     {
-        var (speed, bar) = (Text.Caption("x1", Align.TopRight, Tone.Bright), Bars.Gold());
+        var (speed, bar) = (Text.Caption("+0%", Align.TopRight, Tone.Bright), Bars.Gold());
         return new("")
         {
             Rectangle.At(175, 400, 90, 27), Skin.Well(), new TapBattery { speed_text = speed, progress_bar = bar },

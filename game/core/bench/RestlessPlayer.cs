@@ -38,6 +38,12 @@ public sealed class RestlessPlayer(Host host, int seed)
             case < 0.002:
                 host.Away(random.NextDouble() * longest_absence);
                 break;
+            case < 0.003:
+                host.Resize(Screen.Width == Screen.DefaultWidth ? 720 : Screen.DefaultWidth, Screen.Width == Screen.DefaultWidth ? 1280 : Screen.DefaultHeight);
+                break;
+            case < 0.02:
+                Fell(scene.GetPlayerParty());
+                break;
             case < 0.05 when !is_home:
                 host.Key(Key.Escape);
                 break;
@@ -54,6 +60,15 @@ public sealed class RestlessPlayer(Host host, int seed)
                 PressSomething();
                 break;
         }
+    }
+
+    /// <summary>Some of them die at once, wherever they are just going.</summary>
+    private void Fell(WorldParty? party)
+    {
+        if (party?.GetLeader()?.IsInvulnerable() != false) return;
+        using var members = Snapshot.Of(party.GetViewMembers());
+        foreach (var member in members)
+            if (random.Next(4) > 0) member.PrettyDie(null);
     }
 
     private Vector2 AnyPlace() => new(random.Next(Screen.Width), random.Next(Screen.Height));

@@ -35,6 +35,11 @@ public sealed partial class MainNav : Component, ILate
         quests_button.OnClick += work_area.GoToQuestsScene;
         buildings_button.OnClick += work_area.GoToBuildingsScene;
         if (ads_button.Exists()) ads_button.OnClick += work_area.GoToAdsScene;
+        // The rounds take their time, but nobody may press a button before it is locked.
+        SyncBuildings();
+        SyncQuests();
+        SyncShop();
+        SyncAds();
         Run(Update2());
         EngineUtil.GetRoot()!.Get<KeyEvents>()!.AddListener(Key.Escape, GoBack, back_priority);
     }

@@ -11,5 +11,8 @@ public sealed class AllocationTests : GameFixture
         PlayAtHome();
         host.Run(10);
         Assert.Equal(0, host.AllocatedBytes(120));
+        host.Draws = true;
+        host.Run(1);
+        Assert.Equal(0, host.AllocatedBytes(60));
     }
 }
