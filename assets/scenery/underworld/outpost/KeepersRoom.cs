@@ -103,7 +103,7 @@ public static class KeepersRoom
     /// <summary>The nearer to the fire, the warmer, in two steps that flicker.</summary>
     private static void Firelight(Painting room, int frame)
     {
-        uint glow = Engine.Picture.Pixel(0xd8925a);
+        uint glow = Engine.Picture.Pixel(0xe87a48);
         int flicker = frame % 2 * 4;
         for (int y = 130; y < 300; y++)
             for (int x = 14; x < Width - 14; x++)
@@ -123,7 +123,7 @@ public static class KeepersRoom
                 float above = Min(0, y - spring) * 1.5f, distance = Sqrt(x * x + above * above);
                 if (distance > half + 4) continue;
                 bool lit = Grain.Cluster(x, y, 9, 5, 0, 62).Y > 196 + Abs(x) * .5f;
-                room[Middle + x, y] = distance > half ? stone[x < 0 ? 4 : 2] : lit ? lava[0] : stone[0];
+                room[Middle + x, y] = distance > half ? stone[x < 0 ? 4 : 2] : lit ? stone.Between(0, 2, .55f) : stone[0];
             }
     }
 
