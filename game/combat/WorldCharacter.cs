@@ -55,7 +55,7 @@ public sealed partial class WorldCharacter : Component
     {
         res_tracker = VostleUtil.GetResTracker();
         spawn_box_syncer = VostleUtil.GetSpawnBoxSyncer();
-        audio_player = EngineUtil.GetRoot()?.Get<AudioPlayer>();
+        audio_player = EngineUtil.GetAudioPlayer();
     }
 
     /// <summary>Behaviours follow the learned traits; the kind's own ability comes last.</summary>
