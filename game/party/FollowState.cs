@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Vostle;
 
 /// <summary>Keeps its place in the train behind the leader.</summary>
