@@ -99,7 +99,8 @@ public sealed partial class WorldCharacter : Component
         if (!has_died)
         {
             state_machine.Step(dt);
-            FaceAndSort();
+            // Who has just died of its own swing tumbles already.
+            if (!has_died) FaceAndSort();
             SyncIdle();
             for (int i = 0; i < trait_impls.Count; i++) trait_impls[i].Step(dt);
             StepEffects(dt);
