@@ -31,16 +31,11 @@ public static class Sprites
         return sequences[(shelf, name)] = [.. frames];
     }
 
-    public static IReadOnlyCollection<string> Names(string shelf) => Shelf(shelf).Keys;
-
     public static bool HasShelf(string shelf)
     {
         List();
         return shelves.ContainsKey(shelf) || files.ContainsKey(shelf);
     }
-
-    /// <summary>A white pixel of this texture, for plain fills that need no other call.</summary>
-    public static Sprite White(Texture texture) => whites[texture];
 
     /// <summary>A white pixel beside the interface's pictures.</summary>
     public static Sprite Fill(string shelf) => whites[Shelf(shelf).Values.First().Texture];

@@ -77,9 +77,10 @@ public partial class WorldCharacter
 
     public void SpawnText(DamageViewData data)
     {
-        float x = (allegiance == CharacterAllegiance.MONSTER ? 8 : 0) + (IsEnemyBoss() ? 16 : 0);
+        // Above where the picture stands: the picture itself turns when its monster dies.
+        float x = character_renderer.Owner.Parent!.X * EngineUtil.pixels_per_unit + (allegiance == CharacterAllegiance.MONSTER ? 8 : 0) + (IsEnemyBoss() ? 16 : 0);
         var view = Pool.Take<DamageView>(damage_text_fab);
-        view.SpawnAbove(data, character_renderer.Owner, new(x, number_height), number_time, number_rise, () => damage_views.Remove(view));
+        view.SpawnAbove(data, lean, new(x, number_height), number_time, number_rise, () => damage_views.Remove(view));
         // A boss has room for them on its body.
         if (!IsBoss()) view.BeginAbove(hp_bar_go!.Get<HPBar>()!.Top - number_height);
         PushUp(view, data.is_critical ? 8 : 7);

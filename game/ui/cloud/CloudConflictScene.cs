@@ -35,7 +35,7 @@ public sealed class CloudConflictScene : Component
     {
         var time = DateTime.MinValue.AddSeconds(Math.Clamp(Math.Floor(data.save_time), 0, DateTime.MaxValue.Ticks / TimeSpan.TicksPerSecond));
         view.Init(
-            DateTime.SpecifyKind(time, DateTimeKind.Utc).ToLocalTime().ToString("g", CultureInfo.InvariantCulture),
+            data.save_time > 0 ? DateTime.SpecifyKind(time, DateTimeKind.Utc).ToLocalTime().ToString("g", CultureInfo.InvariantCulture) : "Not saved yet",
             data.gold.ToString("N0", CultureInfo.InvariantCulture), data.num_characters_captured, data.furthest_map_reached_idx);
     }
 

@@ -1,0 +1,37 @@
+using Engine;
+using Vostle;
+
+namespace Tests;
+
+/// <summary>A strong team climbs the tower's first floor, beats the last boss and moves on to the next dimension.</summary>
+public sealed class SummitRoad : Road
+{
+    private static bool Arrived => HasParty && !Scene.world_generator.IsTransitioning();
+
+    [Fact]
+    public void Tower_boss_and_the_next_dimension()
+    {
+        PlayAtHome();
+        var data = Profile.data;
+        data.furthest_map_reached_idx = data.mono_furthest_map_reached_idx = new(0, 98, WorldID.REGULAR);
+        foreach (var one in Scene.GetPlayerParty()!.instance_members) one.SetLevel(5000);
+        Profile.AddGems(Scene.fast_travel_ui.fast_traveler.furthest_map_price, SourcesAndSinks.CODE);
+        host.Run(1);
+
+        Press(Scene.fast_travel_ui.tower_button);
+        Station("the door of the tower");
+        Press(Objects.Find<TowerEntryScene>()!.enter_button);
+        Reach("its first floor", static () => Arrived && Map.idx.world_id == WorldID.TOWER, 10);
+        Reach("beaten", () => data.furthest_tower_map_reached_idx.distance_idx == 1, 120);
+        Reach("home with the reward", static () => Arrived && Map.idx.IsHome(), 20);
+
+        host.Run(1);
+        Press(Scene.fast_travel_ui.furthest_map_button);
+        Press(Scene.fast_travel_ui.furthest_map_button);
+        Reach("the last boss", static () => Arrived && BiomeIDHelpers.IsBoss(Map.GetBiome()), 180);
+        Reach("the way on", static () => Objects.Find<AscentConsentScene>() != null, 180);
+        host.Run(3);
+        Press(Objects.Find<AscentConsentScene>()!.yes_button);
+        Reach("the next dimension", static () => Arrived && Map.idx is { depth_idx: 1, distance_idx: 0 }, 20);
+    }
+}
