@@ -39,7 +39,7 @@ public sealed partial class PlayScene : Component, IFrame, ILate
         notification_hub.Init();
         Login();
         Get<SpawnBoxSyncer>()!.Init();
-        PlaceWorld(profile);
+        PlaceWorld(world, profile.data.furthest_map_reached_idx.depth_idx, bottom_gui_container.Height);
         achievements = new();
         achievements.on_achieve += VostleAnalytics.CompleteAchievement;
         achievements.Init(this);
@@ -66,12 +66,12 @@ public sealed partial class PlayScene : Component, IFrame, ILate
     protected override void Destroyed() => player_party?.Destroy();
 
     /// <summary>The world stands on the interface, a little higher where there is room.</summary>
-    private void PlaceWorld(VostleProfileModel profile)
+    internal static void PlaceWorld(World world, int depth_idx, float interface_height)
     {
-        float scale = EngineUtil.GetRootScale(), gui = bottom_gui_container.Height * scale;
+        float scale = EngineUtil.GetRootScale(), gui = interface_height * scale;
         float bottom = (gui - Screen.Height * 0.5f) / scale / EngineUtil.pixels_per_unit, free = (Screen.Height - gui) / scale / EngineUtil.pixels_per_unit;
         float raised = free > raised_at ? Math.Min(most_raised, free - raised_at) : 0;
-        world.Init(new(profile.data.furthest_map_reached_idx.depth_idx, 0, WorldID.REGULAR), new(0, bottom + raised), new(0, bottom));
+        world.Init(new(depth_idx, 0, WorldID.REGULAR), new(0, bottom + raised), new(0, bottom));
     }
 
     public void Frame(float dt)
