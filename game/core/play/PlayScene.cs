@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 
 namespace Vostle;
@@ -93,7 +92,7 @@ public sealed partial class PlayScene : Component, IFrame, ILate
         if (!Keys.Down(Key.Escape)) return;
         bool is_hasty = last_back_press >= 0 && Clock.RealNow - last_back_press < between_hasty_presses;
         last_back_press = Clock.RealNow;
-        if (!is_hasty && IsAtHome() && EngineUtil.GetRoot()?.Get<KeyEvents>()?.was_back_taken == false) App.Quit();
+        if (!is_hasty && IsAtHome() && EngineUtil.GetKeyEvents()?.was_back_taken == false) App.Quit();
     }
 
     private bool IsAtHome() => world.IsLive && world.GetCurrentChunk()?.idx.IsHome() == true;

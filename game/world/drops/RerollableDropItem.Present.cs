@@ -22,5 +22,5 @@ public sealed partial class RerollableDropItem
         Play(clip, volume);
     }
 
-    private static void Play(string clip, float volume) => EngineUtil.GetRoot()?.Get<AudioPlayer>()?.Play(AudioClips.Get(clip), volume, ignore_pause: true);
+    private static void Play(string clip, float volume) => EngineUtil.GetAudioPlayer()?.Play(AudioClips.Get(clip), volume, ignore_pause: true);
 }
