@@ -8,8 +8,6 @@ public static class ContactSheet
     private const int Gap = 6, Caption = 8;
     private static readonly uint ground = Picture.Pixel(0x6f9a58);
 
-    public static Picture Draw(IReadOnlyList<Picture> pictures, int zoom = 2, int width = 800) => Draw([.. pictures.Select(picture => ("", picture))], zoom, width);
-
     public static Picture Draw(IReadOnlyList<(string Name, Picture Picture)> pictures, int zoom = 2, int width = 800)
     {
         var rows = new List<List<(Picture Picture, Picture Name)>>();

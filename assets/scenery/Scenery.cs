@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Assets;
 
 /// <summary>The pictures of one shelf of scenery. Each world has a folder with such a list and a file for each kind of thing.</summary>

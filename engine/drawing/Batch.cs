@@ -23,8 +23,6 @@ internal readonly record struct Clip(float Left, float Bottom, float Right, floa
     public Clip And(in Clip other) => new(MathF.Max(Left, other.Left), MathF.Max(Bottom, other.Bottom), MathF.Min(Right, other.Right), MathF.Min(Top, other.Top));
 
     public bool IsEmpty => Right <= Left || Top <= Bottom;
-
-    public bool Holds(float x, float y) => x >= Left && x < Right && y >= Bottom && y < Top;
 }
 
 /// <summary>Everything that is drawn goes through here: rounded to whole pixels, clipped, and counted.</summary>

@@ -48,12 +48,7 @@ public static class App
         return Shell.Open(uri);
     }
 
-    internal static void TellLeaving()
-    {
-        foreach (var listener in Leaving?.GetInvocationList() ?? [])
-            try { ((Action)listener)(); }
-            catch (Exception e) { Log.Error(e); }
-    }
+    internal static void TellLeaving() => Leaving.Raise();
 }
 
 /// <summary>What only a window can do.</summary>

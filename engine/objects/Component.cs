@@ -55,8 +55,6 @@ public abstract class Component
     /// <summary>Starts a routine that lives as long as this component is live. It runs up to its first wait inside this call.</summary>
     public Routine Run(IEnumerator<Wait> steps) => Routines.Start(this, steps);
 
-    public void StopRoutines() => Routines.StopAll(this);
-
     protected static void Destroy(SceneObject? x) => Objects.Destroy(x);
 
     protected static void Destroy(Component? x) => Objects.Destroy(x);

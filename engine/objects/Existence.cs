@@ -12,12 +12,4 @@ public static class Existence
     public static SceneObject? OrNone(this SceneObject? x) => x.Exists() ? x : null;
 
     public static T? OrNone<T>(this T? x) where T : Component => x.Exists() ? x : null;
-
-    /// <summary>For interfaces and other references that may hold an engine object.</summary>
-    public static bool IsThere([NotNullWhen(true)] object? x) => x switch
-    {
-        SceneObject o => o.Exists(),
-        Component c => c.Exists(),
-        _ => x != null,
-    };
 }

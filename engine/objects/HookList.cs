@@ -8,8 +8,6 @@ internal sealed class HookList<T> where T : class
 {
     private readonly List<Component> members = [], arrivals = [];
 
-    public int Count => members.Count + arrivals.Count;
-
     public void Add(Component component)
     {
         if (component is T) arrivals.Add(component);

@@ -110,10 +110,7 @@ public static class Objects
             if (child.Parent == x) below(child);
     }
 
-    private static void QuietAll(SceneObject x)
-    {
-        ForAll(x, Quiet, QuietAll);
-    }
+    private static void QuietAll(SceneObject x) => ForAll(x, Quiet, QuietAll);
 
     private static void Quiet(Component component)
     {

@@ -14,8 +14,6 @@ public sealed class Arc : Component, IPhysics
         isFlying = true;
     }
 
-    public void Halt() => isFlying = false;
-
     public void Step()
     {
         if (!isFlying) return;

@@ -55,9 +55,5 @@ public static class Clock
         FrameNumber++;
     }
 
-    internal static void TellSlept()
-    {
-        try { Slept?.Invoke(); }
-        catch (Exception e) { Log.Error(e); }
-    }
+    internal static void TellSlept() => Slept.Raise();
 }

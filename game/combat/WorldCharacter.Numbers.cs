@@ -57,11 +57,10 @@ public partial class WorldCharacter
         var merged = new List<DamageViewData>();
         foreach (var view in views)
         {
-            var same = merged.Find(other => other.IsLike(view));
-            if (same == null)
+            if (FindLike(merged, view) is not { } same)
             {
-                same = view with { damage = new(0, view.damage.type, view.damage.element) { traits = [.. view.damage.traits] } };
-                merged.Add(same);
+                merged.Add(view with { damage = new(view.damage) });
+                continue;
             }
             same.damage.amount += view.damage.amount;
             same.damage.secondary_amount += view.damage.secondary_amount;
@@ -69,11 +68,19 @@ public partial class WorldCharacter
         return merged;
     }
 
+    private static DamageViewData? FindLike(List<DamageViewData> views, DamageViewData view)
+    {
+        foreach (var other in views)
+            if (other.IsLike(view)) return other;
+        return null;
+    }
+
     public void SpawnText(DamageViewData data)
     {
-        float x = (allegiance == CharacterAllegiance.MONSTER ? 8 : 0) + (IsEnemyBoss() ? 16 : 0);
+        // Above where the picture stands: the picture itself turns when its monster dies.
+        float x = character_renderer.Owner.Parent!.X * EngineUtil.pixels_per_unit + (allegiance == CharacterAllegiance.MONSTER ? 8 : 0) + (IsEnemyBoss() ? 16 : 0);
         var view = Pool.Take<DamageView>(damage_text_fab);
-        view.SpawnAbove(data, character_renderer.Owner, new(x, number_height), number_time, number_rise, () => damage_views.Remove(view));
+        view.SpawnAbove(data, lean, new(x, number_height), number_time, number_rise, () => damage_views.Remove(view));
         // A boss has room for them on its body.
         if (!IsBoss()) view.BeginAbove(hp_bar_go!.Get<HPBar>()!.Top - number_height);
         PushUp(view, data.is_critical ? 8 : 7);

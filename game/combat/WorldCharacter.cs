@@ -55,7 +55,7 @@ public sealed partial class WorldCharacter : Component
     {
         res_tracker = VostleUtil.GetResTracker();
         spawn_box_syncer = VostleUtil.GetSpawnBoxSyncer();
-        audio_player = EngineUtil.GetRoot()?.Get<AudioPlayer>();
+        audio_player = EngineUtil.GetAudioPlayer();
     }
 
     /// <summary>Behaviours follow the learned traits; the kind's own ability comes last.</summary>
@@ -99,7 +99,8 @@ public sealed partial class WorldCharacter : Component
         if (!has_died)
         {
             state_machine.Step(dt);
-            FaceAndSort();
+            // Who has just died of its own swing tumbles already.
+            if (!has_died) FaceAndSort();
             SyncIdle();
             for (int i = 0; i < trait_impls.Count; i++) trait_impls[i].Step(dt);
             StepEffects(dt);

@@ -21,4 +21,11 @@ public static partial class EngineUtil
     public static Canvas? GetRootCanvas() => Objects.FindTag("root_canvas")?.Get<Canvas>();
 
     public static SceneObject? GetSceneRoot() => Objects.FindTag("scene_root");
+
+    public static AudioPlayer? GetAudioPlayer() => GetRoot()?.Get<AudioPlayer>();
+
+    public static KeyEvents? GetKeyEvents() => GetRoot()?.Get<KeyEvents>();
+
+    /// <summary>Nothing of the interface can be touched until it is given back.</summary>
+    public static IDisposable? BlockInterface() => GetGUICanvas()?.Get<Group>()?.BlockTouches();
 }

@@ -84,7 +84,7 @@ public sealed class QuickSlots : Component, IFrame
         item_impls.Add(impl);
         if (!impl.IsDone()) status_effect_view_items[impl] = status_effects_view.AddItemEffect(item.item_type, impl);
         VostleUtil.GetProfile().DepleteItem(item);
-        EngineUtil.GetRoot()?.Get<AudioPlayer>()?.Play(potion_use_clip, use_volume);
+        EngineUtil.GetAudioPlayer()?.Play(potion_use_clip, use_volume);
     }
 
     /// <summary>The next tap hands over an item instead of using it, or none when it goes beside them.</summary>

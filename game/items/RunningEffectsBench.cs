@@ -12,7 +12,7 @@ public sealed class RunningEffectsBench : SceneTest
             foreach (var item in (ItemType[])[ItemType.MEGA_ATK_POTION, ItemType.LARGE_HOLY_AND_SPEED, ItemType.SMALL_HOLY_WATER])
                 Objects.Find<GlobalStatusEffectsView>()!.AddItemEffect(item, Start(item));
         });
-        Until("their signs are there", static () => Objects.FindAll<GlobalStatusEffectsViewItem>().Count() == 3);
+        Until("their signs are there", static () => Objects.FindAll<GlobalStatusEffectsViewItem>().Count == 3);
     }
 
     private static IItemImpl Start(ItemType item)

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Vostle;
 
 /// <summary>The bag of somebody who has played for some weeks, for looking at screens.</summary>

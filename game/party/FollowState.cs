@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Vostle;
 
 /// <summary>Keeps its place in the train behind the leader.</summary>
@@ -7,7 +5,6 @@ public sealed class FollowState(WorldCharacter character_view, StateMachineModel
 {
     /// <summary>From here on it doesn't walk but jumps: it was left behind.</summary>
     private const int lost_distance = 5;
-    private const int last_car = 4;
 
     public int? last_target_tile_idx;
 
@@ -24,7 +21,7 @@ public sealed class FollowState(WorldCharacter character_view, StateMachineModel
         if (character_view.party is not { } party || !party.HasGridTrain() || party.GetLeader() is not { } leader) return;
         var world = character_view.world;
         int tile = world.GetNearestTileIdx(character_view.Owner.Position), idx = party.GetIndex(character_view);
-        int target = idx < 0 ? tile : party.GetTileIdxOfCarIdx(Math.Min(last_car, idx));
+        int target = idx < 0 ? tile : party.GetTileIdxOfCarIdx(idx);
         last_target_tile_idx ??= target;
         if (target != last_target_tile_idx || tile != target && !character_view.IsMoving())
         {

@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Vostle;
 
 /// <summary>The members as they stand in the world.</summary>
@@ -32,7 +34,7 @@ public partial class PartyInstance
     {
         foreach (long id in members)
             if (world.GetCharacterInstance(id) is { } character) character.hp = character.max_hp;
-        Engine.Callbacks.Raise(on_respawn);
+        on_respawn.Raise();
     }
 
     private static bool IsLiving(long id, World world) => world.GetWorldCharacter(id)?.IsAlive() == true;

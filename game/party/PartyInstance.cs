@@ -6,7 +6,7 @@ namespace Vostle;
 /// <summary>An ordered list of monsters with a side, the front of the party first.</summary>
 public sealed partial class PartyInstance
 {
-    private const int max_player_members = 5;
+    public const int max_members = 5;
 
     public List<long> members;
     public CharacterAllegiance allegiance;
@@ -29,7 +29,7 @@ public sealed partial class PartyInstance
     /// <summary>Index -1 appends. A full player party refuses, even one of its own members.</summary>
     public void AddMember(long character_id, int idx)
     {
-        if (allegiance == CharacterAllegiance.PLAYER && members.Count >= max_player_members) return;
+        if (allegiance == CharacterAllegiance.PLAYER && members.Count >= max_members) return;
         int old_idx = members.IndexOf(character_id);
         if (old_idx >= 0)
         {

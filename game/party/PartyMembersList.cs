@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>The party screen: one party in five columns, the others behind tabs.</summary>
 public sealed partial class PartyMembersList : Component, IFrame
 {
-    private const int max_members = 5, num_views = 2;
+    private const int num_views = 2;
 
     /// <summary>0: strength, health, intelligence, speed; 1: fusion and what it does in fights. It outlives the screen.</summary>
     private static int view_idx;
@@ -88,7 +88,7 @@ public sealed partial class PartyMembersList : Component, IFrame
         var profile = VostleUtil.GetProfile();
         var characters = party.members.Select(profile.GetCharacterInstance).OfType<CharacterInstance>().Reverse().ToList();
         var party_id = PartyIDHelpers.ToPartyID(active_party_idx);
-        for (int slot_idx = 0; slot_idx < max_members - characters.Count; slot_idx++)
+        for (int slot_idx = 0; slot_idx < PartyInstance.max_members - characters.Count; slot_idx++)
         {
             var filler = Pool.Take<FillablePartyMembersListItem>(filler_fab, list_container);
             filler.Init(slot_idx, party, party_id, work_area);

@@ -6,7 +6,6 @@ namespace Vostle;
 /// <summary>A column is taken out of its row, which closes and opens again where it would be dropped.</summary>
 public partial class PartyMembersListItem : IDrag
 {
-    private const int max_members = 5;
 
     /// <summary>In the units of the interface's camera: a little less than half a column.</summary>
     private const float near = 0.4f;
@@ -83,10 +82,10 @@ public partial class PartyMembersListItem : IDrag
         }
         Drop(og_parent, target_slot_idx);
         SyncTraits();
-        Objects.Find<AudioPlayer>()?.PlayRaw(item_button.click_sfx, drop_gain);
+        EngineUtil.GetAudioPlayer()?.PlayRaw(item_button.click_sfx, drop_gain);
         if (target_slot_idx == og_slot_idx) return;
         var (profile, members) = (VostleUtil.GetProfile(), VostleUtil.GetProfile().GetParty(party_id).members);
-        int from = members.IndexOf(character.id), to = Math.Min(max_members - 1 - target_slot_idx, members.Count - 1);
+        int from = members.IndexOf(character.id), to = Math.Min(PartyInstance.max_members - 1 - target_slot_idx, members.Count - 1);
         if (from >= 0 && from != to) profile.MoveCharacterInParty(party_id, from, to);
     }
 

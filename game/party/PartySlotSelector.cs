@@ -5,8 +5,6 @@ namespace Vostle;
 /// <summary>Asks for a place in a party.</summary>
 public sealed class PartySlotSelector : Component
 {
-    private const int places = 5;
-
     public Template party_slot_selector_fab;
     public Sprite party_sprite_0;
     public Sprite party_sprite_1;
@@ -28,7 +26,7 @@ public sealed class PartySlotSelector : Component
         var row = Templates.Make(party_slot_selector_fab, selector_list_container);
         row.Child("party_label")!.Get<Image>()!.Sprite = slot switch { 0 => party_sprite_0, 1 => party_sprite_1, _ => party_sprite_2 };
         var members = profile.GetParty(slot).members;
-        for (int i = 0; i < places; i++)
+        for (int i = 0; i < PartyInstance.max_members; i++)
         {
             int idx = i;
             // The first place is at the right, because that way they walk; the last child is no place.

@@ -6,7 +6,7 @@ namespace Vostle;
 [Content]
 public static class PartySlotSelectorTemplate
 {
-    private const int places = 5, pitch = 44;
+    private const int pitch = 44;
 
     public static void Register()
     {
@@ -36,7 +36,7 @@ public static class PartySlotSelectorTemplate
     {
         Rectangle.At(0, 0, 254, 48), Skin.Row(),
         Icon.Picture("party_flag_0").In(2, 0, 28, 48, "party_label"),
-        Enumerable.Range(0, places).Reverse().Select(static i => Place(208 - pitch * i)),
+        Enumerable.Range(0, PartyInstance.max_members).Reverse().Select(static i => Place(208 - pitch * i)),
         new SceneObject("end"),
     };
 

@@ -33,7 +33,7 @@ public sealed partial class VostleProfileModel
     /// <summary>False, and nothing changed, below 0. Above the largest number it stays there: wrapping would refuse a gain.</summary>
     private static bool Add(ref long balance, long amount)
     {
-        long sum = amount > long.MaxValue - balance ? long.MaxValue : balance + amount;
+        long sum = Util.AddSaturated(amount, balance);
         if (sum < 0) return false;
         balance = sum;
         return true;

@@ -21,7 +21,7 @@ public partial class WorkArea
     /// <summary>The panel needs the screen's layout, and no touch may come in between.</summary>
     private static IEnumerator<Wait> OpenAtFrameEnd(BuildingsScene screen, Action<BuildingsScene> open)
     {
-        using (EngineUtil.GetGUICanvas()?.Get<Group>()?.BlockTouches()) yield return Wait.FrameEnd;
+        using (EngineUtil.BlockInterface()) yield return Wait.FrameEnd;
         if (screen.Exists()) open(screen);
     }
 }

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Vostle;
 
 using Filters = List<InventoryFilterParams>;

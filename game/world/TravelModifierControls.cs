@@ -30,9 +30,9 @@ public sealed class TravelModifierControls : Component
     public World world;
     public WorldGenerator? world_generator;
 
-    protected override void Started() => EngineUtil.GetRoot()?.Get<KeyEvents>()?.AddListener(Key.Escape, Continue, back_priority);
+    protected override void Started() => EngineUtil.GetKeyEvents()?.AddListener(Key.Escape, Continue, back_priority);
 
-    protected override void Destroyed() => EngineUtil.GetRoot()?.Get<KeyEvents>()?.RemoveListener(Key.Escape, Continue, back_priority);
+    protected override void Destroyed() => EngineUtil.GetKeyEvents()?.RemoveListener(Key.Escape, Continue, back_priority);
 
     /// <summary>The back key ends the player's pause.</summary>
     private bool Continue()
@@ -58,7 +58,7 @@ public sealed class TravelModifierControls : Component
         travel_mode_toggle.OnClick += OnClickTravelModeToggle;
         pause_toggle.onValueChanged += Pause_Toggle_OnValueChanged;
         world.on_change_chunk += World_On_Change_Chunk;
-        strobe_tween = travel_mode_strobe.Fade(1, 0.25f).Loops(-1, LoopMode.BackAndForth).Bind(Owner);
+        strobe_tween = travel_mode_strobe.Fade(1, 0.25f).Loops(Tweens.Endless, LoopMode.BackAndForth).Bind(Owner);
         strobe_tween.Pause();
     }
 

@@ -39,7 +39,7 @@ public static partial class Monsters
             W...W
             W...W
             """); // mouth
-        foreach (var (x, y) in new[] { (-14, 4), (7, 4) })
+        foreach (int x in (int[])[-14, 7])
             clay.Part(Fire, .1).Tube((x, 2, 2), (x - 4, 4, 1.5), (x - 6, 8, .5)); // burning paws
     }
 }

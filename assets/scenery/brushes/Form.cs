@@ -52,11 +52,6 @@ public sealed class Form
 
     public Form Curve(params IReadOnlyList<(float X, float Y, float Radius)> path) => Curve(0, 0, path);
 
-    /// <summary>A flat face with one light of its own.</summary>
-    public Form Face(float light, float depth, params (float X, float Y)[] corners) =>
-        Add(corners.Min(corner => corner.X), corners.Min(corner => corner.Y), corners.Max(corner => corner.X), corners.Max(corner => corner.Y),
-            (atX, atY) => Painting.Inside(corners, atX, atY) ? (light, depth) : nothing);
-
     /// <summary>Polished: shaded pixel by pixel, for metal, bone, glass and everything small.</summary>
     public Painting PaintSmooth(Painting painting, uint[] ramp, float middle = .42f, float gain = .42f) =>
         Paint(painting, ramp, null, 0, middle, gain, 0, null);

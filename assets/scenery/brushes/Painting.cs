@@ -52,15 +52,5 @@ public sealed partial class Painting(int width, int height)
         return this;
     }
 
-    /// <summary>Cuts away the empty margin.</summary>
-    public Painting Trimmed()
-    {
-        int left = Width, top = Height, right = 0, bottom = 0;
-        for (int y = 0; y < Height; y++)
-            for (int x = 0; x < Width; x++)
-                if (Filled(x, y)) (left, right, top, bottom) = (Math.Min(left, x), Math.Max(right, x), Math.Min(top, y), Math.Max(bottom, y));
-        return new Painting(right - left + 1, bottom - top + 1).Lay(this, -left, -top);
-    }
-
     private int Wrap(int x) => Period > 0 ? (x % Period + Period) % Period : x;
 }

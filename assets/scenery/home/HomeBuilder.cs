@@ -1,5 +1,3 @@
-using static System.MathF;
-
 namespace Assets;
 
 /// <summary>What the home's three levels are built of: walls, roofs, beams and windows, standing on the picture's lower edge.</summary>

@@ -6,7 +6,7 @@ namespace Assets;
 public static class OutpostFlag
 {
     private const int Ground = 82, Length = 31, Width = 21, PoleRight = 9;
-    private const string Paw = "..3..3../3.3..3.3/3......3/..3333../.333333./.33..33.";
+    private const string Paw = "..33.33../..33.33../33.....33/33.333.33/..33333../..33333..";
 
     public static Painting Raise(int frame)
     {

@@ -19,7 +19,7 @@ public sealed class AttackArt : IArtSource
         new(Effects.Shelf, "spectre", Spectre) { Pivot = (19, 28) },
         new(Effects.Shelf, "laser_beam", Beam) { Pivot = (1, 0.5f) },
         new(Effects.Shelf, "concussion", Shock) { Pivot = (12, 30) },
-        .. Effects.Frames("concussion_impact", 7, (20, 43), frame => Stars(frame / 7f)),
+        .. Effects.Frames("concussion_impact", 7, (20, 43), frame => Burst(frame / 7f)),
         .. Enumerable.Range(0, 3).Select(kind => new Art(Effects.Shelf, $"rock_{kind}", () => Rock(kind)) { Pivot = (10 + kind, 38 + kind) }),
         .. Effects.Frames("rockfall_impact", 8, (24, 40), frame => Dust(frame / 8f)),
         .. Effects.Frames("underlick", 5, (20, 60), frame => Tongue(frame, 0)),
@@ -74,15 +74,23 @@ public sealed class AttackArt : IArtSource
         return shock.Outlined();
     }
 
-    private static Picture Stars(float time)
+    /// <summary>A jagged flash that grows, breaks open from its middle and leaves sparks.</summary>
+    private static Picture Burst(float time)
     {
         var burst = new Picture(40, 40);
-        for (int i = 0; i < 8; i++)
+        float reach = 9 + 11 * MathF.Sqrt(time), hollow = time < 0.25f ? 0 : reach * MathF.Min(1, (time - 0.1f) * 1.6f);
+        for (int y = 0; y < 40; y++)
+            for (int x = 0; x < 40; x++)
+            {
+                float right = x + 0.5f - 20, down = y + 0.5f - 20, distance = MathF.Sqrt(right * right + down * down);
+                float spike = MathF.Abs((MathF.Atan2(down, right) / MathF.Tau + 1) * 8 % 1 - 0.5f) * 2, edge = reach * (0.52f + 0.48f * spike * spike);
+                if (distance < edge && distance >= hollow) burst[x, y] = distance < edge * 0.6f ? Palette.Text : Palette.Gold[distance < edge * 0.8f ? 4 : distance < edge - 1.2f ? 3 : 2];
+            }
+        for (int i = 0; i < 8 && time > 0.4f; i++)
         {
-            float angle = i / 8f * MathF.Tau, far = 4 + 14 * MathF.Sqrt(time) + i % 2 * 2;
-            burst.Spark(20 + MathF.Cos(angle) * far, 20 + MathF.Sin(angle) * far, time < 0.5f ? 3 - i % 2 : time < 0.8f ? 2 : 1, Palette.Gold);
+            var (down, right) = MathF.SinCos((i + 0.5f) / 8 * MathF.Tau);
+            burst.Spark(20 + right * reach * 0.85f, 20 + down * reach * 0.85f, time < 0.8f ? 2 : 1, Palette.Gold);
         }
-        if (time < 0.3f) burst.Ball(20, 20, 9 - time * 20, 9 - time * 20, [Palette.Gold[3], Palette.Gold[4], Palette.Text]);
         return burst;
     }
 
@@ -103,18 +111,24 @@ public sealed class AttackArt : IArtSource
         return rock.Outlined();
     }
 
+    /// <summary>Clouds roll to both sides while chips of stone fly.</summary>
     private static Picture Dust(float time)
     {
         var dust = new Picture(48, 26);
-        for (int i = 0; i < 7; i++)
+        float spread = 1 - (1 - time) * (1 - time);
+        for (int i = 0; i < 9; i++)
         {
-            float side = (i - 3) / 3f, radius = (6.5f - MathF.Abs(side) * 2) * MathF.Sin(MathF.Min(1, time * 1.2f + 0.25f) * MathF.PI);
-            if (radius > 0.8f) dust.Ball(24 + side * (8 + 13 * time), 21 - radius * 0.5f - (1 - MathF.Abs(side)) * 7 * time, radius, radius, Palette.Cream);
+            float side = (i * 5 % 9 - 4) / 4f, radius = (3.6f + 2.6f * WoodGrain.Chance(i, 3, 7)) * MathF.Min(1, 0.7f + time * 2) * MathF.Sqrt(1 - time);
+            float up = radius * 0.7f + (1 - MathF.Abs(side)) * 8 * spread * WoodGrain.Chance(i, 5, 7);
+            if (radius > 1) dust.Ball(24 + side * (7 + 11 * spread), 24 - up, radius, radius * 0.85f, Palette.Cream, 0.08f);
         }
         for (int i = 0; i < 6; i++)
         {
-            float side = i - 2.5f, up = 26 * time - 30 * time * time;
-            if (up >= 0) dust.Fill((int)(24 + side * (3 + 6 * time)), (int)(19 - up * (0.6f + i % 3 * 0.3f)), 2, 2, steel[1 + i % 2]);
+            float side = i - 2.5f, up = (52 + i * 7 % 5 * 6) * time * (0.9f - time);
+            if (up < 0) continue;
+            var (x, y) = ((int)(24 + side * (3 + 5 * time)), (int)(20 - up));
+            dust.Fill(x, y, 3 - i % 2, 3 - i % 2, steel[1]);
+            dust.Fill(x, y, 2 - i % 2, 1, steel[3]);
         }
         return dust;
     }

@@ -3,12 +3,12 @@ using Engine;
 namespace Assets;
 
 /// <summary>
-/// The air around rare monsters, stronger with every rarity: rising sparks, violet mist, a halo, and fire.
+/// The air around rare monsters, stronger with every rarity: rising sparks, violet mist, a rising sun, and fire.
 /// "aura_legendary_back_3" lies behind the monster, all others before it. Both have the same number of frames and stand on the ground like the monster.
 /// </summary>
 public sealed class AuraArt : IArtSource
 {
-    private const int Width = 48, Height = 52, Ground = 47, Frames = 12;
+    private const int Width = 48, Height = 52, Ground = 47, Frames = 12, RaysWidth = 68, RaysGround = 54;
 
     private static readonly uint[] embers = [Palette.Red[2], Palette.Red[3], Palette.Gold[3], Palette.Gold[4]];
 
@@ -19,7 +19,7 @@ public sealed class AuraArt : IArtSource
         .. Aura("aura_rare", frame => Rising(frame, 5, Palette.Blue, sway: 1)),
         .. Aura("aura_epic", Mist),
         .. Aura("aura_legendary", frame => Rising(frame, 7, Palette.Gold, sway: 2)),
-        .. Aura("aura_legendary_back", Halo),
+        .. Effects.Frames("aura_legendary_back", Frames, (RaysWidth / 2f, RaysGround), Rays),
         .. Aura("aura_master", Embers),
         .. Aura("aura_master_back", Fire),
     ];
@@ -46,21 +46,22 @@ public sealed class AuraArt : IArtSource
         return aura;
     }
 
-    private static Picture Halo(int frame)
+    /// <summary>A sun rises behind the monster: its rays turn slowly and breathe.</summary>
+    private static Picture Rays(int frame)
     {
-        const int rays = 12;
-        var gold = Palette.Gold;
-        var halo = new Picture(Width, Height);
-        for (int y = 0; y < Height; y++)
-            for (int x = 0; x < Width; x++)
+        const int rays = 14;
+        const float middle = RaysWidth / 2f;
+        float time = frame / (float)Frames;
+        var sun = new Picture(RaysWidth, RaysGround);
+        for (int y = 0; y < sun.Height; y++)
+            for (int x = 0; x < sun.Width; x++)
             {
-                float right = x + 0.5f - Width / 2f, down = y + 0.5f - (Ground - 19), distance = MathF.Sqrt(right * right + down * down);
-                float turn = (MathF.Atan2(down, right) / MathF.Tau + 1) * rays + frame / (float)Frames;
-                float across = MathF.Abs(turn % 1 - 0.5f) * 2;
-                if (distance is > 16 and < 18.5f) halo[x, y] = gold[distance < 17.2f ? 4 : 3];
-                else if (distance is > 19.5f and < 23.6f && across < 0.75f * (24.5f - distance) / 5) halo[x, y] = gold[distance < 21.5f ? 3 : 2];
+                float right = x + 0.5f - middle, down = y + 0.5f - (RaysGround - 20), distance = MathF.Sqrt(right * right + down * down);
+                float angle = MathF.Atan2(down, right), turn = (angle / MathF.Tau + 1) * rays + time;
+                float longest = 30 + 4 * MathF.Sin(angle * 5 + time * MathF.Tau), beside = MathF.Abs(turn % 1 - 0.5f) / rays * MathF.Tau * distance;
+                if (distance > 10 && beside < 4.4f * (1 - distance / longest)) sun[x, y] = Palette.Gold[distance < longest * 0.6f ? 4 : distance < longest * 0.8f ? 3 : 2];
             }
-        return halo;
+        return sun;
     }
 
     private static Picture Embers(int frame)
@@ -92,9 +93,10 @@ public sealed class AuraArt : IArtSource
             for (int y = 0; y < Height; y++)
             {
                 float up = Ground - lower - y, top = Top(x);
-                if (up < 0 || up > top) continue;
+                if (up < -top * 0.12f || up > top || top < 2) continue;
                 float depth = MathF.Min(top - up, MathF.Min(Top(x - 2) - up + 2, Top(x + 2) - up + 2));
-                aura[x, y] = colours.At(depth < 2 ? 0 : depth < 5 ? 1 : depth < 9 ? 2 : 3);
+                depth = MathF.Min(depth, (up + top * 0.12f) * 2 + 2);
+                aura[x, y] = colours.At(depth < 2 ? 0 : depth < 3 + tall * 0.1f ? 1 : depth < 4 + tall * 0.25f ? 2 : 3);
             }
     }
 }

@@ -42,14 +42,17 @@ public sealed class ReapArt : IArtSource
         return scythe.Outlined();
     }
 
+    /// <summary>A crescent, broad at the blade and thin where the blow began.</summary>
     private static void Trail(Picture picture, float angle, int gone)
     {
+        const float sweep = 1.9f, reach = 31;
         for (int y = 0; y < Size; y++)
             for (int x = 0; x < Size; x++)
             {
-                float right = x + 0.5f - Size / 2f, up = Size * 0.62f - y, distance = Length(right, up), turn = MathF.Atan2(right, up);
-                if (distance < 30 - gone * 3 && distance > 22 + gone * 2 && turn > angle - 0.6f && turn < angle + 1.2f - gone * 0.4f)
-                    picture[x, y] = Palette.Violet[distance > 28 - gone * 3 ? 4 : 3];
+                float right = x + 0.5f - Size / 2f, up = Size * 0.62f - y, distance = Length(right, up), behind = (MathF.Atan2(right, up) - angle + 0.6f) / sweep;
+                if (behind is < 0 or > 1) continue;
+                float thick = (11 - gone * 4) * (1 - behind), inwards = reach - distance;
+                if (inwards >= 0 && inwards < thick) picture[x, y] = Palette.Violet[inwards < thick * 0.35f ? 4 : inwards < thick * 0.75f ? 3 : 2];
             }
     }
 

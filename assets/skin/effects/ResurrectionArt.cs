@@ -5,14 +5,14 @@ namespace Assets;
 /// <summary>A pillar of light from the sky and its ring on the ground. Both belong to a point 128 above the monster's feet.</summary>
 public sealed class ResurrectionArt : IArtSource
 {
-    private const int Above = 128, BaseFrames = 14, ColumnFrames = 10, ColumnHeight = 250;
+    private const int Above = 128, BaseFrames = 14, ColumnFrames = 10, ColumnHeight = 250, ColumnWidth = 32;
 
     public string Texture => "main";
 
     public IEnumerable<Art> All() =>
     [
         .. Effects.Frames("resurrection_base", BaseFrames, (28, 26 - Above), Ring),
-        .. Effects.Frames("resurrection_column", ColumnFrames, (12, ColumnHeight - 2 - Above), Column),
+        .. Effects.Frames("resurrection_column", ColumnFrames, (ColumnWidth / 2, ColumnHeight - 2 - Above), Column),
     ];
 
     private static Picture Ring(int frame)
@@ -34,19 +34,20 @@ public sealed class ResurrectionArt : IArtSource
         return ring;
     }
 
+    /// <summary>Widens where it meets the ground; long streaks run down within the light.</summary>
     private static Picture Column(int frame)
     {
-        var column = new Picture(24, ColumnHeight);
+        var column = new Picture(ColumnWidth, ColumnHeight);
         float open = MathF.Sin((frame + 0.5f) / ColumnFrames * MathF.PI);
-        for (int x = 0; x < column.Width; x++)
+        for (int y = 0; y < column.Height; y++)
         {
-            float from = MathF.Abs(x + 0.5f - 12) / (11 * open);
-            if (from > 1) continue;
-            for (int y = 0; y < column.Height; y++)
+            float foot = MathF.Max(0, 1 - (ColumnHeight - y) / 26f), half = (9 + 7 * foot * foot) * open;
+            for (int x = 0; x < column.Width; x++)
             {
-                // streaks run down within the light
-                bool streak = (y + x * 37 % 23 - frame * 6 + 600) % 23 < 6;
-                column[x, y] = from < 0.35f ? Palette.Text : from < 0.7f ? Palette.Gold[streak ? 3 : 4] : Palette.Gold[streak ? 4 : 3];
+                float from = MathF.Abs(x + 0.5f - ColumnWidth / 2f) / half;
+                if (from > 1) continue;
+                bool streak = (y + x / 2 * 37 % 90 - frame * 12 + 900) % 90 < 34;
+                column[x, y] = from < 0.4f ? Palette.Text : Palette.Gold[from < 0.72f ? 4 : streak ? 4 : 3];
             }
         }
         return column;

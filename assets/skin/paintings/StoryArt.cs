@@ -7,7 +7,7 @@ public sealed class StoryArt : IArtSource
 {
     private const int Width = 270, Height = 480, Sill = 400;
 
-    private static readonly uint dusk = Palette.Ramp("2b2a5c")[0], night = Palette.Ramp("171536")[0], glow = Palette.Ramp("8e3a49")[0];
+    private static readonly uint dusk = Palette.Ramp("2b2a5c")[0], glow = Palette.Ramp("8e3a49")[0];
 
     public string Texture => "story";
 

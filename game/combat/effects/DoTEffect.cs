@@ -46,8 +46,7 @@ public sealed class DoTEffect : StatusEffect
 
     private void Stab()
     {
-        var type = element == DamageElement.FIRE ? DamageType.MAGICAL : DamageType.PHYSICAL;
-        var damage = new Damage(damage_per_stab, type, element) { is_unavoidable = true };
+        var damage = new Damage(damage_per_stab, DamageElementHelpers.ToDamageType(element), element) { is_unavoidable = true };
         if (causative_trait != TraitID.NONE) damage.traits.Add(causative_trait);
         world_character.TakeDamage(damage, false, false, damage_dealer);
         on_stab?.Invoke(damage);

@@ -16,8 +16,14 @@ public static class NumberTemplates
         Templates.Register("world/hp_bar", HPBarTree);
         Templates.Register("world/status_icon", () => new("") { Rectangle.At(0, 0, icon_size, icon_size), new Image() });
         Templates.Register("world/damage_text", DamageTextTree);
-        Templates.Register("world/announce_text", () => new("") { Rectangle.Middle(80, 10), Text.Ringed(), new DamageTextCharacter() });
+        Templates.Register("world/announce_text", AnnounceTextTree);
     }
+
+    /// <summary>Its lower edge lies just above the coin that it belongs to.</summary>
+    private static SceneObject AnnounceTextTree() => new("")
+    {
+        new Rectangle { Pivot = new(0.5f, -0.3f), SizeOffset = new(80, 10) }, Text.Ringed(), new DamageTextCharacter(),
+    };
 
     private static SceneObject HPBarTree()
     {

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Vostle;
 
 /// <summary>Where the monster is: in a party, in the bag or in the vault.</summary>

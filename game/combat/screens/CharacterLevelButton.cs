@@ -73,7 +73,7 @@ public sealed class CharacterLevelButton : Component, IDown, IUp, IDrag, IFrame
         if (character.level > level)
         {
             LevelFeast.Announce(character);
-            audio_player = audio_player.OrNone() ?? Objects.Find<AudioPlayer>();
+            audio_player = audio_player.OrNone() ?? EngineUtil.GetAudioPlayer();
             audio_player?.Play(level_up_clip, 0.5f, ChannelNames.sfx);
         }
         on_level.Raise();

@@ -48,8 +48,7 @@ public sealed class FillableEmptyTraitListItem : Component, IFrame
 
     public bool CanAffordLearn() => Profile.data.gold >= character!.GetNextLearnPrice();
 
-    // ---- the way to a new trait leads over other screens, which end this one
-
+    /// <summary>The way to a new trait leads over other screens, which end this one.</summary>
     private void ChooseDonor()
     {
         if (VostleUtil.GetPlayScene()?.work_area is not { } work_area) return;

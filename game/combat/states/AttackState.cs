@@ -3,14 +3,12 @@ using Engine;
 namespace Vostle;
 
 /// <summary>Fights a party: takes its place in the line, waits for its turn, swings.</summary>
-public sealed class AttackState(WorldCharacter character_view, StateMachineModel state_machine, WorldParty target_party) : StateModel
+public sealed class AttackState(WorldCharacter character_view, StateMachineModel state_machine, WorldParty target_party)
+    : CharacterState(character_view, state_machine)
 {
     /// <summary>How soon a stunned monster looks again whether it can swing.</summary>
     private const float recheck_time = 0.5f;
-    private const int last_car = 4;
 
-    public readonly WorldCharacter character_view = character_view;
-    public readonly StateMachineModel state_machine = state_machine;
     public readonly WorldParty target_party = target_party;
     public List<WorldCharacter> target_characters = [];
 
@@ -50,7 +48,7 @@ public sealed class AttackState(WorldCharacter character_view, StateMachineModel
         if (!is_leader)
         {
             int idx = character_view.party?.GetIndex(character_view) ?? -1;
-            return idx < 0 || !character_view.party!.HasGridTrain() ? tile : character_view.party.GetTileIdxOfCarIdx(Math.Min(last_car, idx));
+            return idx < 0 || !character_view.party!.HasGridTrain() ? tile : character_view.party.GetTileIdxOfCarIdx(idx);
         }
         if (GetOppositionLeader()?.party is not { } enemies || enemies.GetLeader() is not { } leader || leader == character_view) return tile;
         return enemies.HasPending() || !enemies.HasGridTrain() ? tile : enemies.GetTileIdxOfCarIdx(0) - character_view.actual_direction;

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Vostle;
 
 public abstract class CharacterState(WorldCharacter character_view, StateMachineModel state_machine) : StateModel

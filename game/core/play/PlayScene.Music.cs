@@ -18,7 +18,7 @@ public sealed partial class PlayScene
         piece = wanted = interim_clip;
         Objects.Find<BGMusic>()?.FadeIn(piece, fade_time, ChannelNames.bgm, gain);
         world.on_change_chunk += (chunk, _) => (wanted, wanted_since) = (AudioClips.Get(BiomeIDHelpers.ToMusic(chunk.GetBiome())), Clock.RealNow);
-        if (EngineUtil.GetRoot()?.Get<AudioPlayer>() is not { } player) return;
+        if (EngineUtil.GetAudioPlayer() is not { } player) return;
         player.MuteChannel(ChannelNames.bgm, !profile.data.is_bg_music_enabled);
         player.MuteChannel(ChannelNames.sfx, !profile.data.is_sfx_enabled);
     }

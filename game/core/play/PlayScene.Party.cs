@@ -113,7 +113,7 @@ public partial class PlayScene
         var profile = VostleUtil.GetProfile();
         if (is_changing || is_spawning || is_respawning || !profile.IsPartyUnlocked(i) || profile.GetParty(i).GetFirstLiveIdx(world) < 0) yield break;
         is_changing = true;
-        using var block = EngineUtil.GetGUICanvas()?.Get<Group>()?.BlockTouches();
+        using var block = EngineUtil.BlockInterface();
         try
         {
             float og_x = player_party?.GetCarIdx(0)?.Owner.X ?? spawn_location.X;

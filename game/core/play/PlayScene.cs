@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 
 namespace Vostle;
@@ -86,7 +85,7 @@ public sealed partial class PlayScene : Component, IFrame, ILate
     /// <summary>The back key ends the game at home, unless it has closed or pressed something in this frame.</summary>
     public void Late(float dt)
     {
-        if (Keys.Down(Key.Escape) && IsAtHome() && EngineUtil.GetRoot()?.Get<KeyEvents>()?.was_back_taken == false) App.Quit();
+        if (Keys.Down(Key.Escape) && IsAtHome() && EngineUtil.GetKeyEvents()?.was_back_taken == false) App.Quit();
     }
 
     private bool IsAtHome() => world.IsLive && world.GetCurrentChunk()?.idx.IsHome() == true;

@@ -16,6 +16,7 @@ internal static class PlayInterface
     {
         var cover = new Image { Color = Rgba.Hex(0x1a1020) };
         var upper = new SceneObject("upper") { Edge(1, height) };
+        // In the frame stand all sub-screens; nothing under it can be touched.
         var lower = new SceneObject("lower") { Edge(0, height), Plates.Panel().At(1, 191, 268, 206) };
         var over = new SceneObject("over") { Rectangle.Fill() };
         var bottom = new SceneObject("bottom_gui_container")

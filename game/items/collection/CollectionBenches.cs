@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Vostle;
 
 public sealed class CollectionBench : BagBench

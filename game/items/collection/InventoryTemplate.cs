@@ -60,8 +60,8 @@ public static class InventoryTemplate
 
     internal static QVButton BackButton()
     {
-        var back_button = Buttons.Door(Icon.Back);
-        back_button.At(8, 366, 26, 23).Add(new AndroidBackButton());
+        var back_button = Buttons.Back();
+        back_button.At(8, 366, 26, 23);
         return back_button;
     }
 

@@ -4,7 +4,7 @@ namespace Vostle;
 public sealed class FormationDef(
     int id, IEnumerable<CharacterPersonality> characters, FormationEffectID effect_id, float effect_parm_0, FormationRarity droprate)
 {
-    private const int seconds_per_quality = 1200, seconds_per_hour = 3600;
+    private const int seconds_per_quality = 1200;
 
     public readonly int id = id;
     /// <summary>A kind needed twice is listed twice.</summary>
@@ -17,5 +17,5 @@ public sealed class FormationDef(
     public readonly double mastery_time_required;
 
     /// <summary>In whole hours, as seconds.</summary>
-    public static double GetMasteryTime(int quality) => (int)((float)(quality * seconds_per_quality) / seconds_per_hour) * seconds_per_hour;
+    public static double GetMasteryTime(int quality) => (int)((float)(quality * seconds_per_quality) / Util.seconds_per_hour) * Util.seconds_per_hour;
 }

@@ -2,7 +2,7 @@ namespace Vostle;
 
 internal static partial class ProfileRepairs
 {
-    private const int num_parties = 3, max_members = 5;
+    private const int num_parties = 3;
 
     /// <summary>Further than anybody gets. A little later the levels of monsters outgrow their numbers.</summary>
     private const int last_dimension = 80;
@@ -11,8 +11,8 @@ internal static partial class ProfileRepairs
     {
         while (data.parties.Count < num_parties) data.parties.Add(new());
         var owned = data.character_inventory.Select(character => character.id).ToHashSet();
-        foreach (var party in data.parties) party.members = [.. party.members.Distinct().Where(owned.Contains).Take(max_members)];
-        if (data.parties.TrueForAll(party => party.members.Count == 0)) data.parties[0].members = [.. owned.Take(max_members)];
+        foreach (var party in data.parties) party.members = [.. party.members.Distinct().Where(owned.Contains).Take(PartyInstance.max_members)];
+        if (data.parties.TrueForAll(party => party.members.Count == 0)) data.parties[0].members = [.. owned.Take(PartyInstance.max_members)];
         if (data.active_party_id is not (PartyID.PARTY_0 or PartyID.PARTY_1 or PartyID.PARTY_2)) data.active_party_id = PartyID.PARTY_0;
     }
 

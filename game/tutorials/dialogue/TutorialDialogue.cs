@@ -17,9 +17,9 @@ public sealed partial class TutorialDialogue : Component, IFrame
     public readonly List<TutorialDialogueMessage> active_messages = [];
     public float font_size = 10;
 
-    protected override void Started() => EngineUtil.GetRoot()?.Get<KeyEvents>()?.AddListener(Key.Escape, Back, back_priority);
+    protected override void Started() => EngineUtil.GetKeyEvents()?.AddListener(Key.Escape, Back, back_priority);
 
-    protected override void Destroyed() => EngineUtil.GetRoot()?.Get<KeyEvents>()?.RemoveListener(Key.Escape, Back, back_priority);
+    protected override void Destroyed() => EngineUtil.GetKeyEvents()?.RemoveListener(Key.Escape, Back, back_priority);
 
     /// <summary>The back key answers a bubble that waits for a tap.</summary>
     private bool Back()

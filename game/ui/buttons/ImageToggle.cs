@@ -17,7 +17,7 @@ public sealed class ImageToggle : Component
     private void Changed(bool is_on)
     {
         Show(is_on);
-        EngineUtil.GetRoot()?.Get<AudioPlayer>()?.Play(toggle_sfx);
+        EngineUtil.GetAudioPlayer()?.Play(toggle_sfx);
     }
 
     private void Show(bool is_on) => Get<Image>()!.Enabled = !is_on;

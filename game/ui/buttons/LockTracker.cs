@@ -20,7 +20,7 @@ public sealed class LockTracker : Component, IFrame
     {
         if (ttl > 0) return;
         spawner.Spawn(message, trigger_loc);
-        EngineUtil.GetRoot()?.Get<AudioPlayer>()?.Play(denied_sfx, ignore_pause: true);
+        EngineUtil.GetAudioPlayer()?.Play(denied_sfx, ignore_pause: true);
         ttl = cooldown;
     }
 

@@ -40,7 +40,7 @@ public class QVButton : Button
     {
         if (!IsLive || !IsInteractable && !is_half_interactible) return;
         OnClick.Raise();
-        if (Objects.Find<AudioPlayer>() is { } player) player.PlayRaw(click_sfx, click_gain);
+        if (EngineUtil.GetAudioPlayer() is { } player) player.PlayRaw(click_sfx, click_gain);
     }
 
     /// <summary>Pressed by a key, it shows for a moment that it was.</summary>

@@ -33,7 +33,7 @@ public sealed class SlideToggle : Component, IFrame, IClick
     {
         if (isOn == was_on) return;
         was_on = isOn;
-        EngineUtil.GetRoot()?.Get<AudioPlayer>()?.Play(toggle_sfx, ignore_pause: true);
+        EngineUtil.GetAudioPlayer()?.Play(toggle_sfx, ignore_pause: true);
         onValueChangedInteractive.Raise(was_on);
     }
 

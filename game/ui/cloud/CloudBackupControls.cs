@@ -59,7 +59,7 @@ public sealed class CloudBackupControls : Component
     /// <summary>Nothing can be touched until the answer is there.</summary>
     private void OnSyncButtonClick()
     {
-        var block = EngineUtil.GetGUICanvas()?.Get<Group>()?.BlockTouches();
+        var block = EngineUtil.BlockInterface();
         var icon = sync_button.Owner.GetInAll<AnimatedImage>();
         icon?.Play();
         Cloud.Save((success, conflicting_save) => Tweens.Later(least_wait, () =>

@@ -69,7 +69,7 @@ public sealed class PlatformTransferScene : Component, IFrame
 
     private void GetCode()
     {
-        var block = BlockTouches();
+        var block = EngineUtil.BlockInterface();
         Cloud.GetSaveTransferCode((success, code) =>
         {
             block?.Dispose();
@@ -86,7 +86,7 @@ public sealed class PlatformTransferScene : Component, IFrame
 
     private void UseCode()
     {
-        var block = BlockTouches();
+        var block = EngineUtil.BlockInterface();
         Cloud.UseSaveTransferCode(NormalizeCode(input_field.Text), (success, text) =>
         {
             block?.Dispose();
@@ -100,8 +100,6 @@ public sealed class PlatformTransferScene : Component, IFrame
             VostleAnalytics.UseTransferCode();
         });
     }
-
-    private static IDisposable? BlockTouches() => EngineUtil.GetGUICanvas()?.Get<Group>()?.BlockTouches();
 
     private static void Tell(string message) => Objects.Find<TutorialDialogue>()?.MaybeSay(message, 10, true);
 }

@@ -13,8 +13,7 @@ public static class PlatformTransferTemplate
 
     private static SceneObject Build()
     {
-        var back = Buttons.Door(Icon.Back);
-        back.Owner.Add(new AndroidBackButton());
+        var back = Buttons.Back();
         var screen = new PlatformTransferScene
         {
             title_text = Text.Title(), basic_info_text = Text.Lines(basic_info), back_button = back,

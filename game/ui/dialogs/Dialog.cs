@@ -23,10 +23,10 @@ public sealed class Dialog : Component, IFrame
     protected override void Started()
     {
         if (overlay != null) overlay.OnClick += Close;
-        EngineUtil.GetRoot()?.Get<KeyEvents>()?.AddListener(Key.Escape, Back, back_priority);
+        EngineUtil.GetKeyEvents()?.AddListener(Key.Escape, Back, back_priority);
     }
 
-    protected override void Destroyed() => EngineUtil.GetRoot()?.Get<KeyEvents>()?.RemoveListener(Key.Escape, Back, back_priority);
+    protected override void Destroyed() => EngineUtil.GetKeyEvents()?.RemoveListener(Key.Escape, Back, back_priority);
 
     public void Frame(float dt) => tween?.Step(dt);
 
@@ -55,7 +55,7 @@ public sealed class Dialog : Component, IFrame
     {
         SetBlocking(true);
         this.tween = tween;
-        EngineUtil.GetRoot()?.Get<AudioPlayer>()?.Play(clip);
+        EngineUtil.GetAudioPlayer()?.Play(clip);
         tween.Start(on_complete);
     }
 

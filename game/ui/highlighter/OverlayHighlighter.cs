@@ -17,9 +17,9 @@ public sealed class OverlayHighlighter : Component
 
     private Rectangle[] Panels => [left, right, top, bottom];
 
-    protected override void Started() => EngineUtil.GetRoot()?.Get<KeyEvents>()?.AddListener(Key.Escape, Back, back_priority);
+    protected override void Started() => EngineUtil.GetKeyEvents()?.AddListener(Key.Escape, Back, back_priority);
 
-    protected override void Destroyed() => EngineUtil.GetRoot()?.Get<KeyEvents>()?.RemoveListener(Key.Escape, Back, back_priority);
+    protected override void Destroyed() => EngineUtil.GetKeyEvents()?.RemoveListener(Key.Escape, Back, back_priority);
 
     public void Init(Rectangle subject, float target_alpha, Action? on_click)
     {

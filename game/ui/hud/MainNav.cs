@@ -41,15 +41,15 @@ public sealed partial class MainNav : Component, ILate
         SyncShop();
         SyncAds();
         Run(Update2());
-        EngineUtil.GetRoot()!.Get<KeyEvents>()!.AddListener(Key.Escape, GoBack, back_priority);
+        EngineUtil.GetKeyEvents()!.AddListener(Key.Escape, GoBack, back_priority);
     }
 
-    protected override void Destroyed() => EngineUtil.GetRoot()?.Get<KeyEvents>()?.RemoveListener(Key.Escape, GoBack, back_priority);
+    protected override void Destroyed() => EngineUtil.GetKeyEvents()?.RemoveListener(Key.Escape, GoBack, back_priority);
 
     /// <summary>From a screen without a way back of its own, the back key leads to the party.</summary>
     private bool GoBack()
     {
-        var keys = EngineUtil.GetRoot()!.Get<KeyEvents>()!;
+        var keys = EngineUtil.GetKeyEvents()!;
         if (keys.was_back_taken) return true;
         // Under a card that waits for an answer nobody wants to leave the game.
         if (!AndroidBackButton.IsInReach(party_button)) keys.NoteBackPress();

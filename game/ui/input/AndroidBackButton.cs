@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 
 namespace Vostle;
@@ -9,9 +8,9 @@ public sealed class AndroidBackButton : Component
     /// <summary>None: the interface's.</summary>
     public Camera? camera;
 
-    protected override void Started() => EngineUtil.GetRoot()!.Get<KeyEvents>()!.AddListener(Key.Escape, Asked, 0);
+    protected override void Started() => EngineUtil.GetKeyEvents()!.AddListener(Key.Escape, Asked, 0);
 
-    protected override void Destroyed() => EngineUtil.GetRoot()?.Get<KeyEvents>()?.RemoveListener(Key.Escape, Asked, 0);
+    protected override void Destroyed() => EngineUtil.GetKeyEvents()?.RemoveListener(Key.Escape, Asked, 0);
 
     private bool Asked()
     {
@@ -22,7 +21,7 @@ public sealed class AndroidBackButton : Component
     internal static void Press(Button button, Camera? camera = null)
     {
         if (!IsInReach(button, camera)) return;
-        EngineUtil.GetRoot()!.Get<KeyEvents>()!.NoteBackPress();
+        EngineUtil.GetKeyEvents()!.NoteBackPress();
         button.OnClick.Raise();
     }
 

@@ -52,9 +52,9 @@ public static class Fields
     {
         private const float back_priority = 3;
 
-        protected override void Started() => EngineUtil.GetRoot()?.Get<KeyEvents>()?.AddListener(Key.Escape, Back, back_priority);
+        protected override void Started() => EngineUtil.GetKeyEvents()?.AddListener(Key.Escape, Back, back_priority);
 
-        protected override void Destroyed() => EngineUtil.GetRoot()?.Get<KeyEvents>()?.RemoveListener(Key.Escape, Back, back_priority);
+        protected override void Destroyed() => EngineUtil.GetKeyEvents()?.RemoveListener(Key.Escape, Back, back_priority);
 
         /// <summary>The back key closes the list, and nothing behind it.</summary>
         private bool Back()

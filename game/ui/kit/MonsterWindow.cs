@@ -11,6 +11,12 @@ public sealed class MonsterStand : LayoutGroup
 {
     private const int ground = 5;
 
+    /// <summary>Where large monsters have their faces, if neither high up nor on the right: the window shows these.</summary>
+    private static readonly Dictionary<string, Vector2> low_faces = new()
+    {
+        ["kraken"] = new(36, 30), ["pirate_ship"] = new(46, 46), ["calliope_cart"] = new(25, 38), ["eldritch_horror"] = new(40, 38),
+    };
+
     protected override Vector2 Arrange(Vector2 area)
     {
         foreach (var child in Owner.Children)
@@ -19,6 +25,11 @@ public sealed class MonsterStand : LayoutGroup
             var size = rect.Size;
             float x = size.X > area.X + 8 ? area.X - size.X - 1 : MathF.Floor((area.X - size.X) / 2);
             float y = MathF.Max(1, area.Y - ground - size.Y);
+            if (child.Get<Image>()?.Sprite is { } shown && low_faces.TryGetValue(shown.Name.TrimEnd('_', '1', '3'), out var face))
+            {
+                if (size.X > area.X) x = MathF.Floor(area.X / 2 - face.X);
+                if (size.Y > area.Y - ground) y = MathF.Max(area.Y - ground - size.Y, MathF.Floor(area.Y / 2 - face.Y));
+            }
             Put(rect, x, y);
         }
         return area;

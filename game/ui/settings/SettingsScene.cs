@@ -62,7 +62,7 @@ public sealed partial class SettingsScene : Component, IFrame
         toggle.onValueChanged += is_on =>
         {
             keep(is_on);
-            EngineUtil.GetRoot()?.Get<AudioPlayer>()?.MuteChannel(channel, !is_on);
+            EngineUtil.GetAudioPlayer()?.MuteChannel(channel, !is_on);
         };
     }
 

@@ -11,8 +11,7 @@ public static class SettingsSceneTemplate
     {
         var heading = Text.Title("SETTINGS");
         var info = Text.Body("", color: Tone.Quiet);
-        var back = Buttons.Door(Icon.Back);
-        back.Owner.Add(new AndroidBackButton());
+        var back = Buttons.Back();
         var screen = new SettingsScene
         {
             heading = heading, debug_info_text = info, back_button = back, cheat_button = Buttons.Tool(Icon.Of("copy")),

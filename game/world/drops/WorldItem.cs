@@ -9,7 +9,6 @@ public sealed class WorldItem : Component, IFrame, ITrigger
     private const float jump_height = 0.25f, jump_time = 0.4f, spin_time = 0.35f, bob_height = 0.05f, fade_time = 0.25f;
     /// <summary>What the party has passed comes after it: so much of the way in a sixtieth of a second.</summary>
     private const float pull = 0.03f;
-    private const int most_items = 6;
 
     private static readonly Rgba gold_color = Rgba.Bytes(245, 183, 67);
 
@@ -77,7 +76,7 @@ public sealed class WorldItem : Component, IFrame, ITrigger
     {
         var profile = VostleUtil.GetProfile();
         if (gold_amount >= 1) return true;
-        if (item_instance != null) return profile.data.item_inventory.Count < most_items;
+        if (item_instance != null) return profile.data.item_inventory.Count < VostleProfileModel.max_num_items;
         return character_instance == null || profile.GetTotalNumCharactersInBag() < profile.GetMaxNumCharacters();
     }
 
@@ -114,6 +113,6 @@ public sealed class WorldItem : Component, IFrame, ITrigger
         string bonus = event_multiplier > 1 ? $" ({event_multiplier:N0}x)" : "";
         label.Text = $"{NumberAbbreviator.Suffix(gold_amount, 3)} gold!{bonus}";
         label.Color = gold_color;
-        EngineUtil.GetRoot()?.Get<AudioPlayer>()?.Play(gold_sfx);
+        EngineUtil.GetAudioPlayer()?.Play(gold_sfx);
     }
 }

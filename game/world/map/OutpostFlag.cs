@@ -40,7 +40,7 @@ public sealed class OutpostFlag : Component, ITrigger
 
     public void Activate()
     {
-        EngineUtil.GetRoot()?.Get<AudioPlayer>()?.Play(raise_sfx);
+        EngineUtil.GetAudioPlayer()?.Play(raise_sfx);
         Frames.frames = raise_frames;
         Frames.Play(StartWaving);
     }

@@ -5,7 +5,6 @@ namespace Vostle;
 /// <summary>Refills the tower's keys, mocks whoever climbs it and lets it grow.</summary>
 public sealed class TowerLord : Component, IFrame
 {
-    private const int seconds_per_day = 86400;
     private const float seconds_per_letter = 0.08f;
 
     public WorldGenerator world_generator;
@@ -26,8 +25,8 @@ public sealed class TowerLord : Component, IFrame
     {
         if (last < 0) return true;
         if (now < 0) return false;
-        long next = ((long)last / seconds_per_day + 1) * seconds_per_day;
-        return now >= next || next > now + seconds_per_day;
+        long next = ((long)last / Util.seconds_per_day + 1) * Util.seconds_per_day;
+        return now >= next || next > now + Util.seconds_per_day;
     }
 
     public void OnBeatTowerLevel(WorldChunkIndex wci)
@@ -60,7 +59,7 @@ public sealed class TowerLord : Component, IFrame
     {
         if (is_upgrade_pending) yield break;
         is_upgrade_pending = true;
-        using var block = EngineUtil.GetGUICanvas()?.Get<Group>()?.BlockTouches();
+        using var block = EngineUtil.BlockInterface();
         var button = fast_travel_ui.tower_button;
         try
         {

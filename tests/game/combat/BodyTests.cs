@@ -40,6 +40,25 @@ public sealed class BodyTests : FightStage
         Assert.Equal(order, body.character_renderer.Order);
     }
 
+    /// <summary>As when its blow is returned.</summary>
+    private sealed class LastSwing(WorldCharacter body) : StateModel
+    {
+        public override void Step(float dt) => body.PrettyDie(null);
+    }
+
+    [Fact]
+    public void A_boss_that_dies_of_its_own_swing_tumbles_about_its_middle()
+    {
+        var boss = arena.Oppose(9, Make(CharacterPersonality.CYCLOPS)).members[0];
+        Appear();
+        boss.state_machine.SetState(new LastSwing(boss));
+        host.Frame();
+        Assert.True(boss.has_died);
+        var middle = boss.character_renderer.Owner;
+        Assert.Equal(0, Holder(boss).Y + middle.Y * Holder(boss).ScaleY, 1e-5);
+        Assert.Equal(40, boss.character_renderer.Order);
+    }
+
     [Fact]
     public void A_body_appears_unhurt_and_does_what_its_party_wants_only_then()
     {

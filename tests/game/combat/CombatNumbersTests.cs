@@ -64,6 +64,19 @@ public sealed class CombatNumbersTests : FightStage
     }
 
     [Fact]
+    public void The_last_blow_is_written_where_the_others_were()
+    {
+        var boss = arena.Oppose(9, Make(CharacterPersonality.CYCLOPS)).members[0];
+        Appear();
+        boss.SpawnText(Number(Hit(1)));
+        float x = boss.damage_views[0].Get<Rectangle>()!.X;
+        boss.PrettyDie(null);
+        host.Run(0.05f);
+        boss.SpawnText(Number(Hit(2)));
+        Assert.InRange(boss.damage_views[1].Get<Rectangle>()!.X - x, 0, 10);
+    }
+
+    [Fact]
     public void Newer_numbers_push_the_older_ones_up_and_show_three_traits_at_most()
     {
         var body = arena.Join(1, Make(kind)).members[0];

@@ -1,6 +1,3 @@
-using Engine;
-using Vostle;
-
 namespace Tests;
 
 public sealed class AllocationTests : GameFixture

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Vostle;
 
 /// <summary>Falls upon all enemies that are stunned or cursed.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Vostle;
 
 /// <summary>May fell two of a party as soon as it meets them, and poisons the rest.</summary>

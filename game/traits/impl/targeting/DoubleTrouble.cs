@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Vostle;
 
 /// <summary>Strikes two enemies at once, twice as hard.</summary>
