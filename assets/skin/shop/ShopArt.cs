@@ -98,7 +98,7 @@ public sealed class ShopArt : IArtSource
         banner.Fill(2, 2, width - 4, height - 4, ink[0]);
         for (int y = 3; y < height - 3; y++)
             for (int x = 3; x < width - 3; x++)
-                banner[x, y] = ramp[(int)(MathF.Atan2(y - 36, x - middle) / MathF.Tau * 18 + 100) % 2 == 0 ? 2 : 1];
+                banner[x, y] = ramp[(int)(MathF.Atan2(y - 36, x - middle) / MathF.Tau * 18 + 100.5f) % 2 == 0 ? 2 : 1];
         var picture = new TreasureArt().All().Concat(new ProductArt().All()).Concat(new ItemArt().All()).First(art => art.Name == goods).Draw();
         banner.Lay(picture, middle - picture.Width / 2, 32 - picture.Height / 2);
         var star = SignArt.Sign("star");
