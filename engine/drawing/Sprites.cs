@@ -12,6 +12,7 @@ public static class Sprites
     private static readonly Dictionary<string, string> files = [];
     private static readonly Dictionary<string, Task<(Picture, AtlasEntry[])>> loading = [];
     private static readonly Dictionary<Texture, Sprite> whites = [];
+    private static readonly Dictionary<(string, string), Sprite[]> sequences = [];
     private static bool isListed;
 
     /// <summary>Where the baked files lie.</summary>
@@ -20,13 +21,14 @@ public static class Sprites
     /// <summary>None when the shelf has no such sprite, since callers have fallbacks. A missing shelf throws every time.</summary>
     public static Sprite? Get(string shelf, string name) => Shelf(shelf).GetValueOrDefault(name);
 
-    /// <summary>The frames "name_0", "name_1" and so on.</summary>
+    /// <summary>The frames "name_0", "name_1" and so on: one list for all who ask.</summary>
     public static Sprite[] Frames(string shelf, string name)
     {
+        if (sequences.TryGetValue((shelf, name), out var known)) return known;
         var all = Shelf(shelf);
         var frames = new List<Sprite>();
         while (all.TryGetValue($"{name}_{frames.Count}", out var frame)) frames.Add(frame);
-        return [.. frames];
+        return sequences[(shelf, name)] = [.. frames];
     }
 
     public static bool HasShelf(string shelf)
@@ -48,6 +50,7 @@ public static class Sprites
     /// <summary>Puts sprites on their shelves.</summary>
     public static void Add(Texture texture, IEnumerable<AtlasEntry> entries)
     {
+        sequences.Clear();
         foreach (var entry in entries)
         {
             var sprite = new Sprite

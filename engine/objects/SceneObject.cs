@@ -18,6 +18,9 @@ public sealed partial class SceneObject : IEnumerable
     internal int TweenCount;
     internal Scene? Scene;
 
+    /// <summary>What the pool has made it of.</summary>
+    internal Template? Origin;
+
     public SceneObject(string name = "", string tag = "", bool active = true) => (Name, Tag, this.active) = (name, tag, active);
 
     public string Name { get; set; }

@@ -6,11 +6,9 @@ public readonly struct Snapshot<T> : IDisposable
     private static readonly Stack<List<T>> pool = [];
     private readonly List<T> items;
 
-    internal Snapshot(IReadOnlyList<T> source)
-    {
-        items = pool.Count > 0 ? pool.Pop() : [];
-        for (int i = 0; i < source.Count; i++) items.Add(source[i]);
-    }
+    public Snapshot() => items = pool.Count > 0 ? pool.Pop() : [];
+
+    internal List<T> Items => items;
 
     public int Count => items.Count;
 
@@ -27,5 +25,18 @@ public readonly struct Snapshot<T> : IDisposable
 
 public static class Snapshot
 {
-    public static Snapshot<T> Of<T>(IReadOnlyList<T> list) => new(list);
+    public static Snapshot<T> Of<T>(IReadOnlyList<T> list)
+    {
+        var copy = new Snapshot<T>();
+        for (int i = 0; i < list.Count; i++) copy.Items.Add(list[i]);
+        return copy;
+    }
+
+    /// <summary>The components of a kind on an object and below it.</summary>
+    public static Snapshot<T> Below<T>(SceneObject x, bool activeOnly = false) where T : class
+    {
+        var found = new Snapshot<T>();
+        x.Collect(found.Items, activeOnly);
+        return found;
+    }
 }

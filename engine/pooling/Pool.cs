@@ -14,13 +14,8 @@ public interface IPooled
 public static class Pool
 {
     private static readonly Dictionary<Template, Stack<SceneObject>> waiting = [];
-    private static readonly Dictionary<SceneObject, Template> origins = [];
 
-    internal static void Reset()
-    {
-        waiting.Clear();
-        origins.Clear();
-    }
+    internal static void Reset() => waiting.Clear();
 
     public static SceneObject Take(Template template, SceneObject? parent = null)
     {
@@ -28,7 +23,7 @@ public static class Pool
         if (x == null)
         {
             x = Templates.Make(template, parent);
-            origins[x] = template;
+            x.Origin = template;
         }
         else
         {
@@ -46,7 +41,7 @@ public static class Pool
     public static void Return(SceneObject? x)
     {
         if (!x.Exists()) return;
-        if (!origins.TryGetValue(x, out var template))
+        if (x.Origin is not { } template)
         {
             Objects.Destroy(x);
             return;
@@ -70,12 +65,9 @@ public static class Pool
     private static SceneObject? Waiting(Template template)
     {
         var stack = Stack(template);
+        // Some may have died with their scene.
         while (stack.TryPop(out var x))
-        {
             if (x.Exists()) return x;
-            // It died with its scene.
-            origins.Remove(x);
-        }
         return null;
     }
 
@@ -89,13 +81,14 @@ public static class Pool
     private static void Finish(SceneObject x)
     {
         Tweens.Kill(x, complete: true);
-        foreach (var component in x.Components) Tweens.Kill(component, complete: true);
-        foreach (var child in x.Children) Finish(child);
+        foreach (var component in x.ComponentList) Tweens.Kill(component, complete: true);
+        foreach (var child in x.ChildList) Finish(child);
     }
 
     private static void Tell(SceneObject x, bool taken)
     {
-        foreach (var pooled in x.GetAllInChildren<IPooled>(activeOnly: false))
+        using var all = Snapshot.Below<IPooled>(x);
+        foreach (var pooled in all)
             try
             {
                 if (taken) pooled.Taken();

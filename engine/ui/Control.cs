@@ -102,7 +102,8 @@ public abstract class Control : Component, IDown, IUp, IEnter, IExit
     /// <summary>A group above has been switched.</summary>
     internal static void RefreshBelow(SceneObject x)
     {
-        foreach (var control in x.GetAllInChildren<Control>()) control.Refresh();
+        using var all = Snapshot.Below<Control>(x, activeOnly: true);
+        foreach (var control in all) control.Refresh();
     }
 
     private void Refresh()

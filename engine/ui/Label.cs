@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Engine;
 
@@ -80,6 +81,13 @@ public sealed class Label : Graphic
         (length, text) = (value.Length, null);
         Rebuild();
         return true;
+    }
+
+    /// <summary>Takes an interpolated text and makes no string of it.</summary>
+    public void Write(ref DefaultInterpolatedStringHandler value)
+    {
+        Set(value.Text);
+        value.Clear();
     }
 
     public void SetNumber(long number, bool grouped = false)

@@ -13,7 +13,7 @@ public static class BodyTemplates
 
     private static SceneObject BodyTree()
     {
-        var (body, aura, shadow, lean) = (new SpriteRenderer(), EffectTemplates.Aura(), new ContactShadow { sizes = Shadows.sizes }, new SceneObject("lean"));
+        var (body, aura, shadow, lean) = (new SpriteRenderer(), EffectTemplates.Aura(), new ContactShadow { sizes = Sprites.Frames("world", "contact_shadow") }, new SceneObject("lean"));
         var character = shadow.character = new()
         {
             character_renderer = body, rarity_fx = aura, lean = lean,
@@ -28,11 +28,5 @@ public static class BodyTemplates
             new SceneObject("shadow") { new SpriteRenderer { Layer = Layer.Character, Order = -100 }, shadow },
             lean,
         };
-    }
-
-    /// <summary>Looked up when the first body is made, and shared by all.</summary>
-    private static class Shadows
-    {
-        public static readonly Sprite[] sizes = Sprites.Frames("world", "contact_shadow");
     }
 }

@@ -12,13 +12,14 @@ public sealed class Damage
     public DamageElement secondary_element = DamageElement.NONE;
     public float secondary_anti_resistance;
     public bool is_unavoidable;
-    public List<TraitID> traits = [];
+    public List<TraitID> traits;
 
     public Damage(float amount, DamageType type, DamageElement element)
     {
         this.amount = amount;
         this.type = type;
         this.element = element;
+        traits = [];
     }
 
     public Damage(Damage b)

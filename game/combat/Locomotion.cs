@@ -19,6 +19,7 @@ public sealed class Locomotion(WorldCharacter world_character, World world)
 
     private Vector2 hop_start, hop_end;
     private bool is_in_air;
+    private Action? end_hop;
 
     public void MoveTo(Vector2 dest)
     {
@@ -92,7 +93,7 @@ public sealed class Locomotion(WorldCharacter world_character, World world)
             .Insert(crouch_time, display.ScaleYTo(1, jump_time / 2).Ease(soft))
             .Insert(crouch_time, display.ScaleXTo(1, jump_time / 2).Ease(soft))
             .Bind(character.Owner)
-            .OnComplete(EndHop);
+            .OnComplete(end_hop ??= EndHop);
         on_hop.Raise(character);
         return jump;
     }

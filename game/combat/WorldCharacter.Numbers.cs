@@ -57,16 +57,22 @@ public partial class WorldCharacter
         var merged = new List<DamageViewData>();
         foreach (var view in views)
         {
-            var same = merged.Find(other => other.IsLike(view));
-            if (same == null)
+            if (FindLike(merged, view) is not { } same)
             {
-                same = view with { damage = new(0, view.damage.type, view.damage.element) { traits = [.. view.damage.traits] } };
-                merged.Add(same);
+                merged.Add(view with { damage = new(view.damage) });
+                continue;
             }
             same.damage.amount += view.damage.amount;
             same.damage.secondary_amount += view.damage.secondary_amount;
         }
         return merged;
+    }
+
+    private static DamageViewData? FindLike(List<DamageViewData> views, DamageViewData view)
+    {
+        foreach (var other in views)
+            if (other.IsLike(view)) return other;
+        return null;
     }
 
     public void SpawnText(DamageViewData data)

@@ -17,6 +17,10 @@ public sealed class ItemIconList : UIList<ItemInstance, ItemListParams>, IFrame
     public void Frame(float dt)
     {
         if (can_choose == null) return;
-        foreach (var child in container.Children) child.Get<QVButton>()!.Interactable = can_choose(child.Get<ItemIconlistItem>()!.GetItem());
+        for (int i = 0; i < container.Children.Count; i++)
+        {
+            var child = container.Children[i];
+            child.Get<QVButton>()!.Interactable = can_choose(child.Get<ItemIconlistItem>()!.GetItem());
+        }
     }
 }

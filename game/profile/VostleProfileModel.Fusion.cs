@@ -29,8 +29,12 @@ public sealed partial class VostleProfileModel
         SaveLocal();
     }
 
-    public float GetRerollChance(CharacterRarity rarity) =>
-        data.character_reroll_accums.Find(accum => accum.rarity == rarity) is { num_rerolls: < rerolls_until_sure } ? 0.3f : 1;
+    public float GetRerollChance(CharacterRarity rarity)
+    {
+        foreach (var accum in data.character_reroll_accums)
+            if (accum.rarity == rarity) return accum.num_rerolls < rerolls_until_sure ? 0.3f : 1;
+        return 1;
+    }
 
     /// <summary>In gems. A sure reroll is free.</summary>
     public int GetRerollPrice(CharacterRarity rarity) =>

@@ -19,6 +19,7 @@ public sealed class DamageView : Component
     public float ttl;
     public float distance;
     public Action? on_complete;
+    private Action? end;
 
     public void SpawnAbove(DamageViewData damage_data, SceneObject originator, Vector2 offset, float ttl, float distance, Action? on_complete)
     {
@@ -31,11 +32,13 @@ public sealed class DamageView : Component
         Arrange(damage_data.is_critical, offset.X > 0 ? 1 : -1);
         Owner.MoveY(distance, ttl).Relative().Additive();
         text.Owner.ScaleTo(1, pop_time).From(new Vector2(damage_data.is_critical ? critical_pop : pop)).Ease(EaseKind.OutBack);
-        Get<Group>()!.Fade(0, ttl).Ease(EaseKind.Linear).OnComplete(() =>
-        {
-            Pool.Return(Owner);
-            this.on_complete.Raise();
-        });
+        Get<Group>()!.Fade(0, ttl).Ease(EaseKind.Linear).OnComplete(end ??= End);
+    }
+
+    private void End()
+    {
+        Pool.Return(Owner);
+        on_complete.Raise();
     }
 
     public void Init(DamageViewData data, float ttl, float distance, Action? on_complete)
@@ -59,9 +62,9 @@ public sealed class DamageView : Component
         stand.Anchored = new(is_critical ? side * critical_shift / Owner.ScaleX : 0, 0);
         trait_icon_container.Scale = Vector2.One / Owner.Scale;
         float x = text.PreferredSize.X * Owner.ScaleX / 2 + icon_height / 2 + 1;
-        foreach (var icon in trait_icon_container.Children)
+        for (int i = 0; i < trait_icon_container.Children.Count; i++)
         {
-            icon.Get<Rectangle>()!.X = MathF.Round(side * x);
+            trait_icon_container.Children[i].Get<Rectangle>()!.X = MathF.Round(side * x);
             x += icon_height - 1;
         }
     }

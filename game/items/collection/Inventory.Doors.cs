@@ -10,8 +10,15 @@ public partial class Inventory
     private void SyncDoors()
     {
         SetOpen(sell_button, CanSell);
-        if (CanSell) sell_button.Interactable = profile.data.character_inventory.Exists(character => !character.is_locked && !profile.IsInAnyParty(character.id));
+        if (CanSell) sell_button.Interactable = HasSomethingToSell();
         SetOpen(vault_button, VostleUtil.GetVault().HasUnlockedVault());
+    }
+
+    private bool HasSomethingToSell()
+    {
+        foreach (var character in profile.data.character_inventory)
+            if (!character.is_locked && !profile.IsInAnyParty(character.id)) return true;
+        return false;
     }
 
     /// <summary>A locked one still takes the tap that asks why.</summary>

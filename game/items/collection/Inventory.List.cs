@@ -83,7 +83,7 @@ public partial class Inventory
 
     private void SyncChoosable()
     {
-        foreach (var cell in grid.Shown.Values)
+        foreach (var cell in grid.Cells)
             if (cell.Get<CharacterInventoryListItem>() is { } tile) tile.SetActive(is_choosable!(tile.GetCharacterInstance(), selected_characters));
     }
 

@@ -1,7 +1,7 @@
 namespace Vostle;
 
 /// <summary>One key, or gems.</summary>
-public sealed class AetherPrice
+public struct AetherPrice
 {
     public int keys;
     public int gems;

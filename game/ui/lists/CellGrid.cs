@@ -22,6 +22,9 @@ public sealed class CellGrid : LayoutGroup, ILate
 
     public IReadOnlyDictionary<int, SceneObject> Shown => shown;
 
+    /// <summary>The same without their places, to be walked in every frame.</summary>
+    public Dictionary<int, SceneObject>.ValueCollection Cells => shown.Values;
+
     private Vector2 Pitch => cell_size + Gaps;
 
     /// <summary>Shows everything anew.</summary>

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Engine;
 
 namespace Vostle;
@@ -61,6 +60,7 @@ public sealed partial class RerollableDropItem
         else if (status == RerollStatus.NONE)
         {
             roll_meter.Init(GetAccum(character).num_rerolls);
+            reroll_chance_rarity.Sprite = Skin.Sprite("rarity_tab_" + Skin.NameOf(rarity + 1));
             SyncOffer();
         }
     }
@@ -82,8 +82,7 @@ public sealed partial class RerollableDropItem
         var profile = VostleUtil.GetProfile();
         var rarity = synced_character.def.rarity;
         int price = profile.GetRerollPrice(rarity);
-        reroll_chance_text.Text = (profile.GetRerollChance(rarity) * 100).ToString("0.##", CultureInfo.InvariantCulture) + "%";
-        reroll_chance_rarity.Sprite = Skin.Sprite("rarity_tab_" + Skin.NameOf(rarity + 1));
+        reroll_chance_text.Write($"{(int)MathF.Round(profile.GetRerollChance(rarity) * 100)}%");
         reroll_price_container.Active = price > 0;
         if (price > 0) reroll_price_text.SetNumber(price);
         else reroll_button_label.Text = "FREE REROLL";

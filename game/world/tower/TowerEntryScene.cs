@@ -35,6 +35,8 @@ public sealed class TowerEntryScene : Component, IFrame
     public List<Vector2> regular_enemy_slot_locations = [new(36, -81), new(-2, -62), new(-33, -41), new(-33, -147), new(2, -170)];
     public List<Vector2> mega_enemy_slot_locations = [new(36, -81), new(-33, -147)];
 
+    private long? shown_secs;
+
     private static VostleProfileData Data => VostleUtil.GetProfile().data;
 
     protected override void Started()
@@ -104,7 +106,13 @@ public sealed class TowerEntryScene : Component, IFrame
         if (rewards.gems > 0) Templates.Make(gem_reward_fab, rewards_container).GetInAll<Label>()!.SetNumber(rewards.gems);
     }
 
-    public void SyncTimer() => time_remaining_text.Text = DescribeTimer(QVTime.instance.NetworkNowSecs);
+    public void SyncTimer()
+    {
+        double now = QVTime.instance.NetworkNowSecs;
+        if ((long)now == shown_secs) return;
+        shown_secs = (long)now;
+        time_remaining_text.Text = DescribeTimer(now);
+    }
 
     internal static string DescribeTimer(double now)
     {
@@ -116,9 +124,23 @@ public sealed class TowerEntryScene : Component, IFrame
     public void SyncEnterButton()
     {
         var price = FastTraveler.GetTowerEntryPrice();
-        if (Data.mono_furthest_map_reached_idx.depth_idx < price.min_dimension_reached) ShowPrice($"REACH DIMENSION {price.min_dimension_reached + 1}", null, "");
-        else if (price.keys < 1) ShowPrice("ENTER", gem_icon_spr, price.gems.ToString(CultureInfo.InvariantCulture));
-        else ShowPrice("ENTER THE TOWER", key_icon_spr, $"{Data.num_tower_keys}/{VostleUtil.GetProfile().GetMaxTowerKeys()}");
+        if (Data.mono_furthest_map_reached_idx.depth_idx < price.min_dimension_reached)
+        {
+            enter_button_text.Write($"REACH DIMENSION {price.min_dimension_reached + 1}");
+            ShowPriceIcon(null);
+        }
+        else if (price.keys < 1)
+        {
+            enter_button_text.Text = "ENTER";
+            enter_price_text.SetNumber(price.gems);
+            ShowPriceIcon(gem_icon_spr);
+        }
+        else
+        {
+            enter_button_text.Text = "ENTER THE TOWER";
+            enter_price_text.Write($"{Data.num_tower_keys}/{VostleUtil.GetProfile().GetMaxTowerKeys()}");
+            ShowPriceIcon(key_icon_spr);
+        }
         enter_button.Interactable = fast_traveler.CanAffordTower();
 
         bool has_offer = !Data.has_tower_boost && Data.num_tower_keys <= 0;
@@ -126,10 +148,9 @@ public sealed class TowerEntryScene : Component, IFrame
         enter_button.Get<Rectangle>()!.Width = has_offer ? width_beside_offer : width;
     }
 
-    private void ShowPrice(string text, Sprite? icon, string price)
+    /// <summary>Without one, the price doesn't show either.</summary>
+    private void ShowPriceIcon(Sprite? icon)
     {
-        enter_button_text.Text = text;
-        enter_price_text.Text = price;
         enter_price_icon.Sprite = icon;
         enter_price_icon.Owner.Parent!.Active = icon != null;
     }

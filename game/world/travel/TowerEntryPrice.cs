@@ -1,6 +1,6 @@
 namespace Vostle;
 
-public sealed class TowerEntryPrice
+public struct TowerEntryPrice
 {
     /// <summary>1 or 0; then it costs gems.</summary>
     public int keys;

@@ -14,4 +14,15 @@ public sealed class SteadyFightTests : FightStage
         for (int i = 0; i < 100; i++) host.Frame();
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
+
+    [Fact]
+    public void A_party_that_walks_allocates_nothing()
+    {
+        var party = arena.Join(4, Make(5, CharacterPersonality.WARRIOR));
+        party.Move(1);
+        host.Run(20);
+        int tile = party.GetTileIdx();
+        Assert.Equal(0, host.AllocatedBytes(600));
+        Assert.True(party.GetTileIdx() > tile);
+    }
 }

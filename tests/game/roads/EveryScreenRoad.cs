@@ -60,7 +60,7 @@ public sealed class EveryScreenRoad : Road
     private static void GrowRich()
     {
         Profile.data.furthest_map_reached_idx = Profile.data.mono_furthest_map_reached_idx = new(1, 120, WorldID.REGULAR);
-        Profile.data.buildings.Add(new() { id = BuildingID.MERCHANT, level = 10 });
+        Build(BuildingID.MERCHANT, 10);
         Profile.AddGold(trillions, SourcesAndSinks.CODE);
         Profile.AddGems(1_234_567, SourcesAndSinks.CODE);
         foreach (var monster in Profile.data.character_inventory)

@@ -1,0 +1,29 @@
+using Engine;
+using Vostle;
+
+namespace Tests;
+
+public sealed class OpenScreenTests : IDisposable
+{
+    private readonly Host host = Host.Headless();
+
+    [Theory]
+    [InlineData("ChooseSeveral")]
+    [InlineData("DropCard")]
+    [InlineData("Monster")]
+    [InlineData("Party")]
+    [InlineData("QuickSlots")]
+    [InlineData("TowerEntry")]
+    [InlineData("TowerWithoutKey")]
+    public void An_open_screen_makes_garbage_only_when_something_happens(string name)
+    {
+        SceneTest.AllIn(typeof(Game).Assembly).Single(scene => scene.Name == name).Open();
+        host.Run(6);
+        int quiet = 0;
+        for (int i = 0; i < 120; i++)
+            if (host.AllocatedBytes(1) == 0) quiet++;
+        Assert.InRange(quiet, 80, 120);
+    }
+
+    public void Dispose() => host.Dispose();
+}
