@@ -8,7 +8,8 @@ public static class CityPavement
     public static Painting Paint(int period, int height)
     {
         var leaf = CityColours.Land.Leaf;
-        var tile = Paving.Slabs(CityColours.Stone, period, height);
+        // the low sun warms the ground, but not the wall behind it
+        var tile = Paving.Slabs(CityColours.Stone.Towards(CityColours.Land.Sky[5], .24f), period, height);
         for (int k = 0; k < 13; k++)
         {
             int x = (int)(Grain.Chance(k, 1, 6) * tile.Period), y = (int)(5 + Grain.Chance(k, 2, 6) * (k < 8 ? 8 : 38));

@@ -12,7 +12,8 @@ public static class DreamGround
         {
             float upper = 4 + Grain.Loop(x, tile.Period, 20, 0, 5) * 7 - (luck - .5f) * 5, lower = tile.Height - 7 + Grain.Loop(x, tile.Period, 15, 0, 8) * 6 + (luck - .5f) * 5;
             if (y < upper || y > lower) return 0;
-            float level = 2.75f + (y - upper < 3 ? 1.2f : 0) + (Grain.Loop(x, tile.Period, 9, y / 10f, 6) - .5f) * 1.1f + (luck - .5f) * .4f;
+            float trodden = MathF.Max(0, 1 - MathF.Abs(y - 25) / 12f);
+            float level = 2.6f + (y - upper < 3 ? 1.2f : 0) + trodden * 1.3f + (Grain.Loop(x, tile.Period, 9, y / 10f, 6) - .5f) * 1.1f + (luck - .5f) * .4f;
             int step = Math.Clamp((int)level, 1, 5);
             return level - step < .3f && y - upper > 3 ? moss.Between(step, step - 1, .4f) : moss[step];
         }).Close();

@@ -3,7 +3,7 @@ namespace Assets;
 /// <summary>The iron railing of the graveyard between mossy stone posts.</summary>
 public static class SwampRailing
 {
-    private static readonly uint[] stone = SwampColours.Stone, iron = SwampColours.Iron;
+    private static readonly uint[] stone = SwampColours.Stone, iron = SwampColours.Iron.Towards(SwampColours.Land.Sky[3], .28f);
 
     public static Painting Post()
     {

@@ -68,9 +68,9 @@ public sealed class AttackArt : IArtSource
     private static Picture Shock()
     {
         var shock = new Picture(24, 14);
-        foreach (var (y, length) in ((int, int)[])[(3, 7), (7, 10), (11, 6)]) shock.Row(12, y, length, Palette.Gold[3]);
-        shock.Ball(7, 7, 6.5f, 6.5f, steel);
-        shock.Grid(2, 3, "k...k/.k.k./..k../.k.k./k...k");
+        for (int y = 2; y < 12; y++) shock.Row(8, y, 14 - Math.Abs(y * 2 - 13) - y % 2 * 3, Palette.Gold[y is > 4 and < 9 ? 4 : 3]);
+        shock.Ball(7, 7, 6.5f, 6.5f, [Palette.Ink[1], Palette.Steel[0], Palette.Steel[1], Palette.Steel[2]]);
+        shock.Fill(3, 3, 2, 2, Palette.Steel[4]);
         return shock.Outlined();
     }
 

@@ -5,8 +5,6 @@ namespace Tests;
 
 public sealed class AttackStateTests : FightStage
 {
-    private const CharacterPersonality kind = CharacterPersonality.WARRIOR;
-
     [Theory]
     [InlineData(2, 0.5f)]
     [InlineData(0.5, 2)]

@@ -6,8 +6,6 @@ namespace Tests;
 
 public sealed class BodyTests : FightStage
 {
-    private const CharacterPersonality kind = CharacterPersonality.WARRIOR;
-
     private static SceneObject Holder(WorldCharacter body) => body.character_renderer.Owner.Parent!;
 
     [Fact]

@@ -5,7 +5,6 @@ namespace Tests;
 
 public sealed class CombatNumbersTests : FightStage
 {
-    private const CharacterPersonality kind = CharacterPersonality.WARRIOR;
     private static readonly Rgba white = Rgba.White, green = new(0, 1, 0), red = Rgba.Bytes(208, 25, 70);
 
     private static Damage Hit(float amount, DamageElement element = DamageElement.NONE, DamageType type = DamageType.PHYSICAL, params TraitID[] traits) =>

@@ -6,8 +6,6 @@ namespace Tests;
 /// <summary>Two parties that stand still out of reach, so that only what a test does happens. They have no traits but those it gives.</summary>
 public abstract class DuelStage : FightStage
 {
-    protected const CharacterPersonality kind = CharacterPersonality.WARRIOR;
-
     protected WorldParty ours = null!, theirs = null!;
 
     protected WorldCharacter Us => ours.members[0];

@@ -4,14 +4,17 @@ using Vostle;
 namespace Tests;
 
 /// <summary>One map and its bodies, without the rest of the game. Nobody has traits unless a test gives some.</summary>
-public abstract class FightStage : IDisposable
+public abstract class FightStage : HostFixture
 {
-    protected readonly Host host = Host.Headless();
-    protected readonly Arena arena = new();
+    protected const CharacterPersonality kind = CharacterPersonality.WARRIOR;
+
+    protected readonly Arena arena;
 
     protected World World => arena.world;
 
     protected ResurrectionTracker Revivals => arena.res_tracker;
+
+    protected FightStage() => arena = new();
 
     protected static CharacterInstance Make(CharacterPersonality kind, long hp = 0, double speed = 1, params TraitID[] traits)
     {
@@ -30,10 +33,4 @@ public abstract class FightStage : IDisposable
 
     /// <summary>Until everybody has appeared.</summary>
     protected void Appear() => host.Run(0.6f);
-
-    public void Dispose()
-    {
-        host.Dispose();
-        GC.SuppressFinalize(this);
-    }
 }

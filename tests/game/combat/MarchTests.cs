@@ -6,8 +6,6 @@ namespace Tests;
 
 public sealed class MarchTests : FightStage
 {
-    private const CharacterPersonality kind = CharacterPersonality.WARRIOR;
-
     [Fact]
     public void A_party_marches_up_to_its_enemies_beats_them_and_goes_on()
     {

@@ -5,8 +5,6 @@ namespace Tests;
 
 public sealed class PartyChangesTests : FightStage
 {
-    private const CharacterPersonality kind = CharacterPersonality.WARRIOR;
-
     public static TheoryData<int> Seeds => [.. Enumerable.Range(1, 40)];
 
     /// <summary>Members join, leave, swap, fall and return at any moment; afterwards all walk on in their order.</summary>

@@ -4,8 +4,6 @@ namespace Tests;
 
 public sealed class PartyOrderTests : FightStage
 {
-    private const CharacterPersonality kind = CharacterPersonality.WARRIOR;
-
     [Fact]
     public void A_member_has_one_place_in_the_party_one_in_the_train_and_one_among_the_bodies()
     {
@@ -108,7 +106,7 @@ public sealed class PartyOrderTests : FightStage
     [InlineData(8, 18)]
     public void The_merchant_adds_to_the_gold_and_rounds_down_each_time(int merchant, int gold)
     {
-        VostleUtil.GetProfile().data.buildings.Add(new() { id = BuildingID.MERCHANT, level = merchant });
+        Build(BuildingID.MERCHANT, merchant);
         Assert.Equal(gold, arena.Join(1, Make(kind)).ApplyTraitGoldFilter(10));
     }
 }

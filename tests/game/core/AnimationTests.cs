@@ -3,12 +3,11 @@ using Vostle;
 
 namespace Tests;
 
-public sealed class AnimationTests : IDisposable
+public sealed class AnimationTests : HostFixture
 {
-    private readonly Host host = Host.Headless();
-    private readonly Sprite[] frames = Sprites.Frames("world", "aura_rare")[..4];
+    private readonly Sprite[] frames;
 
-    public void Dispose() => host.Dispose();
+    public AnimationTests() => frames = Sprites.Frames("world", "aura_rare")[..4];
 
     [Fact]
     public void A_loop_with_a_rest_stays_on_its_first_frame()

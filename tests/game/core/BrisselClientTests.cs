@@ -4,16 +4,13 @@ using Vostle;
 
 namespace Tests;
 
-public sealed class BrisselClientTests : IDisposable
+public sealed class BrisselClientTests : HostFixture
 {
-    private readonly Host host = Host.Headless();
     private readonly List<string> heard = [];
     private readonly BrisselClient client;
 
     public BrisselClientTests() =>
         client = new("https://server.example/default/save", "secret", Templates.Place(new SceneObject("host") { new Blackboard() }).Get<Blackboard>()!);
-
-    public void Dispose() => host.Dispose();
 
     private void Call() => client.CallRemoteMethod("save", new { user_id = "u", force = 1 },
         success => heard.Add($"{success.id} ok {success.result.ToJsonString()}"),

@@ -3,12 +3,8 @@ using Vostle;
 
 namespace Tests;
 
-public sealed class CoreComponentTests : IDisposable
+public sealed class CoreComponentTests : HostFixture
 {
-    private readonly Host host = Host.Headless();
-
-    public void Dispose() => host.Dispose();
-
     private static T Make<T>() where T : Component, new() => Templates.Place(new SceneObject("object") { new T() }).Get<T>()!;
 
     [Fact]

@@ -4,21 +4,18 @@ using Vostle;
 namespace Tests;
 
 /// <summary>A new player's game, from its very start.</summary>
-public abstract class GameFixture : IDisposable
+public abstract class GameFixture : HostFixture
 {
-    protected Host host;
-
-    protected GameFixture((int, int)? size = null)
-    {
-        host = Host.Headless(size: size);
-        Game.Open();
-    }
+    protected GameFixture((int, int)? size = null) : base(size) => Game.Open();
 
     protected static PlayScene Scene => VostleUtil.GetPlayScene()!;
 
     protected static VostleProfileModel Profile => VostleUtil.GetProfile();
 
     protected static bool HasParty => VostleUtil.GetPlayScene() is { is_spawning: false, is_respawning: false, is_changing: false } scene && scene.GetPlayerParty()?.GetLeader() != null;
+
+    /// <summary>Under it nothing can be pressed.</summary>
+    protected static bool HasLoadingPicture => Objects.FindName("preloader_root") != null;
 
     protected void Play(float seconds = 0)
     {
@@ -37,9 +34,28 @@ public abstract class GameFixture : IDisposable
         host.Frame();
     }
 
-    public void Dispose()
+    protected void Uncover() => Assert.True(host.RunUntil(static () => !HasLoadingPicture, 5));
+
+    protected static CharacterInstance Catch(CharacterPersonality kind = CharacterPersonality.TOAD, long level = 1, params TraitID[] traits)
     {
-        host.Dispose();
-        GC.SuppressFinalize(this);
+        var monster = Profile.CreateCharacter(CharacterDefStore.Get(kind), is_clean: true, level, null);
+        monster.traits.AddRange(traits.Select(static trait => new TraitInstance(TraitDefStore.Get(trait), 1)));
+        // In one moment several may come, and yet one after the other.
+        monster.capture_time = 1e12 + Profile.data.character_inventory.Count;
+        Profile.AddCharacterToInventory(monster, CharacterSourcesAndSinks.DROP, ignore_limit: true);
+        return monster;
+    }
+
+    /// <summary>With one monster in it.</summary>
+    protected static void OpenSecondParty()
+    {
+        Build(BuildingID.BARRACKS, 6);
+        Profile.GetParty(1).AddMember(Catch(CharacterPersonality.EAGLE).id, -1);
+    }
+
+    protected static void Fall()
+    {
+        using var members = Snapshot.Of(Scene.player_party!.GetViewMembers());
+        foreach (var member in members) member.PrettyDie(null);
     }
 }

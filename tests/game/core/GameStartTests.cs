@@ -18,8 +18,8 @@ public sealed class GameStartTests : GameFixture
     public void The_loading_picture_goes_when_the_game_is_there()
     {
         Play();
-        Assert.NotNull(Objects.FindName("preloader_root"));
-        Assert.True(host.RunUntil(() => Objects.FindName("preloader_root") == null, 5));
+        Assert.True(HasLoadingPicture);
+        Uncover();
         Assert.Equal("play", Assert.Single(Scenes.Loaded).Name);
     }
 

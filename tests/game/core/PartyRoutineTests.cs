@@ -5,22 +5,6 @@ namespace Tests;
 
 public sealed class PartyRoutineTests : GameFixture
 {
-    /// <summary>A second party of one monster; everybody stands at home.</summary>
-    private void GetSecondParty()
-    {
-        PlayAtHome();
-        Profile.data.buildings.Add(new() { id = BuildingID.BARRACKS, level = 6 });
-        var eagle = Profile.CreateCharacter(CharacterDefStore.Get(CharacterPersonality.EAGLE), true, 1, null);
-        Profile.AddCharacterToInventory(eagle, CharacterSourcesAndSinks.STARTER, true);
-        Profile.GetParty(1).AddMember(eagle.id, -1);
-    }
-
-    private static void Fell()
-    {
-        using var members = Snapshot.Of(Scene.player_party!.GetViewMembers());
-        foreach (var member in members) member.PrettyDie(null);
-    }
-
     /// <summary>By a button in the middle of the screen.</summary>
     private static bool TakesTouches
     {
@@ -43,7 +27,8 @@ public sealed class PartyRoutineTests : GameFixture
     [Fact]
     public void Another_party_takes_the_place_of_the_one_on_the_map()
     {
-        GetSecondParty();
+        PlayAtHome();
+        OpenSecondParty();
         var old = Scene.player_party!;
         float place = old.GetCarIdx(0)!.Owner.X;
         var heard = new List<string>();
@@ -60,7 +45,8 @@ public sealed class PartyRoutineTests : GameFixture
     [Fact]
     public void A_change_is_dropped_while_the_party_appears()
     {
-        GetSecondParty();
+        PlayAtHome();
+        OpenSecondParty();
         Scene.DespawnPlayerParty(() => { });
         Scene.ChangePlayerParty(1, null, null);
         Assert.True(TakesTouches);
@@ -73,7 +59,8 @@ public sealed class PartyRoutineTests : GameFixture
     [InlineData(-1)]
     public void Nobody_changes_to_a_party_that_is_locked_or_missing(int i)
     {
-        GetSecondParty();
+        PlayAtHome();
+        OpenSecondParty();
         Scene.ChangePlayerParty(i, null, null);
         host.Run(2);
         Assert.Equal(PartyID.PARTY_0, Profile.data.active_party_id);
@@ -82,15 +69,16 @@ public sealed class PartyRoutineTests : GameFixture
     [Fact]
     public void The_next_party_follows_a_fallen_one_and_after_the_last_all_are_healed_at_home()
     {
-        GetSecondParty();
+        PlayAtHome();
+        OpenSecondParty();
         Scene.player_party!.Move(1);
         Assert.True(host.RunUntil(() => !Scene.world.GetCurrentChunk()!.idx.IsHome() && !Scene.world_generator.IsTransitioning(), 20));
-        Fell();
+        Fall();
         WaitUntilSettled();
         Assert.Equal(PartyID.PARTY_1, Profile.data.active_party_id);
         Assert.True(Scene.player_party!.party_is_moving);
 
-        Fell();
+        Fall();
         WaitUntilSettled();
         Assert.True(Scene.world.GetCurrentChunk()!.idx.IsHome());
         Assert.False(Scene.player_party!.party_is_moving);
@@ -100,7 +88,8 @@ public sealed class PartyRoutineTests : GameFixture
     [Fact]
     public void A_party_that_falls_while_it_appears_blocks_nothing()
     {
-        GetSecondParty();
+        PlayAtHome();
+        OpenSecondParty();
         Scene.ChangePlayerParty(1, party => party.GetViewMembers()[0].PrettyDie(null), null);
         WaitUntilSettled();
         Assert.Equal(PartyID.PARTY_0, Profile.data.active_party_id);

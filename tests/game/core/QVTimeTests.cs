@@ -3,14 +3,11 @@ using Vostle;
 
 namespace Tests;
 
-public sealed class QVTimeTests : IDisposable
+public sealed class QVTimeTests() : HostFixture(date: new(2026, 1, 10, 12, 0, 0, DateTimeKind.Utc))
 {
     private const double Midday = 63903643200;
 
-    private readonly Host host = Host.Headless(date: new(2026, 1, 10, 12, 0, 0, DateTimeKind.Utc));
     private readonly List<TimeError> errors = [];
-
-    public void Dispose() => host.Dispose();
 
     private void Answer(string? date, int status = 200) =>
         host.Web.On("/default/time", _ => date is null ? new(status) : new(status) { Headers = { ["Date"] = date } });

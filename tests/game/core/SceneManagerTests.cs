@@ -3,9 +3,8 @@ using Vostle;
 
 namespace Tests;
 
-public sealed class SceneManagerTests : IDisposable
+public sealed class SceneManagerTests : HostFixture
 {
-    private readonly Host host = Host.Headless();
     private static bool isReady;
 
     private sealed class Slow : QVSM.Dependency
@@ -23,8 +22,6 @@ public sealed class SceneManagerTests : IDisposable
         host.LoadAlone("meadow");
         host.Run(0.1f);
     }
-
-    public void Dispose() => host.Dispose();
 
     private static QVSM.SceneManager Manager => EngineUtil.GetRoot()!.Get<QVSM.SceneManager>()!;
 

@@ -3,12 +3,8 @@ using Vostle;
 
 namespace Tests;
 
-public sealed class SoundTests : IDisposable
+public sealed class SoundTests : HostFixture
 {
-    private readonly Host host = Host.Headless();
-
-    public void Dispose() => host.Dispose();
-
     [Fact]
     public void The_same_sound_starts_once_in_a_sixteenth_of_a_second()
     {

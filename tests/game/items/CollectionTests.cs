@@ -12,21 +12,11 @@ public sealed class CollectionTests : GameFixture
     private static IEnumerable<CharacterInstance> Listed =>
         Screen.grid.Shown.OrderBy(cell => cell.Key).Select(cell => cell.Value.Get<CharacterInventoryListItem>()).OfType<CharacterInventoryListItem>().Select(tile => tile.GetCharacterInstance());
 
-    private static CharacterInstance Catch(long level = 1, CharacterPersonality kind = CharacterPersonality.TOAD)
-    {
-        var monster = Profile.CreateCharacter(CharacterDefStore.Get(kind), is_clean: true, level, null);
-        monster.capture_time = 1e12 + Profile.data.character_inventory.Count;
-        Profile.AddCharacterToInventory(monster, CharacterSourcesAndSinks.DROP, ignore_limit: true);
-        return monster;
-    }
-
-    private static void Build(BuildingID building, int level = 1) => Profile.data.buildings.Add(new() { id = building, level = level });
-
     /// <summary>At home, with nothing before the screen.</summary>
     private void Begin()
     {
         PlayAtHome();
-        Assert.True(host.RunUntil(() => Objects.FindName("preloader_root") == null, 5));
+        Uncover();
     }
 
     private void Tap(CharacterInstance monster)
@@ -45,12 +35,12 @@ public sealed class CollectionTests : GameFixture
     public void A_capture_joins_the_open_list_at_its_place_and_takes_a_free_one()
     {
         Begin();
-        var (strong, weak) = (Catch(30), Catch(3));
+        var (strong, weak) = (Catch(level: 30), Catch(level: 3));
         Profile.SetPreferredInventorySort("default", InventorySort.LVL);
         WorkArea.GoToRegularInventoryScene();
         host.Frame();
         int cells = Screen.grid.Count;
-        var caught = Catch(10);
+        var caught = Catch(level: 10);
         Assert.Equal([strong, caught, weak], Listed);
         Assert.Equal(cells, Screen.grid.Count);
         Assert.True(weak.first_seen_time > 0);
@@ -80,7 +70,7 @@ public sealed class CollectionTests : GameFixture
     {
         Begin();
         Build(BuildingID.MERCHANT);
-        CharacterInstance locked = Catch(), kept = Catch(), fusing = Catch(), a = Catch(40), b = Catch(20);
+        CharacterInstance locked = Catch(), kept = Catch(), fusing = Catch(), a = Catch(level: 40), b = Catch(level: 20);
         locked.is_locked = true;
         Profile.data.fusion_target_id = fusing.id;
         long gold = Profile.data.gold, worth = a.GetSellPrice() + b.GetSellPrice();
@@ -118,7 +108,7 @@ public sealed class CollectionTests : GameFixture
     public void A_bag_of_thousands_keeps_only_what_is_in_view()
     {
         Begin();
-        for (int i = 0; i < 1200; i++) Catch(1 + i % 50);
+        for (int i = 0; i < 1200; i++) Catch(level: 1 + i % 50);
         WorkArea.GoToRegularInventoryScene(0.5f);
         for (int i = 0; i < 30; i++)
         {

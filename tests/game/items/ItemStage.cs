@@ -13,8 +13,6 @@ public abstract class ItemStage : DuelStage
         Templates.Place(new("play") { new PlayScene { Enabled = false, player_party = ours, world = World } });
     }
 
-    protected static void BuildApothecary(int level) => VostleUtil.GetProfile().data.buildings.Add(new() { id = BuildingID.APOTHECARY, level = level });
-
     /// <summary>Whether it took effect; none when it never said so.</summary>
     protected static (IItemImpl Effect, bool? Success) Use(ItemType type)
     {

@@ -14,7 +14,7 @@ public sealed class PotionTests : ItemStage
     public void Health_comes_back_to_everybody(ItemType type, int apothecary, long hp)
     {
         MeetWithItems();
-        if (apothecary > 0) BuildApothecary(apothecary);
+        if (apothecary > 0) Build(BuildingID.APOTHECARY, apothecary);
         foreach (var member in ours.members) member.instance.hp = 100;
         Assert.True(Use(type).Success);
         Assert.Equal([hp, hp], ours.members.Select(member => member.instance.hp));
@@ -52,7 +52,7 @@ public sealed class PotionTests : ItemStage
     public void Two_attack_potions_multiply_and_each_ends_alone(int apothecary, float factor)
     {
         MeetWithItems();
-        if (apothecary > 0) BuildApothecary(apothecary);
+        if (apothecary > 0) Build(BuildingID.APOTHECARY, apothecary);
         float Strike() => Us.ApplyDamageFilter(Hit(100), Them.instance).amount;
         float plain = Strike();
 
@@ -71,7 +71,7 @@ public sealed class PotionTests : ItemStage
     public void Holy_water_frees_and_keeps_free()
     {
         MeetWithItems();
-        BuildApothecary(6);
+        Build(BuildingID.APOTHECARY, 6);
         Us.AddEffect(new StunEffect(60, TraitID.NONE), null);
         var (potion, _) = Use(ItemType.MEGA_HOLY_WATER);
         Assert.Empty(Us.active_effects);

@@ -49,7 +49,7 @@ public sealed class QuickSlotsTests : GameFixture
     public void A_revival_asks_for_whom()
     {
         Fill(ItemType.REVIVE);
-        Assert.True(host.RunUntil(() => Objects.FindName("preloader_root") == null, 5));
+        Uncover();
         var party = Scene.GetPlayerParty()!;
         var fallen = party.members[^1];
         fallen.TakeDamage(new(1e9f, DamageType.NONE, DamageElement.NONE) { is_unavoidable = true }, false, false, null);

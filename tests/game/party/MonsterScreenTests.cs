@@ -9,18 +9,10 @@ public sealed class MonsterScreenTests : GameFixture
 
     private static WorkArea WorkArea => Scene.work_area;
 
-    private static CharacterInstance Catch(CharacterPersonality kind, params TraitID[] traits)
-    {
-        var monster = Profile.CreateCharacter(CharacterDefStore.Get(kind), is_clean: true, 1, null);
-        foreach (var trait in traits) monster.traits.Add(new(TraitDefStore.Get(trait), 1));
-        Profile.AddCharacterToInventory(monster, CharacterSourcesAndSinks.DROP, ignore_limit: true);
-        return monster;
-    }
-
     private void Begin()
     {
         PlayAtHome();
-        Assert.True(host.RunUntil(() => Objects.FindName("preloader_root") == null, 5));
+        Uncover();
         Profile.AddGems(1000 - Profile.data.gems, SourcesAndSinks.NONE);
     }
 
@@ -43,7 +35,7 @@ public sealed class MonsterScreenTests : GameFixture
     public void Forgetting_costs_gems_once_and_less_for_all_together()
     {
         Begin();
-        var octopus = Catch(CharacterPersonality.OCTOPUS, TraitID.SNEAKY, TraitID.HEALING_AURA, TraitID.FOCUS);
+        var octopus = Catch(CharacterPersonality.OCTOPUS, 1, TraitID.SNEAKY, TraitID.HEALING_AURA, TraitID.FOCUS);
         Show(octopus);
         Press(Screen.unlearn_button);
         var row = Objects.FindAll<TraitListItem>().Single(static row => row.trait!.trait_id == TraitID.HEALING_AURA);
@@ -64,7 +56,7 @@ public sealed class MonsterScreenTests : GameFixture
     public void A_monster_learns_from_another_one_that_is_used_up()
     {
         Begin();
-        CharacterInstance pupil = Catch(CharacterPersonality.OCTOPUS), donor = Catch(CharacterPersonality.RAT, TraitID.SNEAKY, TraitID.FOCUS);
+        CharacterInstance pupil = Catch(CharacterPersonality.OCTOPUS), donor = Catch(CharacterPersonality.RAT, 1, TraitID.SNEAKY, TraitID.FOCUS);
         Show(pupil);
         Assert.Equal(2, Objects.FindAll<FillableEmptyTraitListItem>().Count);
         Press(Objects.Find<FillableEmptyTraitListItem>()!.learn_button);

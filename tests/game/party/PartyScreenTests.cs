@@ -16,18 +16,11 @@ public sealed class PartyScreenTests : GameFixture
     private void Begin(int members)
     {
         PlayAtHome();
-        Assert.True(host.RunUntil(() => Objects.FindName("preloader_root") == null, 5));
+        Uncover();
         while (First.members.Count > members) First.RemoveMember(First.members[^1]);
         while (First.members.Count < members) First.AddMember(Catch().id, -1);
         Objects.Find<WorkArea>()!.GoToPartyScene(PartyID.PARTY_0);
         host.Run(0.3f);
-    }
-
-    private static CharacterInstance Catch(CharacterPersonality kind = CharacterPersonality.TOAD)
-    {
-        var monster = Profile.CreateCharacter(CharacterDefStore.Get(kind), is_clean: true, 1, null);
-        Profile.AddCharacterToInventory(monster, CharacterSourcesAndSinks.DROP, ignore_limit: true);
-        return monster;
     }
 
     private static Vector2 MiddleOf(SceneObject x) => EngineUtil.GetGUICamera()!.ToScreen(EngineUtil.GetWorldCenter(x.Get<Rectangle>()!));
@@ -112,7 +105,7 @@ public sealed class PartyScreenTests : GameFixture
         Assert.Equal(0, Screen.active_party_idx);
         Assert.Contains("LVL 6", Objects.Find<FloatyText>()!.Owner.GetInAll<Label>()!.Text);
 
-        Profile.data.buildings.Add(new() { id = BuildingID.BARRACKS, level = 6 });
+        Build(BuildingID.BARRACKS, 6);
         Profile.GetParty(1).AddMember(Catch().id, -1);
         Screen.tab_buttons[1].Press();
         host.Run(0.1f);

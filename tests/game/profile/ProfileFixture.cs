@@ -4,15 +4,15 @@ using Vostle;
 namespace Tests;
 
 /// <summary>A player with three empty parties, and a clock that stands still.</summary>
-public abstract class ProfileFixture : IDisposable
+public abstract class ProfileFixture : HostFixture
 {
-    protected readonly Host host = Host.Headless();
-    protected readonly VostleProfileModel profile = VostleUtil.GetProfile();
+    protected readonly VostleProfileModel profile;
 
     protected VostleProfileData Data => profile.data;
 
     protected ProfileFixture()
     {
+        profile = VostleUtil.GetProfile();
         Data.parties = [new(), new(), new()];
         Data.character_reroll_accums = [new(CharacterRarity.COMMON, 4), new(CharacterRarity.RARE, 5)];
     }
@@ -23,13 +23,5 @@ public abstract class ProfileFixture : IDisposable
         character.traits.AddRange(traits.Select(trait => new TraitInstance(TraitDefStore.Get(trait), 1)));
         profile.AddCharacterToInventory(character, CharacterSourcesAndSinks.IAP, ignore_limit: true);
         return character;
-    }
-
-    protected void Build(BuildingID building, int level) => Data.buildings.Add(new() { id = building, level = level });
-
-    public void Dispose()
-    {
-        host.Dispose();
-        GC.SuppressFinalize(this);
     }
 }

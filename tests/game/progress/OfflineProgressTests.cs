@@ -17,7 +17,7 @@ public sealed class OfflineProgressTests : GameFixture
 
     private void Unlock()
     {
-        for (int i = 0; i < 2; i++) Profile.AddCharacterToInventory(Profile.CreateCharacter(CharacterDefStore.Get(CharacterPersonality.RAT), true, 1, null), CharacterSourcesAndSinks.CODE, true);
+        for (int i = 0; i < 2; i++) Catch();
     }
 
     [Theory]
@@ -27,7 +27,7 @@ public sealed class OfflineProgressTests : GameFixture
     [InlineData(25, 10, 198_240)]
     public void Gold_for_two_hours(int map, int merchant, long gold)
     {
-        Profile.data.buildings.Add(new() { id = BuildingID.MERCHANT, level = merchant });
+        Build(BuildingID.MERCHANT, merchant);
         Assert.Equal(gold, Scene.offline_progress.GetOfflineGold(2 * hour, map));
     }
 

@@ -11,7 +11,7 @@ public sealed class FirstMinutesRoad : Road
     {
         host.Frame();
         Station("loading");
-        Reach("the team stands at home", () => HasParty && Objects.FindName("preloader_root") == null, 5);
+        Reach("the team stands at home", () => HasParty && !HasLoadingPicture, 5);
         Reach("it walks by itself", () => Map.idx.distance_idx == 1, 15);
         host.Tap("quests_button");
         host.Run(0.5f);

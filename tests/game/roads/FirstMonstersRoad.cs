@@ -21,7 +21,7 @@ public sealed class FirstMonstersRoad : Road
     [Fact]
     public void From_the_first_capture_to_a_trait_of_the_second_level()
     {
-        Reach("it begins", () => HasParty && Objects.FindName("preloader_root") == null, 10);
+        Reach("it begins", () => HasParty && !HasLoadingPicture, 10);
         CaptureTheFirst();
         ComeHome();
         JoinByButton(MeetOthers()[0]);

@@ -19,7 +19,7 @@ public sealed class TomorrowRoad : Road
     {
         PlayAtHome();
         host.Run(until_noted_as_present);
-        for (int i = 0; i < 3; i++) Profile.AddCharacterToInventory(Profile.CreateCharacter(CharacterDefStore.Get(CharacterPersonality.RAT), true, 5, null), CharacterSourcesAndSinks.CODE, true);
+        for (int i = 0; i < 3; i++) Catch(level: 5);
         Press(Scene.fast_travel_ui.first_map_button);
         Reach("in the middle of a fight", static () => Map.parties.Any(party => party.GetViewMembers().Any(one => one.instance.hp < one.GetMaxHP())), 60);
         if (is_killed) host.Run(until_saved);
@@ -27,7 +27,7 @@ public sealed class TomorrowRoad : Road
         var (gold, monsters, map) = (Profile.data.gold, Monsters, Profile.data.furthest_map_reached_idx);
 
         StartAgain(hours: 10);
-        Reach("what the night has brought", static () => Summary != null && Objects.FindName("preloader_root") == null, 20);
+        Reach("what the night has brought", static () => Summary != null && !HasLoadingPicture, 20);
         Assert.Superset(monsters.ToHashSet(), Monsters.ToHashSet());
         Assert.Equal(map, Profile.data.furthest_map_reached_idx);
         long paid = Profile.data.gold - gold;

@@ -5,12 +5,8 @@ using Vostle;
 
 namespace Tests;
 
-public sealed class LocalGatewayTests : IDisposable
+public sealed class LocalGatewayTests : HostFixture
 {
-    private readonly Host host = Host.Headless();
-
-    public void Dispose() => host.Dispose();
-
     /// <summary>A game on some device: a save that counts its revisions, and a session.</summary>
     private sealed class Device(LocalGatewayTests test, string user)
     {

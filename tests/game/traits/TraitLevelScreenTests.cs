@@ -6,11 +6,10 @@ namespace Tests;
 /// <summary>Traits grow by monsters that are given up for them.</summary>
 public sealed class TraitLevelScreenTests : GameFixture
 {
-    private static CharacterInstance Catch(CharacterPersonality kind, int trait_level = 0)
+    private static CharacterInstance CatchSneaky(CharacterPersonality kind, int trait_level)
     {
-        var monster = Profile.CreateCharacter(CharacterDefStore.Get(kind), is_clean: true, 1, null);
-        if (trait_level > 0) monster.traits.Add(new(TraitDefStore.Get(TraitID.SNEAKY), trait_level));
-        Profile.AddCharacterToInventory(monster, CharacterSourcesAndSinks.DROP, ignore_limit: true);
+        var monster = Catch(kind, 1, TraitID.SNEAKY);
+        monster.traits[0].level = trait_level;
         return monster;
     }
 
@@ -22,7 +21,7 @@ public sealed class TraitLevelScreenTests : GameFixture
 
     private void Show(CharacterInstance monster)
     {
-        Assert.True(host.RunUntil(() => Objects.FindName("preloader_root") == null, 5));
+        Uncover();
         Scene.work_area.GoToCharacterInfoScene(monster, PartyID.NONE, () => Scene.work_area.GoToPartyScene());
         host.Run(0.2f);
     }
@@ -35,7 +34,7 @@ public sealed class TraitLevelScreenTests : GameFixture
     public void A_second_tap_doesnt_pay_again()
     {
         PlayAtHome();
-        var pupil = Catch(CharacterPersonality.OCTOPUS, trait_level: 2);
+        var pupil = CatchSneaky(CharacterPersonality.OCTOPUS, 2);
         CharacterInstance[] spare = [Catch(CharacterPersonality.RAT), Catch(CharacterPersonality.RAT), Catch(CharacterPersonality.RAT)];
         Show(pupil);
         Press(Row.level_button);
@@ -65,8 +64,8 @@ public sealed class TraitLevelScreenTests : GameFixture
     {
         PlayAtHome();
         Profile.data.character_inventory.RemoveAll(monster => Profile.CanSpare(monster));
-        var pupil = Catch(CharacterPersonality.OCTOPUS, level);
-        Catch(CharacterPersonality.RAT, trait_level: 1);
+        var pupil = CatchSneaky(CharacterPersonality.OCTOPUS, level);
+        CatchSneaky(CharacterPersonality.RAT, 1);
         Catch(CharacterPersonality.RAT);
         Catch(CharacterPersonality.OCTOPUS);
         Catch(CharacterPersonality.OCTOPUS).SetLevel(30);

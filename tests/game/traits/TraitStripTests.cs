@@ -3,9 +3,8 @@ using Vostle;
 
 namespace Tests;
 
-public sealed class TraitStripTests : IDisposable
+public sealed class TraitStripTests : HostFixture
 {
-    private readonly Host host = Host.Headless();
     private readonly TraitIconList strip;
 
     public TraitStripTests()
@@ -14,12 +13,6 @@ public sealed class TraitStripTests : IDisposable
         var (list, core) = TraitStrip.Make();
         _ = Templates.Place(new("row") { list.Owner, core });
         strip = list;
-    }
-
-    public void Dispose()
-    {
-        host.Dispose();
-        GC.SuppressFinalize(this);
     }
 
     private CharacterInstance Show(CharacterPersonality kind, int fusion, params TraitID[] traits)

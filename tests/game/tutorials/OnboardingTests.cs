@@ -7,13 +7,6 @@ public sealed class OnboardingTests : GameFixture
 {
     private static PartyInstance First => Profile.GetParty(0);
 
-    private static CharacterInstance Capture(CharacterPersonality kind)
-    {
-        var one = Profile.CreateCharacter(CharacterDefStore.Get(kind), true, 1, null);
-        Profile.AddCharacterToInventory(one, CharacterSourcesAndSinks.DROP, true);
-        return one;
-    }
-
     private void TravelTo(int distance)
     {
         Scene.world_generator.TransitionToChunkIdx(new(0, distance, WorldID.REGULAR), 1, null, null, null);
@@ -24,12 +17,12 @@ public sealed class OnboardingTests : GameFixture
     public void Captured_monsters_join_the_first_party_until_it_is_full()
     {
         PlayAtHome(captures_join: true);
-        var fourth = Capture(WARRIOR);
+        var fourth = Catch(WARRIOR);
         Assert.True(fourth.hp > 0);
         TravelTo(1);
-        var fifth = Capture(MAGE);
+        var fifth = Catch(MAGE);
         Assert.Equal(0, fifth.hp);
-        var sixth = Capture(WARRIOR);
+        var sixth = Catch(WARRIOR);
         Assert.Equal([fourth.id, fifth.id], First.members[3..]);
         Assert.DoesNotContain(sixth.id, First.members);
 
@@ -45,9 +38,9 @@ public sealed class OnboardingTests : GameFixture
         host.Frame();
         Profile.data.furthest_outpost_reached_idx = new(0, 5, WorldID.REGULAR);
         PlayAtHome(captures_join: true);
-        Capture(WARRIOR);
+        Catch(WARRIOR);
         TravelTo(7);
-        Capture(MAGE);
+        Catch(MAGE);
         Assert.Equal(5, First.members.Count);
     }
 
@@ -57,7 +50,7 @@ public sealed class OnboardingTests : GameFixture
         PlayAtHome(captures_join: true);
         Assert.Equal([SLIME, EAGLE, ELEPHANT], Profile.data.forced_spawns.Select(static entry => entry.character_id));
         Profile.data.forced_spawns.Clear();
-        Capture(SLIME);
+        Catch(SLIME);
         TravelTo(0);
         Assert.Equal(EAGLE, Assert.Single(Profile.data.forced_spawns).character_id);
 

@@ -3,9 +3,8 @@ using Vostle;
 
 namespace Tests;
 
-public sealed class HudTests : IDisposable
+public sealed class HudTests : HostFixture
 {
-    private readonly Host host = Host.Headless();
     private readonly MainNav nav;
 
     public HudTests()
@@ -15,8 +14,6 @@ public sealed class HudTests : IDisposable
         host.Run(0.5f);
         nav = Objects.Find<MainNav>()!;
     }
-
-    public void Dispose() => host.Dispose();
 
     [Theory]
     [InlineData(99_999_999, "99,999,999")]

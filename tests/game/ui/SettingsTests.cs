@@ -13,8 +13,7 @@ public sealed class SettingsTests : GameFixture
     {
         Play(2.5f);
         Profile.data.furthest_outpost_reached_idx = new(0, 5, WorldID.REGULAR);
-        while (Profile.data.character_inventory.Count < monsters)
-            Profile.AddCharacterToInventory(Profile.CreateCharacter(CharacterDefStore.Get(CharacterPersonality.TOAD), true, 1, null), CharacterSourcesAndSinks.STARTER, true);
+        while (Profile.data.character_inventory.Count < monsters) Catch();
         Scene.work_area.GoToSettingsScene();
         host.Run(0.1f);
     }

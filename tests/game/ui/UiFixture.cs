@@ -4,9 +4,8 @@ using Vostle;
 namespace Tests;
 
 /// <summary>An interface with nothing on it.</summary>
-public abstract class UiFixture : IDisposable
+public abstract class UiFixture : HostFixture
 {
-    protected readonly Host host = Host.Headless();
     protected readonly SceneObject root, canvas;
 
     protected UiFixture()
@@ -26,11 +25,5 @@ public abstract class UiFixture : IDisposable
     {
         host.Key(key);
         host.Frame();
-    }
-
-    public void Dispose()
-    {
-        host.Dispose();
-        GC.SuppressFinalize(this);
     }
 }

@@ -96,7 +96,7 @@ public sealed class FastTravelTests : GameFixture
     [InlineData(false, 0)]
     public void An_ascent_is_answered_when_the_party_has_gone(bool does_ascend, int depth)
     {
-        Profile.data.buildings.Add(new() { id = BuildingID.BARRACKS, level = 7 });
+        Build(BuildingID.BARRACKS, 7);
         Profile.data.forced_spawns.Clear();
         Scene.work_area.GoToAscentConsentScene();
         Scene.DespawnPlayerParty(null);

@@ -17,10 +17,7 @@ public abstract class JourneyStage : GameFixture
     protected JourneyStage()
     {
         PlayAtHome();
-        Profile.data.buildings.Add(new() { id = BuildingID.BARRACKS, level = 6 });
-        var second = Profile.CreateCharacter(CharacterDefStore.Get(CharacterPersonality.EAGLE), true, 1, null);
-        Profile.AddCharacterToInventory(second, CharacterSourcesAndSinks.STARTER, true);
-        Profile.GetParty(1).AddMember(second.id, -1);
+        OpenSecondParty();
         foreach (var one in Profile.data.character_inventory) one.SetLevel(5000);
     }
 
@@ -41,11 +38,5 @@ public abstract class JourneyStage : GameFixture
         foreach (var enemies in Map.parties.ToArray()) enemies.Destroy();
         Map.parties.Clear();
         Party.Teleport(new(Map.GetLocalEdges().right + 0.5f, 0.5f));
-    }
-
-    protected static void Fall()
-    {
-        using var members = Snapshot.Of(Party.GetViewMembers());
-        foreach (var member in members) member.PrettyDie(null);
     }
 }

@@ -10,7 +10,7 @@ public sealed class SpawnBoxTests : MapStage
     private static void Start(int outpost, int barracks = 0, int booster = 0)
     {
         (Progress.furthest_outpost_reached_idx, Progress.drop_booster_level) = (At(outpost), booster);
-        if (barracks > 0) Progress.buildings.Add(new() { id = BuildingID.BARRACKS, level = barracks });
+        if (barracks > 0) Build(BuildingID.BARRACKS, barracks);
         OpenBoxes();
     }
 

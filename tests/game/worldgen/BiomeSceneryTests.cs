@@ -4,15 +4,12 @@ using static Vostle.BiomeID;
 
 namespace Tests;
 
-public sealed class BiomeSceneryTests : IDisposable
+public sealed class BiomeSceneryTests : HostFixture
 {
     private const float width = 8;
 
-    private readonly Host host = Host.Headless();
 
     public BiomeSceneryTests() => Game.Prepare();
-
-    public void Dispose() => host.Dispose();
 
     private static IEnumerable<List<ChunkResident>> Visits(BiomeID biome, int count = 150) =>
         Enumerable.Range(0, count).Select(_ => ChunkGeneratorFactory.Get(biome).Generate(default, width, 0));

@@ -3,12 +3,8 @@ using Vostle;
 
 namespace Tests;
 
-public sealed class PlacementTests : IDisposable
+public sealed class PlacementTests : HostFixture
 {
-    private readonly Host host = Host.Headless();
-
-    public void Dispose() => host.Dispose();
-
     private static ChunkResidentDef Picture(int width, int layer = 0, string name = "") =>
         new(new Sprite { Name = name, Texture = new("", 1, 1, [0]), Width = width, Height = 10 }, layer, 0);
 

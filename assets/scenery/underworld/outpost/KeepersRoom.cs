@@ -19,15 +19,16 @@ public static class KeepersRoom
     public static Painting Hearth(int frame)
     {
         var room = Room(3);
-        room.Block(Middle - 46, 150, 92, 84, stone, 3);
+        room.Block(Middle - 44, 150, 88, 84, stone, 3);
+        room.Bricks(Middle - 43, 152, 86, 82, stone, 3, (14, 9), 86, 5, .3f, .5f, 6);
         room.Block(Middle - 52, 144, 104, 8, stone, 4);
-        room.Fill(Middle - 32, 168, 64, 66, stone[0]);
+        room.Row(Middle - 46, 152, 92, stone[1]);
+        room.Block(Middle - 48, 226, 96, 8, stone, 3);
+        Firelight(room, frame);
+        Opening(room);
+        room.Stamp(Middle - 6, 154, "..3333333../.333333333./33333333333/33000300033/33000300033/33333033333/.333333333./..3.3.3.3../..3.3.3.3..", UnderworldColours.Bone.Towards(stone[3], .35f));
         Fire(room, frame);
-        for (int log = 0; log < 3; log++)
-        {
-            room.Fill(Middle - 22 + log * 14, 226, 16, 5, Palette.Wood[0]);
-            room.Row(Middle - 22 + log * 14, 226, 16, lava[1]);
-        }
+        Logs(room);
         foreach (int x in (ReadOnlySpan<int>)[Middle - 40, Middle + 36])
         {
             int flicker = frame % 2;
@@ -99,6 +100,44 @@ public static class KeepersRoom
         return room.Lay(UnderworldFloor.Paint(Width - 1, room.Height - Ground), 0, Ground);
     }
 
+    /// <summary>The nearer to the fire, the warmer, in two steps that flicker.</summary>
+    private static void Firelight(Painting room, int frame)
+    {
+        uint glow = Engine.Picture.Pixel(0xe87a48);
+        int flicker = frame % 2 * 4;
+        for (int y = 130; y < 300; y++)
+            for (int x = 14; x < Width - 14; x++)
+            {
+                var at = Grain.Cluster(x, y, y < Ground ? 12 : 16, y < Ground ? 6 : 4, 0, 61);
+                float across = at.X - Middle, down = (at.Y - 218) * (y < Ground ? 1 : 1.5f), distance = Sqrt(across * across + down * down) + at.Luck * 8 - flicker;
+                if (distance < 92) room[x, y] = Palette.Mix(room[x, y], glow, distance < 62 ? .26f : .13f);
+            }
+    }
+
+    private static void Opening(Painting room)
+    {
+        const int half = 31, spring = 186;
+        for (int y = 166; y < 226; y++)
+            for (int x = -half - 4; x <= half + 4; x++)
+            {
+                float above = Min(0, y - spring) * 1.5f, distance = Sqrt(x * x + above * above);
+                if (distance > half + 4) continue;
+                bool lit = Grain.Cluster(x, y, 9, 5, 0, 62).Y > 196 + Abs(x) * .5f;
+                room[Middle + x, y] = distance > half ? stone[x < 0 ? 4 : 2] : lit ? stone.Between(0, 2, .55f) : stone[0];
+            }
+    }
+
+    private static void Logs(Painting room)
+    {
+        foreach (var (x, y, width) in ((int, int, int)[])[(-21, 221, 42), (-15, 216, 28)])
+        {
+            room.Fill(Middle + x, y, width, 5, Palette.Wood[0]);
+            room.Row(Middle + x + 1, y, width - 2, lava[2]);
+            room.Row(Middle + x + 3, y + 2, width / 3, Palette.Wood[1]);
+            room.Fill(Middle + x + width - 3, y + 1, 3, 3, Palette.Wood[3]);
+        }
+    }
+
     private static void Fire(Painting room, int frame)
     {
         for (int y = 0; y < 40; y++)
@@ -106,7 +145,7 @@ public static class KeepersRoom
             {
                 float across = Abs(x) / 24f, flame = Grain.Smooth(x / 5f + 9, (y - frame * 10) / 9f + 50, 0, frame % 2 + 3);
                 float height = (1 - across * across) * (26 + 18 * flame) * (.62f + .38f * Abs(Sin(x * .33f + frame * 1.6f)));
-                if (y < height) room[Middle + x, 229 - y] = lava[Math.Clamp((int)(5.5f - y / height * 3.4f - across * 1.5f), 1, 5)];
+                if (y < height) room[Middle + x, 224 - y] = lava[Math.Clamp((int)(5.5f - y / height * 3.4f - across * 1.5f), 1, 5)];
             }
     }
 

@@ -5,11 +5,10 @@ using Vostle;
 namespace Tests;
 
 /// <summary>A disk with saves on it, and games that start from it one after another.</summary>
-public abstract class SavingFixture : IDisposable
+public abstract class SavingFixture : HostFixture
 {
     protected const string Main = "DELETEME", Temporary = Main + ".tmp", Previous = Main + ".prev", Backup = Main + ".bak", Corrupt = Main + ".corrupt", Old = Main + ".old";
 
-    protected readonly Host host = Host.Headless();
     protected MemoryFiles disk = new();
     protected readonly List<string> reports = [];
     protected int errors;
@@ -60,11 +59,5 @@ public abstract class SavingFixture : IDisposable
         byte found = (byte)(this.disk.All[Main][0] ^ '{');
         this.disk = disk;
         return found;
-    }
-
-    public void Dispose()
-    {
-        host.Dispose();
-        GC.SuppressFinalize(this);
     }
 }

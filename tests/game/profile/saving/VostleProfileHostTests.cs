@@ -4,11 +4,10 @@ using Vostle;
 namespace Tests;
 
 /// <summary>The profile as the game has it: loaded by the first question, saved by the frames.</summary>
-public sealed class VostleProfileHostTests : IDisposable
+public sealed class VostleProfileHostTests : HostFixture
 {
     private const string Main = "DELETEME";
 
-    private readonly Host host = Host.Headless();
     private readonly List<string> reports = [];
     private MemoryFiles Disk => (MemoryFiles)Storage.Files;
 
@@ -16,8 +15,6 @@ public sealed class VostleProfileHostTests : IDisposable
     {
         if (name == "error_dialog") reports.Add($"{fields["what"]}");
     };
-
-    public void Dispose() => host.Dispose();
 
     private static VostleProfileData Saved()
     {

@@ -1,0 +1,18 @@
+using Engine;
+using Vostle;
+
+namespace Tests;
+
+/// <summary>A program without a window, for as long as a test runs.</summary>
+public abstract class HostFixture((int, int)? size = null, DateTime? date = null) : IDisposable
+{
+    protected Host host = Host.Headless(size: size, date: date);
+
+    protected static void Build(BuildingID building, int level = 1) => VostleUtil.GetProfile().data.buildings.Add(new() { id = building, level = level });
+
+    public void Dispose()
+    {
+        host.Dispose();
+        GC.SuppressFinalize(this);
+    }
+}
