@@ -7,6 +7,7 @@ namespace Engine;
 public sealed class AudioClip(string name)
 {
     private Recording[] takes = [];
+    private int last;
 
     public string Name { get; } = name;
     public bool IsLoaded => takes.Length > 0;
@@ -17,7 +18,14 @@ public sealed class AudioClip(string name)
 
     public void Load(params Recording[] takes) => this.takes = takes;
 
-    internal Recording? Pick(Random random) => takes is { Length: > 0 } all ? all[random.Next(all.Length)] : null;
+    /// <summary>Never the same take twice in a row.</summary>
+    internal Recording? Pick(Random random)
+    {
+        var all = takes;
+        if (all.Length < 2) return all.FirstOrDefault();
+        last = (last + 1 + random.Next(all.Length - 1)) % all.Length;
+        return all[last];
+    }
 
     public override string ToString() => Name;
 }

@@ -7,7 +7,7 @@ public sealed class Mixer
 
     /// <summary>Frames that are mixed at once: a hundredth of a second.</summary>
     internal const int Stretch = Rate / 100;
-    private const double Crowd = 0.05, Memory = 0.5;
+    private const double Crowd = 0.05, Memory = 1.2;
 
     private readonly MixerGroup[] groups;
     private readonly List<AudioSource> sources = [];
@@ -99,15 +99,18 @@ public sealed class Mixer
     }
 
     /// <summary>
-    /// How loud an effect starts: equal hits of one moment sound as one, and each repeat within about a second is a little softer.
+    /// How loud an effect starts. Equal hits of one moment sound as one, and the more have been heard of late, the softer the next:
+    /// a crowd is hardly louder than one. What is recorded in several takes is heard by the dozen, so some of a crowd's hits are
+    /// left out by chance, or they would rattle as evenly as a machine.
     /// </summary>
     internal float Freshness(AudioClip clip)
     {
         var (lastStart, weariness) = recent.GetValueOrDefault(clip, (double.NegativeInfinity, 0));
         double elapsed = now - lastStart;
-        if (elapsed < Crowd) return 0;
         weariness *= Math.Exp(-elapsed / Memory);
+        double gap = clip.Takes.Count > 1 ? Crowd * (1 + Random.NextDouble() * Math.Min(weariness, 3)) : Crowd;
+        if (elapsed < gap) return 0;
         recent[clip] = (now, weariness + 1);
-        return (float)(1 / (1 + 0.35 * weariness));
+        return (float)(1 / Math.Sqrt(1 + weariness));
     }
 }

@@ -54,6 +54,12 @@ public sealed class AudioPlayer : Component, IFrame
     /// <summary>For buttons, also while the game is paused.</summary>
     public AudioSource? PlayRaw(AudioClip? clip, float volume) => Play(clip, volume, ChannelNames.sfx, false, true);
 
+    /// <summary>For a rare and happy moment: the music steps back.</summary>
+    public void PlayFanfare(AudioClip? clip, float volume)
+    {
+        if (Play(clip, volume, ignore_pause: true) != null) Objects.Find<BGMusic>()?.MakeRoom();
+    }
+
     public void MuteChannel(string channel, bool do_mute) => Mixer.Main[channel + "_volume"] = do_mute ? muted : 0;
 
     public bool IsChannelMute(string channel) => Mixer.Main.Group(channel).Volume <= counts_as_muted;

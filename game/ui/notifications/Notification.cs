@@ -55,7 +55,7 @@ public sealed class Notification : Component
         yield return Wait.Frame;
         Owner.SlideX(overhang - Width, slide_time).Ease(EaseKind.OutBack);
         yield return Wait.Seconds(sound_delay);
-        EngineUtil.GetAudioPlayer()?.Play(achieve_clip, 0.5f);
+        EngineUtil.GetAudioPlayer()?.PlayFanfare(achieve_clip, 0.5f);
     }
 
     public void Dismiss() => Owner.SlideX(Width - overhang, slide_time).OnComplete(() => Destroy(Owner));

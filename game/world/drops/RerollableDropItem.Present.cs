@@ -19,7 +19,7 @@ public sealed partial class RerollableDropItem
         flash.Fade(0, 0.4f).Delay(0.1f).Real();
         burst.Fire(Tone.Of(rarity), 8 * ((int)rarity + 1));
         var (clip, volume) = fanfares[(int)rarity];
-        Play(clip, volume);
+        EngineUtil.GetAudioPlayer()?.PlayFanfare(AudioClips.Get(clip), volume);
     }
 
     private static void Play(string clip, float volume) => EngineUtil.GetAudioPlayer()?.Play(AudioClips.Get(clip), volume, ignore_pause: true);

@@ -113,6 +113,24 @@ public class MixerTests
     }
 
     [Fact]
+    public void A_crowd_is_hardly_louder_than_one_and_keeps_no_beat()
+    {
+        var hit = new AudioClip("hit", [.. Tone(seconds: 0.02).Takes, .. Tone(seconds: 0.02).Takes]);
+        double Hit()
+        {
+            Play(hit);
+            Run(0.04);
+            return speaker.Heard.Sum(value => value * value);
+        }
+        double first = Hit();
+        var hits = Enumerable.Range(0, 500).Select(_ => Hit()).ToList();
+        Assert.InRange(hits.Sum() / 20, 0, 1.5 * first);                      // a second's worth
+        var heard = Enumerable.Range(0, hits.Count).Where(i => hits[i] > 0).ToList();
+        Assert.InRange(heard.Count, 100, 250);
+        Assert.True(heard.Zip(heard.Skip(1), (a, b) => b - a).Distinct().Count() >= 3);
+    }
+
+    [Fact]
     public void Every_take_has_its_turn()
     {
         var clip = new AudioClip("takes", [.. Tone(volume: 0.1f, seconds: 0.05).Takes, .. Tone(volume: 0.3f, seconds: 0.05).Takes]);

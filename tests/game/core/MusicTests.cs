@@ -20,4 +20,25 @@ public sealed class MusicTests : GameFixture
         city.Load();
         Assert.Same(city, music.GetNowPlaying());
     }
+
+    [Fact]
+    public void Walking_through_home_does_not_stop_the_lands_piece()
+    {
+        Play();
+        Clock.Scale = 0;                                                      // the party stands still
+        AudioClip city = AudioClips.Get("city"), home = AudioClips.Get("home");
+        city.Load(AudioClips.Get("damage_clip").Takes[0]);
+        home.Load(city.Takes[0]);
+        string[] heard = [Go(20, 5), Go(0, 3), Go(20, 5), Go(0, 7)];
+        city.Load();
+        home.Load();
+        Assert.Equal(["city", "city", "city", "home"], heard);
+
+        string Go(int distance, float seconds)
+        {
+            Scene.world.SetChunkIdx(new(0, distance, WorldID.REGULAR), 1, false);
+            host.Run(seconds);
+            return Objects.Find<BGMusic>()!.GetNowPlaying()!.Name;
+        }
+    }
 }
