@@ -14,7 +14,7 @@ public sealed partial class CharacterInstance
             for (long i = 2; i <= level; i++)
                 price += (long)(CharacterDataHelpers.GetCharacterLevelPrice(i, def.rarity).gold * 0.5f);
 
-        int merchant_level = VostleUtil.GetProfile().GetBuildingInstance(BuildingID.MERCHANT)?.level ?? 0;
+        int merchant_level = VostleUtil.GetProfile().GetBuildingLevel(BuildingID.MERCHANT);
         if (merchant_level >= 4) price = (long)(price * 2.5f);
         if (merchant_level >= 9) price = (long)(price * 1.6f);
         return price;

@@ -111,7 +111,7 @@ public partial class WorldCharacter
     public float GetHistoryPS(List<DamageHistoryEntry> history)
     {
         if (history.Count < 3) return 0;
-        double period = instance.atk_spd == 0 ? 0 : (float)(1 / instance.atk_spd);
+        double period = instance.GetSecondsPerAttack();
         batch_dps.Clear();
         for (int first = 0, i = 1; i <= history.Count; i++)
         {

@@ -54,7 +54,7 @@ public partial class WorldParty
     {
         foreach (var member in members)
             foreach (var trait in member.trait_impls) gold = trait.GoldFilter(gold);
-        int merchant = VostleUtil.GetProfile().GetBuildingInstance(BuildingID.MERCHANT)?.level ?? 0;
+        int merchant = VostleUtil.GetProfile().GetBuildingLevel(BuildingID.MERCHANT);
         if (merchant >= merchant_bonus_level) gold = (int)(gold * 1.25f);
         if (merchant >= second_merchant_bonus_level) gold = (int)(gold * 1.5f);
         return gold;

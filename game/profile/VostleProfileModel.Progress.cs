@@ -39,6 +39,9 @@ public sealed partial class VostleProfileModel
     public bool HasReachedFirstOutpost() =>
         data.num_wormholes_used > 0 || data.furthest_outpost_reached_idx.distance_idx > 0 || data.furthest_map_reached_idx.depth_idx > 0;
 
+    /// <summary>Beyond the furthest claimed outpost rarer monsters live.</summary>
+    public bool IsUlterbrink(int distance_idx) => data.furthest_outpost_reached_idx.distance_idx is >= 1 and var outpost && outpost < distance_idx;
+
     public bool HasUnlockedTower() =>
         data.mono_furthest_map_reached_idx.distance_idx > last_map_without_tower || data.mono_furthest_map_reached_idx.depth_idx > 0;
 

@@ -36,7 +36,7 @@ public partial class SpawnBoxSyncer
 
     public static string AugmentSystemMessage(string base_message, bool is_prime, bool is_accursed)
     {
-        int barracks = Profile.GetBuildingInstance(BuildingID.BARRACKS)?.level ?? 0;
+        int barracks = Profile.GetBuildingLevel(BuildingID.BARRACKS);
         string legendary = is_accursed || is_prime && barracks > 2 ? yes : "no", master = is_accursed || is_prime && barracks > 6 ? yes : "no";
         float boost = DropBoosterHelpers.GetBoost(Profile.data.drop_booster_level);
         string drops = boost > 1 ? boost.ToString("0.##", CultureInfo.InvariantCulture) + "x" : "no";

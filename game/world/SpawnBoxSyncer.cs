@@ -88,7 +88,7 @@ public sealed partial class SpawnBoxSyncer : Component
 
     public void SyncPrimeSpawnBox()
     {
-        int barracks = Profile.GetBuildingInstance(BuildingID.BARRACKS)?.level ?? 0;
+        int barracks = Profile.GetBuildingLevel(BuildingID.BARRACKS);
         var id = Profile.data.furthest_outpost_reached_idx.distance_idx < 1 ? SpawnBoxID.STARTER
             : barracks switch { <= 2 => SpawnBoxID.REGULAR, <= 6 => SpawnBoxID.LEGENDARY, _ => SpawnBoxID.MASTER };
         if (id == active_box_id) return;
@@ -112,9 +112,7 @@ public sealed partial class SpawnBoxSyncer : Component
         else Fill(subprime_spawn_box, 88, 9, 3);
     }
 
-    /// <summary>Beyond the furthest claimed outpost the rare ones live.</summary>
-    public Gachapon GetSpawnBox(int chunk_idx) =>
-        Profile.data.furthest_outpost_reached_idx.distance_idx is >= 1 and var outpost && outpost < chunk_idx ? prime_spawn_box : subprime_spawn_box;
+    public Gachapon GetSpawnBox(int chunk_idx) => Profile.IsUlterbrink(chunk_idx) ? prime_spawn_box : subprime_spawn_box;
 
     public Gachapon GetPrimeSpawnBox() => prime_spawn_box;
     public Gachapon GetSubprimeSpawnBox() => subprime_spawn_box;

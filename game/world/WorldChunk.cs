@@ -59,9 +59,6 @@ public sealed partial class WorldChunk : Component, IFrame
     public bool IsOutpost() => def.is_outpost;
     public bool IsAccursed() => is_accursed;
 
-    /// <summary>Beyond the furthest outpost that was claimed.</summary>
-    public bool IsUlterbrink() =>
-        VostleUtil.GetProfile().data.furthest_outpost_reached_idx.distance_idx is >= 1 and var outpost && outpost < idx.distance_idx;
-
+    public bool IsUlterbrink() => VostleUtil.GetProfile().IsUlterbrink(idx.distance_idx);
     public Damage ApplyConditionDamageFilter(Damage damage, CharacterInstance character) => condition?.DamageFilter(damage, character) ?? damage;
 }

@@ -6,9 +6,10 @@ namespace Vostle;
 [HookOrder(6)]
 public sealed partial class PlayScene : Component, IFrame, ILate
 {
-    private const float raised_at = 2.21f, most_raised = 0.4f;
+    private const float raised_at = 2.21f, most_raised = 0.4f, between_hasty_presses = 0.4f;
 
     private WorldCharacter? synced_leader;
+    private double last_back_press = -1;
 
     public World world;
     public WorldGenerator world_generator;
@@ -39,7 +40,7 @@ public sealed partial class PlayScene : Component, IFrame, ILate
         notification_hub.Init();
         Login();
         Get<SpawnBoxSyncer>()!.Init();
-        PlaceWorld(profile);
+        PlaceWorld(world, profile.data.furthest_map_reached_idx.depth_idx, bottom_gui_container.Height);
         achievements = new();
         achievements.on_achieve += VostleAnalytics.CompleteAchievement;
         achievements.Init(this);
@@ -66,12 +67,12 @@ public sealed partial class PlayScene : Component, IFrame, ILate
     protected override void Destroyed() => player_party?.Destroy();
 
     /// <summary>The world stands on the interface, a little higher where there is room.</summary>
-    private void PlaceWorld(VostleProfileModel profile)
+    internal static void PlaceWorld(World world, int depth_idx, float interface_height)
     {
-        float scale = EngineUtil.GetRootScale(), gui = bottom_gui_container.Height * scale;
+        float scale = EngineUtil.GetRootScale(), gui = interface_height * scale;
         float bottom = (gui - Screen.Height * 0.5f) / scale / EngineUtil.pixels_per_unit, free = (Screen.Height - gui) / scale / EngineUtil.pixels_per_unit;
         float raised = free > raised_at ? Math.Min(most_raised, free - raised_at) : 0;
-        world.Init(new(profile.data.furthest_map_reached_idx.depth_idx, 0, WorldID.REGULAR), new(0, bottom + raised), new(0, bottom));
+        world.Init(new(depth_idx, 0, WorldID.REGULAR), new(0, bottom + raised), new(0, bottom));
     }
 
     public void Frame(float dt)
@@ -82,10 +83,16 @@ public sealed partial class PlayScene : Component, IFrame, ILate
         ad_boost_system?.Step(dt);
     }
 
-    /// <summary>The back key ends the game at home, unless it has closed or pressed something in this frame.</summary>
+    /// <summary>
+    /// The back key ends the game at home, unless it has closed or pressed something in this frame.
+    /// Whoever presses it several times in haste wants to leave the menus, not the game.
+    /// </summary>
     public void Late(float dt)
     {
-        if (Keys.Down(Key.Escape) && IsAtHome() && EngineUtil.GetKeyEvents()?.was_back_taken == false) App.Quit();
+        if (!Keys.Down(Key.Escape)) return;
+        bool is_hasty = last_back_press >= 0 && Clock.RealNow - last_back_press < between_hasty_presses;
+        last_back_press = Clock.RealNow;
+        if (!is_hasty && IsAtHome() && EngineUtil.GetKeyEvents()?.was_back_taken == false) App.Quit();
     }
 
     private bool IsAtHome() => world.IsLive && world.GetCurrentChunk()?.idx.IsHome() == true;

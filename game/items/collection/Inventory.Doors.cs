@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>The ways to the sale and to the vault, which say what opens them.</summary>
 public partial class Inventory
 {
-    private bool CanSell => profile.GetBuildingLevel(BuildingID.MERCHANT) > 0;
+    private bool CanSell => profile.HasUnlockedSelling();
 
     private void SyncDoors()
     {

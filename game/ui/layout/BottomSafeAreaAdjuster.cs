@@ -5,8 +5,6 @@ namespace Vostle;
 /// <summary>The lower half of the interface grows by what a gesture bar hides.</summary>
 public sealed class BottomSafeAreaAdjuster : Component, IFrame
 {
-    private const float height = 291;
-
     private (int X, int Y, int Width, int Height) last_safe_area;
     private float last_scale = 1;
 
@@ -17,6 +15,6 @@ public sealed class BottomSafeAreaAdjuster : Component, IFrame
         var (area, scale) = (App.SafeArea, EngineUtil.GetRootScale());
         if (area == last_safe_area && scale == last_scale) return;
         (last_safe_area, last_scale) = (area, scale);
-        Get<Rectangle>()!.Height = height + EngineUtil.pixels_per_unit * scale * area.Y / Screen.Height;
+        Get<Rectangle>()!.Height = PlayInterface.bottom_height + EngineUtil.pixels_per_unit * scale * area.Y / Screen.Height;
     }
 }

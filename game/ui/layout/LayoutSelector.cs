@@ -16,7 +16,9 @@ public sealed class LayoutSelector : Component
 
     public static LayoutID PickLayout() => LayoutID.PORTRAIT;
 
-    protected override void Started()
+    protected override void Started() => Place(view);
+
+    internal static void Place(VostleCamera view)
     {
         float middle = Screen.Width * 0.5f / EngineUtil.pixels_per_unit;
         view.home_pos = new(middle + EngineUtil.GetRootScale() * further_right_at_home, 0);

@@ -89,7 +89,7 @@ public sealed class MapView : Component, IFrame
     private WorldChunkDef? Find(WorldChunkIndex idx) =>
         idx.distance_idx < 0 || idx.distance_idx >= Maps.GetWorldLength(idx.depth_idx) ? null : Maps.GetSegmentDefForIdx(idx)?.chunks[0];
 
-    private static bool IsUlterbrink(WorldChunkIndex idx) => Progress.furthest_outpost_reached_idx.distance_idx is >= 1 and var outpost && outpost < idx.distance_idx;
+    private static bool IsUlterbrink(WorldChunkIndex idx) => VostleUtil.GetProfile().IsUlterbrink(idx.distance_idx);
 
     private void Sparkle(bool is_sparkling)
     {

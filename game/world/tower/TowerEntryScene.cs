@@ -117,7 +117,7 @@ public sealed class TowerEntryScene : Component, IFrame
     internal static string DescribeTimer(double now)
     {
         if (now <= 0) return "(OFFLINE)";
-        long left = 86400 - (long)now % 86400;
+        long left = Util.seconds_per_day - (long)now % Util.seconds_per_day;
         return string.Create(CultureInfo.InvariantCulture, $"MORE KEYS {left / 3600 % 24:00}:{left / 60 % 60:00}:{left % 60:00}");
     }
 

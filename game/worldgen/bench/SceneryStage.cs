@@ -6,8 +6,7 @@ namespace Vostle;
 public sealed class SceneryStage
 {
     /// <summary>Of the screen's lower part, where the game has its interface.</summary>
-    public const int interface_height = 291;
-    private const float further_right_at_home = 0.455f, raised_at = 2.21f, most_raised = 0.4f;
+    public const int interface_height = PlayInterface.bottom_height;
 
     public readonly World world = new()
     {
@@ -33,11 +32,8 @@ public sealed class SceneryStage
         var spawn_boxes = new SpawnBoxSyncer { world_generator = new() };
         Templates.Place(new("services") { spawn_boxes, spawn_boxes.world_generator });
         spawn_boxes.Init();
-
-        float scale = EngineUtil.GetRootScale(), middle = Screen.Width / 2f / EngineUtil.pixels_per_unit, height = Screen.Height / scale;
-        (view.home_pos, view.entry_pos) = (new(middle + scale * further_right_at_home, 0), new(middle, 0));
-        float bottom = (interface_height - height / 2) / EngineUtil.pixels_per_unit, free = (height - interface_height) / EngineUtil.pixels_per_unit;
-        world.Init(new(0, 0, WorldID.REGULAR), new(0, bottom + Math.Clamp(free - raised_at, 0, most_raised)), new(0, bottom));
+        LayoutSelector.Place(view);
+        PlayScene.PlaceWorld(world, 0, interface_height);
     }
 
     public void Enter(WorldChunkIndex idx) => world.SetChunkIdx(idx, 1, false);
