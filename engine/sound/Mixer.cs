@@ -126,7 +126,7 @@ public sealed class Mixer
         var (lastStart, weariness) = recent.GetValueOrDefault(clip, (double.NegativeInfinity, 0));
         double elapsed = now - lastStart;
         weariness *= Math.Exp(-elapsed / Memory);
-        double gap = clip.Takes.Count > 1 ? Crowd * (1 + Random.NextDouble() * Math.Min(weariness, 3)) : Crowd;
+        double gap = clip.Takes.Count > 1 ? Crowd * (1 + Random.NextDouble() * Math.Min(weariness, 2)) : Crowd;
         if (elapsed < gap) return 0;
         recent[clip] = (now, weariness + 1);
         return (float)(1 / Math.Sqrt(1 + weariness));
