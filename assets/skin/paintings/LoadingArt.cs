@@ -13,7 +13,11 @@ public sealed class LoadingArt : IArtSource
     {
         var land = ForestColours.Forest;
         var title = Lettering.Title("VOSTLE");
+        var clouds = new Painting(270, 220);
+        clouds.Cloud(118, 150, 84, land.Cloud, 5);
+        clouds.Cloud(196, 196, 70, land.Cloud, 8);
         return Vista.Forest(270, 480, 390, land)
+            .Lay(clouds.Picture, 0, 0)
             .Stand(ForestMiddleTree.Paint(land).Picture, 190, 143)
             .Stand(LeafyTree.Paint(land, seed: 21, trunkWidth: 17, crownBottom: 172).Picture, 4, 194)
             .Stand(LeafyTree.Paint(land, seed: 57, trunkWidth: 19, crownBottom: 160).Picture, 268, 194)

@@ -33,8 +33,8 @@ public static class PreloaderScene
                 new SceneObject("picture") { new Rectangle(), picture },
                 new SceneObject("bar")
                 {
-                    new Rectangle { AnchorMin = new(0.2f, 0.09f), AnchorMax = new(0.8f, 0.09f), SizeOffset = new(0, 8) }, new Image { Color = Rgba.Hex(0x1a1020) },
-                    new SceneObject("inside") { Rectangle.Fill(1, 1, 1, 1), new SceneObject("fill") { fill, new Image { Color = Rgba.Hex(0xe79a2b) } } },
+                    new Rectangle { AnchorMin = new(0.2f, 0.09f), AnchorMax = new(0.8f, 0.09f), SizeOffset = new(0, 10) }, Skin.Of("bar"),
+                    new SceneObject("inside") { Rectangle.Fill(1, 1, 1, 1), new SceneObject("fill") { fill, Skin.Of("bar_fill_gold") } },
                 },
                 new SceneObject("error", active: false)
                 {
