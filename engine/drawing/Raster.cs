@@ -1,6 +1,7 @@
 using System.Numerics;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
+using System.Runtime.Intrinsics;
 
 namespace Engine;
 
@@ -50,6 +51,13 @@ internal sealed class Raster : IPainter
         int width = right - left;
         if (width <= 0 || bottom <= top) return;
         for (int i = 0; i < width; i++) columns[i] = Texel(quad.U0, quad.U1, left - quad.Left + i, stepU);
+        // A plain fill: one texel for the whole row.
+        if (columns[0] == columns[width - 1])
+        {
+            for (int y = top; y < bottom; y++)
+                Fill(Target.Pixels.AsSpan(y * Target.Width + left, width), tint.On(texture.Pixels[Texel(quad.V0, quad.V1, y - quad.Top, stepV) * texture.Width + columns[0]]));
+            return;
+        }
         ref uint pixels = ref MemoryMarshal.GetArrayDataReference(texture.Pixels);
         ref int column = ref MemoryMarshal.GetArrayDataReference(columns);
         for (int y = top; y < bottom; y++)
@@ -65,6 +73,28 @@ internal sealed class Raster : IPainter
                 else if (alpha != 0) below = Mix(below, pixel, alpha);
             }
         }
+    }
+
+    private static void Fill(Span<uint> row, uint pixel)
+    {
+        uint alpha = pixel >> 24, rest = 255 - alpha;
+        if (alpha == 0) return;
+        if (alpha == 255)
+        {
+            row.Fill(pixel);
+            return;
+        }
+        // The same sums as in Mix, for several pixels at once.
+        Vector<uint> redBlue = new((pixel & 0xff00ff) * alpha + 0x800080), green = new((pixel >> 8 & 255) * alpha + 128), low = new(0xff00ff);
+        var wide = MemoryMarshal.Cast<uint, Vector<uint>>(row);
+        foreach (ref var below in wide)
+        {
+            var rb = redBlue + (below & low) * rest;
+            var g = green + (below >>> 8 & new Vector<uint>(255)) * rest;
+            rb = rb + (rb >>> 8 & low) >>> 8 & low;
+            below = new Vector<uint>(0xff000000) | rb | g + (g >>> 8) >>> 8 << 8;
+        }
+        foreach (ref uint below in row[(wide.Length * Vector<uint>.Count)..]) below = Mix(below, pixel, alpha);
     }
 
     private static int Texel(float from, float to, int pixel, float step)
@@ -83,6 +113,11 @@ internal sealed class Raster : IPainter
             var lower = MemoryMarshal.Cast<uint, ulong>(Target.Pixels.AsSpan((y + 1) * stride + left, 2 * count))[..count];
             for (int i = 0; i < source.Length; i++)
             {
+                if (tint.IsPlain)
+                {
+                    while (i + 4 <= source.Length && TryFour(source, upper, lower, i)) i += 4;
+                    if (i == source.Length) break;
+                }
                 uint pixel = source[i];
                 if (pixel >> 24 == 0) continue;
                 pixel = tint.On(pixel);
@@ -95,6 +130,28 @@ internal sealed class Raster : IPainter
                 }
             }
         }
+    }
+
+    /// <summary>Four texels at once, unless one of them is half transparent.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    private static bool TryFour(ReadOnlySpan<uint> source, Span<ulong> upper, Span<ulong> lower, int i)
+    {
+        var texels = Vector128.LoadUnsafe(ref MemoryMarshal.GetReference(source), (nuint)i);
+        var alpha = Vector128.ShiftRightLogical(texels, 24);
+        var (clear, solid) = (Vector128.Equals(alpha, Vector128<uint>.Zero), Vector128.Equals(alpha, Vector128.Create(255u)));
+        if (clear == Vector128<uint>.AllBitsSet) return true;
+        if ((clear | solid) != Vector128<uint>.AllBitsSet) return false;
+        PutTwo(Vector128.Shuffle(texels, Vector128.Create(0u, 0, 1, 1)), Vector128.Shuffle(solid, Vector128.Create(0u, 0, 1, 1)), upper, lower, i);
+        PutTwo(Vector128.Shuffle(texels, Vector128.Create(2u, 2, 3, 3)), Vector128.Shuffle(solid, Vector128.Create(2u, 2, 3, 3)), upper, lower, i + 2);
+        return true;
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    private static void PutTwo(Vector128<uint> pixels, Vector128<uint> solid, Span<ulong> upper, Span<ulong> lower, int i)
+    {
+        ref ulong above = ref Unsafe.Add(ref MemoryMarshal.GetReference(upper), i), below = ref Unsafe.Add(ref MemoryMarshal.GetReference(lower), i);
+        Vector128.ConditionalSelect(solid.AsUInt64(), pixels.AsUInt64(), Vector128.LoadUnsafe(ref above)).StoreUnsafe(ref above);
+        Vector128.ConditionalSelect(solid.AsUInt64(), pixels.AsUInt64(), Vector128.LoadUnsafe(ref below)).StoreUnsafe(ref below);
     }
 
     public void Draw(Sprite sprite, in Affine square, in Clip clip, in Rgba color)
@@ -137,10 +194,10 @@ internal sealed class Raster : IPainter
     private readonly struct Tint(in Rgba color)
     {
         private readonly uint r = Byte(color.R), g = Byte(color.G), b = Byte(color.B), a = Byte(color.A);
-        private readonly bool isPlain = color is { R: >= 1, G: >= 1, B: >= 1, A: >= 1 };
+        public readonly bool IsPlain = color is { R: >= 1, G: >= 1, B: >= 1, A: >= 1 };
 
         [MethodImpl(MethodImplOptions.AggressiveInlining)]
-        public uint On(uint pixel) => isPlain ? pixel
+        public uint On(uint pixel) => IsPlain ? pixel
             : By255((pixel >> 24) * a) << 24 | By255((pixel >> 16 & 255) * b) << 16 | By255((pixel >> 8 & 255) * g) << 8 | By255((pixel & 255) * r);
     }
 }

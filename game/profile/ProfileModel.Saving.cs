@@ -27,7 +27,7 @@ public abstract partial class ProfileModel<T>
         is_inited = true;
     }
 
-    /// <summary>A slow disk works beside the game.</summary>
+    /// <summary>A long record and a slow disk are worked on beside the game.</summary>
     protected void StartWrite()
     {
         if (!is_inited || has_failed_validation) return;
@@ -37,8 +37,9 @@ public abstract partial class ProfileModel<T>
         data.corned_beef = Hash();
         try
         {
-            byte[] json = ProfileJson.WriteBytes(data);
-            write = new(() => Write(json, keeps_backup: saves_until_next_backup < 1));
+            var record = RecordCopy.Of(data);
+            bool keeps_backup = saves_until_next_backup < 1;
+            write = new(() => Write(ProfileJson.WriteBytes(record), keeps_backup));
             if (files.IsSlow) write.Start(TaskScheduler.Default);
             else write.RunSynchronously();
         }

@@ -15,6 +15,7 @@ public static class ProfileReplacement
     public static void GoOnWith(VostleProfileData save, string scene) => Restart(scene, profile =>
     {
         profile.SetData(save);
+        profile.KeepStaleRerolls();
         save.last_cloud_revision = save.revision;
     });
 

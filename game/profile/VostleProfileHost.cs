@@ -33,15 +33,10 @@ public sealed class VostleProfileHost : Component, IFrame, IAppPause
         if (paused) model.SaveQueued();
     }
 
-    /// <summary>Monsters whose card was open when the game ended.</summary>
     private IEnumerator<Wait> ClearStaleRerolls()
     {
         yield return Wait.Seconds(1);
-        var waiting = model.data.reroll_inventory;
-        if (!model.HasInited() || waiting.Count == 0) yield break;
-        foreach (var monster in waiting.ToArray()) model.AddCharacterToInventory(monster, CharacterSourcesAndSinks.DROP, ignore_limit: true);
-        waiting.Clear();
-        model.SaveLocal();
+        if (model.HasInited()) model.KeepStaleRerolls();
     }
 
     private void Warn()

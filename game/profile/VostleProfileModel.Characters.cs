@@ -40,6 +40,16 @@ public sealed partial class VostleProfileModel
         return true;
     }
 
+    /// <summary>Into the bag with the monsters whose card was open when the game was saved: nobody will ask about them any more.</summary>
+    public void KeepStaleRerolls()
+    {
+        var waiting = data.reroll_inventory;
+        if (waiting.Count == 0) return;
+        foreach (var monster in waiting.ToArray()) AddCharacterToInventory(monster, CharacterSourcesAndSinks.DROP, ignore_limit: true);
+        waiting.Clear();
+        SaveLocal();
+    }
+
     /// <summary>In the bag or the vault.</summary>
     public CharacterInstance? GetCharacterInstance(long id) =>
         GetCharacterInBag(id) ?? data.character_vault.Find(character => character.id == id);

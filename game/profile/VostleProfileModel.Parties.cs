@@ -38,11 +38,15 @@ public sealed partial class VostleProfileModel
     public IEnumerable<PartyInstance> GetUnlockedParties() => data.parties.Where((_, idx) => IsPartyUnlocked(idx));
 
     /// <summary>Decides whether a monster may be sold, consumed, vaulted or fused.</summary>
-    public bool IsInAnyParty(long character_id)
+    public bool IsInAnyParty(long character_id) => GetPartiesWith(character_id) != PartyID.NONE;
+
+    /// <summary>Every open party that holds the monster.</summary>
+    public PartyID GetPartiesWith(long character_id)
     {
+        var party_id = PartyID.NONE;
         for (int i = 0; i < data.parties.Count; i++)
-            if (data.parties[i].members.Contains(character_id) && IsPartyUnlocked(i)) return true;
-        return false;
+            if (data.parties[i].members.Contains(character_id) && IsPartyUnlocked(i)) party_id |= PartyIDHelpers.ToPartyID(i);
+        return party_id;
     }
 
     /// <summary>Does not save: the change of parties on the map does, when it is through.</summary>
@@ -52,7 +56,7 @@ public sealed partial class VostleProfileModel
         on_change_active_party.Raise(PartyIDHelpers.ToIdx(party_id));
     }
 
-    /// <summary>All parties that hold the monster, of the first <see cref="GetNumParties"/> slots.</summary>
+    /// <summary>Of the first <see cref="GetNumParties"/> slots only: <see cref="GetPartiesWith"/> knows them all.</summary>
     public PartyID GetPartyIdOfCharacterId(long character_id)
     {
         var party_id = PartyID.NONE;

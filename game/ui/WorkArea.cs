@@ -68,7 +68,7 @@ public sealed partial class WorkArea : Component
     {
         if (party_id != PartyID.NONE) return party_id;
         var profile = VostleUtil.GetProfile();
-        var holders = profile.GetPartyIdOfCharacterId(character.id);
+        var holders = profile.GetPartiesWith(character.id);
         var active = profile.data.active_party_id;
         return holders is PartyID.PARTY_0 or PartyID.PARTY_1 or PartyID.PARTY_2 || (holders & active) != active ? holders : active;
     }

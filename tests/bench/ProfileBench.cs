@@ -31,6 +31,8 @@ public class ProfileBench
     }
 
     /// <summary>The part of a save that a frame waits for; the rest runs beside the frames.</summary>
+    [Benchmark] public VostleProfileData Copy() => RecordCopy.Of(model.data);
+
     [Benchmark] public byte[] WriteJson() => ProfileJson.WriteBytes(model.data);
 
     [Benchmark] public void Save() => model.SaveLocalInstant();

@@ -18,11 +18,16 @@ public sealed record Sculpture(Picture Picture, (double X, double Y) Ground, int
         return breath;
     }
 
+    /// <summary>All in one colour but for the outline, which parts it from others that are hit in the same moment.</summary>
     public Picture Silhouette(uint colour)
     {
         var silhouette = new Picture(Picture.Width, Picture.Height);
-        for (int i = 0; i < silhouette.Pixels.Length; i++)
-            if (Picture.Pixels[i] != 0) silhouette.Pixels[i] = colour;
+        for (int y = 0; y < Picture.Height; y++)
+            for (int x = 0; x < Picture.Width; x++)
+            {
+                bool inside = Picture.Full(x - 1, y) && Picture.Full(x + 1, y) && Picture.Full(x, y - 1) && Picture.Full(x, y + 1);
+                if (Picture.Full(x, y)) silhouette[x, y] = inside ? colour : Palette.Outline;
+            }
         return silhouette;
     }
 }

@@ -25,7 +25,9 @@ public static class CityFence
                 uint colour = Grain.Chance(board, 1, width) < .34f ? boards.Between(2, 1, .55f) : boards[2];
                 if (Grain.Cluster(x, y, 1.7f, 15, 0, 5 + board).Luck < .14f) colour = Palette.Mix(colour, boards[1], .6f);
                 if (x % Board == 0) colour = Palette.Mix(colour, boards[3], .7f);
-                fence[x, y] = x % Board == 9 || y == Height - 2 ? boards[0] : y == top || x % Board == 4 && y is 11 or 37 ? boards[4] : colour;
+                // the sun stands low behind the boards and gilds their tops
+                if (y < top + 3) colour = Palette.Mix(CityColours.Land.Sky[5], colour, (y - top) * .35f);
+                fence[x, y] = x % Board == 9 || y == Height - 2 ? boards[0] : x % Board == 4 && y is 11 or 37 ? boards[3] : colour;
             }
         }
         return fence;

@@ -2,30 +2,37 @@ using static System.MathF;
 
 namespace Assets;
 
-/// <summary>A tree at half distance, behind the hedge.</summary>
+/// <summary>A tree at half distance, behind the hedge: it forks, and carries its leaves in separate tufts.</summary>
 public static class ForestMiddleTree
 {
+    private const int Height = 98, Ground = 97, Fork = 66;
+
+    private static readonly (float X, float Y, float Radius, float Bias)[] tufts =
+    [
+        (35, 13, 12, .05f), (22, 21, 10, .04f), (48, 22, 10, 0), (33, 31, 13, .02f), (13, 36, 11, 0), (54, 37, 10, -.03f),
+        (25, 47, 11, -.03f), (43, 49, 12, -.05f), (9, 47, 7, -.04f), (57, 50, 7, -.06f),
+    ];
+
     public static Painting Paint(Landscape land)
     {
-        const int height = 98, clumps = 11, seed = 5;
-        var picture = new Painting(66, 172);
-        int top = picture.Height - height;
-        float middle = picture.Width / 2f;
         var leaf = land.Middle.Towards(land.Haze, .16f);
+        var tree = new Painting(66, Height);
+        Limb(tree, leaf, (33, Ground), (33, Fork), 3.2f, 2.4f);
+        Limb(tree, leaf, (33, Fork + 2), (20, 46), 1.9f, 1.1f);
+        Limb(tree, leaf, (33, Fork + 2), (46, 48), 1.9f, 1.1f);
 
-        for (int y = top + height / 3; y < picture.Height; y++)
-            for (int x = -4; x <= 4; x++)
-                if (Abs(x) <= 2.2f + Max(0, 6 - (picture.Height - y)) * .4f) picture[(int)middle + x, y] = leaf[x < -1 ? 1 : 0];
-
-        var tree = new Painting(picture.Width, height);
         var crown = new Foliage();
-        for (int k = 0; k < clumps; k++)
+        foreach (var (x, y, radius, bias) in tufts) crown.Clump(x, y, radius, bias);
+        crown.Paint(tree, leaf, 4, 2.8f, 5, 4, Height * .66f);
+        return new Painting(tree.Width, 172).Lay(tree, 0, 172 - Height);
+    }
+
+    private static void Limb(Painting tree, uint[] bark, (float X, float Y) from, (float X, float Y) to, float thick, float thin)
+    {
+        for (float y = from.Y; y >= to.Y; y--)
         {
-            float angle = k * 2.4f, reach = Sqrt(k / (float)clumps);
-            crown.Clump(middle + Cos(angle) * reach * (middle - 11), height * .36f + Sin(angle) * reach * height * .25f,
-                9 + Grain.Chance(k, 3, seed) * 5, (Grain.Chance(k, 4, seed) - .5f) * .1f);
+            float part = (from.Y - y) / (from.Y - to.Y), middle = from.X + (to.X - from.X) * part, half = thick + (thin - thick) * part;
+            for (int x = (int)Round(middle - half); x < (int)Round(middle + half); x++) tree[x, (int)y] = bark[x < middle - half * .3f ? 1 : 0];
         }
-        crown.Paint(tree, leaf, 4, 2.8f, seed, 4, height * .7f);
-        return picture.Lay(tree, 0, top);
     }
 }

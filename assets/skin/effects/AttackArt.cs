@@ -37,10 +37,12 @@ public sealed class AttackArt : IArtSource
             {
                 float half = (height / 2f - 1) * (1 - bow * 0.22f), up = (y + 0.5f - height / 2f) / half;
                 if (MathF.Abs(up) >= 1) continue;
-                int x = bow * 9 + (int)MathF.Round(8 * (1 - MathF.Sqrt(1 - up * up)));
-                int thick = MathF.Abs(up) > 0.8f ? 1 : MathF.Abs(up) > 0.5f ? 2 : 4 - bow;
+                float bend = 1 - MathF.Sqrt(1 - up * up), thickest = 5 - bow;
+                int x = bow * 9 + (int)MathF.Round(8 * bend);
+                int thick = Math.Max(1, bow * 9 + (int)MathF.Round(thickest + (8 - thickest) * bend) - x);
                 waves.Row(x + 1, y, thick, ramp[3]);
-                if (thick > 1) waves.Dot(x + 1, y, ramp[4]);
+                waves.Row(x + 1, y, thick / 2, ramp[4]);
+                if (thick > 3) waves.Dot(x + thick, y, ramp[2]);
             }
         return waves.Ringed(ramp[0]);
     }

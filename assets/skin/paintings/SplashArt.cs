@@ -29,14 +29,14 @@ public sealed class SplashArt : IArtSource
         .Monster("ringmaster", 150, 46).Monster("clown", 100, 38).Monster("jack_in_the_box", 206, 38, mirrored: true);
 
     private static void Cove(Vista vista, Func<string, Picture> thing) => vista
-        .Row(thing("bg_gradient"), 286).Stand(thing("bg_rocks_tile_1"), 40, 232).Stand(thing("bg_tile_2"), 168, 149).Stand(thing("bg_tile_4"), 20, 149)
-        .Stand(thing("coral_1"), 224, 102)
+        .Row(thing("bg_gradient"), 286).Stand(thing("bg_rocks_tile_1"), 40, 232).Stand(thing("bg_rocks_tile_2"), 259, 232).Stand(thing("bg_tile_2"), 168, 149).Stand(thing("bg_tile_4"), 20, 149)
+        .Stand(thing("coral_1"), -54, 102).Stand(thing("coral_2"), 85, 102).Stand(thing("coral_1"), 224, 102)
         .Row(thing("sand_tile"), -1).Stand(thing("anchor"), 48, 49)
         .Monster("pirate", 128, 44).Monster("octopus", 190, 38, mirrored: true).Monster("crab", 84, 36);
 
     private static void Bizarro(Vista vista, Func<string, Picture> thing) => vista
         .Row(thing("sky"), 150, 40).Row(thing("mountain_bg_tile"), 73).Row(thing("tree_bg_tile"), 92, 60)
-        .Row(thing("grass_tile_bg"), 7).Row(thing("grass_bg_tile"), 77, 30)
+        .Row(thing("grass_tile_bg"), -17).Row(thing("grass_bg_tile"), 77, 30)
         .Stand(thing("tree_1"), 14, 194).Stand(thing("tree_2"), 240, 194)
         .Monster("bizarro_man", 150, 44).Monster("bizarro_hippo", 86, 38).Monster("bizarro_ghoul", 206, 38, mirrored: true);
 

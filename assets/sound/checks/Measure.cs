@@ -16,7 +16,7 @@ public readonly record struct Measure(string Title, double Value, double Low = d
         var spectrum = new Spectrum(middle);
         return
         [
-            new("seconds",           (double)left.Length / Synthesiser.Rate, 60, 120),
+            new("seconds",           (double)left.Length / Synthesiser.Rate, 90, 240),
             new("LUFS",              Loudness.Of(left, right), Performance.MusicLoudness - 0.75, Performance.MusicLoudness + 0.75),
             new("swell dB",          Loudness.Range(4, left, right), 1, 8),
             new("peak",              Math.Max(Listen.Peak(left), Listen.Peak(right)), 0, 0.98),

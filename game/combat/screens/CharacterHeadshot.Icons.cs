@@ -19,7 +19,7 @@ public partial class CharacterHeadshot
     public void SyncPartyIcon()
     {
         if (!party_icon.Exists() || last_synced_character is not { } character) return;
-        int badge = PartyIDHelpers.ToIdx(VostleUtil.GetProfile().GetPartyIdOfCharacterId(character.id));
+        int badge = PartyIDHelpers.ToIdx(VostleUtil.GetProfile().GetPartiesWith(character.id));
         bool has_badge = badge >= 0 && badge < party_icon_sprites.Count;
         if (has_badge)
         {

@@ -65,7 +65,7 @@ public sealed class CharacterStatsPager : Component, IFrame, IClick
     public void SyncPartyIcon()
     {
         if (synced_character == null) return;
-        int badge = PartyIDHelpers.ToIdx(VostleUtil.GetProfile().GetPartyIdOfCharacterId(synced_character.id));
+        int badge = PartyIDHelpers.ToIdx(VostleUtil.GetProfile().GetPartiesWith(synced_character.id));
         bool has_badge = badge >= 0 && badge < party_sprites.Count;
         party_icon.Color = has_badge ? Rgba.White : empty_party_icon_color.GetColor();
         if (!has_badge) return;

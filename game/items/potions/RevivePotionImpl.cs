@@ -36,7 +36,7 @@ public sealed class RevivePotionImpl : InstantItemImpl
         var res_tracker = VostleUtil.GetResTracker();
         res_tracker?.Track(character.id, -1);
         var profile = VostleUtil.GetProfile();
-        if ((profile.GetPartyIdOfCharacterId(character.id) & profile.data.active_party_id) != 0) VostleUtil.GetPlayScene()?.GetPlayerParty()?.SyncToInstance();
+        if ((profile.GetPartiesWith(character.id) & profile.data.active_party_id) != 0) VostleUtil.GetPlayScene()?.GetPlayerParty()?.SyncToInstance();
         res_tracker?.Fulfill(character.id, -1);
     }
 }

@@ -6,7 +6,7 @@ namespace Vostle;
 /// <summary>A glowing beam from the eyes of one monster to another. It only shines: it hurts nobody.</summary>
 public sealed class WorldLaserVision : Component, IFrame
 {
-    private const float pixels_per_unit = 100, fade_in_time = 1, fade_out_time = 0.5f;
+    private const float fade_in_time = 1, fade_out_time = 0.5f;
     private static readonly Vector2 head = new(0.37f, 0.53f);
 
     private WorldCharacter caster, target_character;
@@ -35,7 +35,7 @@ public sealed class WorldLaserVision : Component, IFrame
     public void SyncBeamLengthAndAngle()
     {
         var way = target_character.Owner.Position - Owner.Position;
-        beam.Owner.Scale = new(way.Length() * pixels_per_unit, 2 + 2 * (float)Math.Abs(Math.Sin(Clock.Now * 10)));
+        beam.Owner.Scale = new(way.Length() * EngineUtil.pixels_per_unit, 2 + 2 * (float)Math.Abs(Math.Sin(Clock.Now * 10)));
         beam.Owner.Rotation = float.RadiansToDegrees(MathF.Acos(-way.X / way.Length()));
     }
 

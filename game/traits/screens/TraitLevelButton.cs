@@ -5,8 +5,6 @@ namespace Vostle;
 /// <summary>What the next level of a trait costs: so many monsters of a rarity, and what else they must have.</summary>
 public sealed class TraitLevelButton : Component
 {
-    private const int max_level = 20;
-
     private TraitInstance? trait;
     private CharacterInstance? character;
     private int priced_level;
@@ -30,13 +28,13 @@ public sealed class TraitLevelButton : Component
     {
         if (trait == null || character == null) return;
         if (trait.level != priced_level) ShowPrice(trait);
-        Get<QVButton>()!.Interactable = trait.level < max_level && trait.CanLevel(VostleUtil.GetProfile(), character);
+        Get<QVButton>()!.Interactable = trait.level < trait.GetMaxLevel() && trait.CanLevel(VostleUtil.GetProfile(), character);
     }
 
     private void ShowPrice(TraitInstance trait)
     {
         priced_level = trait.level;
-        bool is_max = trait.level >= max_level;
+        bool is_max = trait.level >= trait.GetMaxLevel();
         rarity_card.Owner.Active = !is_max;
         if (is_max)
         {

@@ -3,7 +3,7 @@ using Engine;
 namespace Vostle;
 
 /// <summary>On or off, on a slider: its right end is on. It can be dragged or tapped.</summary>
-public sealed class SlideToggle : Component, IFrame, IClick
+public sealed class SlideToggle : Component, IFrame, IClick, IDrag
 {
     private bool was_on;
 
@@ -36,6 +36,11 @@ public sealed class SlideToggle : Component, IFrame, IClick
         EngineUtil.GetAudioPlayer()?.Play(toggle_sfx, ignore_pause: true);
         onValueChangedInteractive.Raise(was_on);
     }
+
+    void IDrag.Drag(in PointerEvent e) { }
+
+    /// <summary>Let go between its ends, it goes on to the nearer one.</summary>
+    void IDrag.DragEnd(in PointerEvent e) => Bar.Value = isOn ? 1 : 0;
 
     public void Click(in PointerEvent e)
     {

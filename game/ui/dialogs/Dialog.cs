@@ -35,7 +35,10 @@ public sealed class Dialog : Component, IFrame
     public void Open(DialogTransition tween)
     {
         is_closing = false;
-        Begin(tween, open_clip, () => SetBlocking(false));
+        Begin(tween, open_clip, () =>
+        {
+            if (!is_closing) SetBlocking(false);
+        });
     }
 
     public void Close() => Close(new SlideOut(this));

@@ -44,6 +44,22 @@ public sealed class QuickSlotsTests : GameFixture
         Assert.Empty(Scene.world.atk_multi.modifiers);
     }
 
+    [Fact]
+    public void The_third_party_is_revived_while_the_second_is_locked()
+    {
+        Fill(ItemType.REVIVE);
+        Uncover();
+        var (data, party) = (Profile.data, Scene.GetPlayerParty()!);
+        data.shop_state.purchase_history.Add(new() { product_id = "third_team" });
+        (data.parties[0], data.parties[2], data.active_party_id) = (data.parties[2], data.parties[0], PartyID.PARTY_2);
+        var fallen = party.members[^1];
+        fallen.TakeDamage(new(1e9f, DamageType.NONE, DamageElement.NONE) { is_unavoidable = true }, false, false, null);
+        Tap(0);
+        host.Tap(Objects.Find<Inventory>()!.grid.Shown[0]);
+        host.Frame();
+        Assert.Contains(party.members, member => member.instance == fallen.instance);
+    }
+
     /// <summary>Whoever turns back keeps the bottle.</summary>
     [Fact]
     public void A_revival_asks_for_whom()

@@ -40,6 +40,7 @@ public class OwnedMonsterTests : ProfileFixture
 
         Assert.Equal(2, profile.GetNumParties());
         Assert.Equal(PartyID.NONE, profile.GetPartyIdOfCharacterId(member.id));
+        Assert.Equal(PartyID.PARTY_2, profile.GetPartiesWith(member.id));
         Assert.False(profile.CanSpare(member));
     }
 

@@ -41,6 +41,21 @@ public sealed class BackKeyTests : UiFixture
     }
 
     [Fact]
+    public void Nothing_on_a_closing_dialog_can_be_pressed()
+    {
+        var group = new Group();
+        var (dialog, panel) = (Open("dialog"), new SceneObject("group") { group });
+        panel.Add(dialog.blocker = new Blocker());
+        dialog.Owner.Add(panel);
+        dialog.Open();
+        host.Run(0.1f);
+        dialog.Close();
+        host.Run(0.2f);
+        Assert.True(dialog.Exists());
+        Assert.False(group.Interactable);
+    }
+
+    [Fact]
     public void A_dialog_that_stays_still_covers_the_buttons_under_it()
     {
         AddBackButton("back", 10);

@@ -18,6 +18,7 @@ public sealed class CloudScreensTests : GameFixture
     {
         Play(2.5f);
         Profile.data.gold = 77;
+        Profile.data.reroll_inventory.Add(Profile.CreateCharacter(CharacterDefStore.Get(CharacterPersonality.OGRE), true, 1, null));
         Scene.work_area.GoToSettingsScene();
         host.Run(0.1f);
         Tap("sync_button");
@@ -35,6 +36,8 @@ public sealed class CloudScreensTests : GameFixture
         Tap("cloud_save/keep_button");
         Play();
         Assert.True(Profile.data.gold is >= 77 and < 1000);
+        // Its card was open when the backup was made.
+        Assert.Contains(Profile.data.character_inventory, static monster => monster.def.personality == CharacterPersonality.OGRE);
         host.Run(3);
         Assert.True(Storage.Exists("DELETEME.old"));
     }

@@ -25,6 +25,10 @@ public sealed class TouchTests : UiFixture
         host.Drag(left, right);
         host.Run(0.1f);
         Assert.Equal(["code True", "player False", "player True"], heard);
+        // It doesn't stay between its ends.
+        host.Drag(right, right - new Vector2(20, 0));
+        host.Run(0.1f);
+        Assert.Equal((1, 3), (toggle.Get<Slider>()!.Value, heard.Count));
     }
 
     private sealed class Ear(string name, List<string> heard) : Component, ITouched

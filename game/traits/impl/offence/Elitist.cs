@@ -5,7 +5,7 @@ public sealed class Elitist : TraitImpl
 {
     public override float GetDamageBoost(Damage damage, CharacterInstance subject, CharacterInstance victim)
     {
-        if (subject != character || world.GetWorldCharacter(character.id)?.party is not { } party) return 1;
+        if (subject != character || Body?.party is not { } party) return 1;
         int peers = 0;
         foreach (var member in party.GetInstanceMembers())
             if (member.id != character.id && member.def.rarity > CharacterRarity.EPIC) peers++;

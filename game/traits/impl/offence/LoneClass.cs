@@ -16,7 +16,7 @@ public sealed class LoneClass : TraitImpl
 
     private bool IsAlone()
     {
-        if (world.GetWorldCharacter(character.id)?.party is not { } party) return false;
+        if (Body?.party is not { } party) return false;
         foreach (var member in party.members)
             if (member.instance != character && member.instance.def.@class == affected_class) return false;
         return true;

@@ -3,9 +3,7 @@ namespace Vostle;
 /// <summary>Whoever misses it pays, and the last in line gets a critical hit.</summary>
 public sealed class Flipout : TraitImpl
 {
-    private const int max_steals_per_enemy = 100;
-
-    private readonly Dictionary<long, int> victims = [];
+    private readonly Pickpocket pickpocket = new();
     /// <summary>Until its next critical hit.</summary>
     private bool pending_proc;
 
@@ -22,9 +20,7 @@ public sealed class Flipout : TraitImpl
         NoteProc();
         owner.Retarget();
 
-        int steals = victims.GetValueOrDefault(from_who.instance.id);
-        if (steals >= max_steals_per_enemy || world.GetCurrentChunk() is not { } chunk) return;
-        victims[from_who.instance.id] = steals + 1;
+        if (world.GetCurrentChunk() is not { } chunk || !pickpocket.Search(from_who.instance)) return;
         int worth = from_who.instance.GetGoldDrop(world.GetSegmentDefStore(chunk.idx.world_id)!.GetAbsoluteIdx(chunk.idx));
         VostleUtil.GetProfile().AddGold((long)(worth * GetHelper<FlipoutHelper>().GetStealRatio(instance)), SourcesAndSinks.LOOT);
     }

@@ -5,14 +5,8 @@ namespace Vostle;
 /// <summary>Comes back ever stronger.</summary>
 public sealed class BornAgain : TraitImpl
 {
-    private ResurrectionTracker? res_tracker;
+    private readonly ResurrectionTracker? res_tracker = VostleUtil.GetResTracker();
     private float counter_update_ttl = 1;
-
-    public override void Init(TraitInstance instance, CharacterInstance character, World world)
-    {
-        base.Init(instance, character, world);
-        res_tracker = VostleUtil.GetResTracker();
-    }
 
     private int CountReturns() => res_tracker?.GetNumResurrections(character.id, -1) ?? 0;
 

@@ -7,13 +7,7 @@ public sealed class SacredSymbol : TraitImpl
 {
     private const float look_again = 0.125f;
 
-    private ResurrectionTracker? res_tracker;
-
-    public override void Init(TraitInstance instance, CharacterInstance character, World world)
-    {
-        base.Init(instance, character, world);
-        res_tracker = VostleUtil.GetResTracker();
-    }
+    private readonly ResurrectionTracker? res_tracker = VostleUtil.GetResTracker();
 
     public override bool GetCanBeAfflictedBy(StatusEffect effect) => effect.GetEffectType() != StatusEffectType.DEBUFF;
 
