@@ -51,6 +51,18 @@ public sealed class ProfileRepairsTests : SavingFixture
         Assert.Equal("", Start().load_notice);
     }
 
+    /// <summary>Without it, the start would take the game for one that was left during its first steps, and begin anew.</summary>
+    [Theory]
+    [InlineData("[]")]
+    [InlineData("""[{ "Key": "startup", "Value": "1%" }]""")]
+    [InlineData("""[{ "Key": "startup", "Value": 0 }, { "Key": "warps", "Value": 1 }]""")]
+    public void Whoever_has_a_team_has_taken_the_first_steps(string tutorials)
+    {
+        var model = Load(save => save["tutorial_progress"] = JsonNode.Parse(tutorials));
+        Assert.Equal((1, 1), (model.GetTutorialProgress("startup"), model.GetTutorialProgress("rarity_boost")));
+        Assert.Equal(tutorials.Contains("warps") ? 1 : -1, model.GetTutorialProgress("warps"));
+    }
+
     [Fact]
     public void One_broken_number_does_not_cost_the_monsters()
     {
