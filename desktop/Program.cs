@@ -2,11 +2,6 @@ using Desktop;
 using Engine;
 using Vostle;
 
-if (args is ["--help"])
-{
-    Console.WriteLine(Options.Help);
-    return 0;
-}
 var options = Options.Read(args, out string problem);
 if (options == null)
 {

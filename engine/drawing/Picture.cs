@@ -52,6 +52,23 @@ public sealed class Picture(int width, int height)
         return sum << 24 | Mix(16) | Mix(8) | Mix(0);
     }
 
+    /// <summary>Twice as large without larger pixels: a corner takes the colour that its two outer neighbours share, so edges stay round.</summary>
+    public Picture Doubled()
+    {
+        var large = new Picture(Width * 2, Height * 2);
+        uint At(int x, int y) => Holds(x, y) ? this[x, y] : 0;
+        for (int y = 0; y < Height; y++)
+            for (int x = 0; x < Width; x++)
+            {
+                uint own = At(x, y), above = At(x, y - 1), below = At(x, y + 1), left = At(x - 1, y), right = At(x + 1, y);
+                large[2 * x, 2 * y] = left == above && left != below && above != right ? left : own;
+                large[2 * x + 1, 2 * y] = above == right && above != left && right != below ? right : own;
+                large[2 * x, 2 * y + 1] = left == below && left != above && below != right ? left : own;
+                large[2 * x + 1, 2 * y + 1] = below == right && below != left && right != above ? right : own;
+            }
+        return large;
+    }
+
     public void Save(string path) => Png.Save(this, path);
 
     public static Picture Load(string path) => Png.Read(File.ReadAllBytes(path));

@@ -7,6 +7,9 @@ public sealed partial class Host
 {
     private const int DragMoves = 8;
 
+    /// <summary>Who taps and drags: the mouse, or a finger from 0.</summary>
+    public int Pointer { get; set; } = Input.Mouse;
+
     /// <summary>Taps the middle of an active object, called by its name or by a path such as "sell_dialog/ok_button".</summary>
     public void Tap(string name) => Tap(Named(name));
 
@@ -18,6 +21,9 @@ public sealed partial class Host
         Release(point);
     }
 
+    /// <summary>By so many pixels, held in the middle.</summary>
+    public void Drag(SceneObject x, Vector2 way) => Drag(Ui.Centre(x), Ui.Centre(x) + way);
+
     public void Drag(Vector2 from, Vector2 to)
     {
         Press(from);
@@ -25,14 +31,14 @@ public sealed partial class Host
         Release(to);
     }
 
-    public void Press(Vector2 point, PointerButton button = PointerButton.Primary) => Input.Push(new(InputKind.Down, Input.Mouse, point, button));
+    public void Press(Vector2 point, PointerButton button = PointerButton.Primary) => Input.Push(new(InputKind.Down, Pointer, point, button));
 
-    public void MovePointer(Vector2 point) => Input.Push(new(InputKind.Move, Input.Mouse, point));
+    public void MovePointer(Vector2 point) => Input.Push(new(InputKind.Move, Pointer, point));
 
-    public void Release(Vector2 point, PointerButton button = PointerButton.Primary) => Input.Push(new(InputKind.Up, Input.Mouse, point, button));
+    public void Release(Vector2 point, PointerButton button = PointerButton.Primary) => Input.Push(new(InputKind.Up, Pointer, point, button));
 
     /// <summary>The system has taken the touch away.</summary>
-    public void Cancel(Vector2 point) => Input.Push(new(InputKind.Cancel, Input.Mouse, point));
+    public void Cancel(Vector2 point) => Input.Push(new(InputKind.Cancel, Pointer, point));
 
     /// <summary>The pointer is no longer over the window, so nothing under it stays lit.</summary>
     public void LeaveWindow() => Input.Push(new(InputKind.Leave, Input.Mouse, Input.Pointer));

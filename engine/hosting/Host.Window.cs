@@ -94,7 +94,11 @@ public sealed partial class Host
 
     internal static void Pause(bool paused)
     {
-        if (paused) App.TellLeaving();
+        if (paused)
+        {
+            Mixer.Main.Rest();
+            App.TellLeaving();
+        }
         Life.TellPaused(paused);
     }
 

@@ -15,6 +15,7 @@ public sealed class Mixer
     private readonly float[] sound = new float[Stretch * 2];
     private ISpeaker? speaker;
     private double now;
+    private bool isAwakening;
 
     internal Random Random { get; } = new(1);
 
@@ -70,10 +71,27 @@ public sealed class Mixer
             for (int wanted = speaker.Wanted; wanted > 0 && speaker != null; wanted -= Stretch)
             {
                 Mix(sound);
+                if (isAwakening) Ramp(sound, 0, 1);
+                isAwakening = false;
                 if (!speaker.Take(sound)) speaker = null;
             }
         for (int i = sources.Count - 1; i >= 0; i--)
             if (sources[i].IsDone) sources.RemoveAt(i);
+    }
+
+    /// <summary>To be called before the game stands still: sound that just broke off would click, and again when it goes on.</summary>
+    public void Rest()
+    {
+        if (speaker == null || isAwakening) return;
+        Mix(sound);
+        Ramp(sound, 1, 0);
+        speaker.Take(sound);
+        isAwakening = true;
+    }
+
+    private static void Ramp(float[] stereo, float from, float to)
+    {
+        for (int i = 0; i < stereo.Length; i++) stereo[i] *= from + (to - from) * i / (stereo.Length - 1);
     }
 
     private void Mix(float[] stereo)
@@ -108,7 +126,7 @@ public sealed class Mixer
         var (lastStart, weariness) = recent.GetValueOrDefault(clip, (double.NegativeInfinity, 0));
         double elapsed = now - lastStart;
         weariness *= Math.Exp(-elapsed / Memory);
-        double gap = clip.Takes.Count > 1 ? Crowd * (1 + Random.NextDouble() * Math.Min(weariness, 3)) : Crowd;
+        double gap = clip.Takes.Count > 1 ? Crowd * (1 + Random.NextDouble() * Math.Min(weariness, 2)) : Crowd;
         if (elapsed < gap) return 0;
         recent[clip] = (now, weariness + 1);
         return (float)(1 / Math.Sqrt(1 + weariness));

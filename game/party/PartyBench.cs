@@ -3,7 +3,7 @@ using Engine;
 namespace Vostle;
 
 /// <summary>The party screen with five very different monsters.</summary>
-public sealed class PartyBench : SceneTest
+public sealed class PartyBench : ScreenBench
 {
     private static PartyMembersList Screen => Objects.Find<PartyMembersList>()!;
 
@@ -11,7 +11,7 @@ public sealed class PartyBench : SceneTest
     {
         BenchMonsters.OpenGame();
         Until("the screen is there", static () => Objects.Find<PartyMembersList>() != null);
-        Check("every pixel is whole", static () => CrookedPixels.Find() == null);
+        CheckPixels();
         Step("other numbers", static () => Screen.cycle_button.Press());
         Step("second team", static () => Screen.tab_buttons[1].Press());
         Check("two members after three free places", static () => Screen.list_container.Children.Count == 5 && Screen.list_container.Children[3].Get<PartyMembersListItem>() != null);

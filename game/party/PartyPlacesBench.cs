@@ -3,7 +3,7 @@ using Engine;
 namespace Vostle;
 
 /// <summary>Where a monster can join.</summary>
-public sealed class PartyPlacesBench : SceneTest
+public sealed class PartyPlacesBench : ScreenBench
 {
     public override void Open()
     {
@@ -14,6 +14,6 @@ public sealed class PartyPlacesBench : SceneTest
             var screens = VostleUtil.GetPlayScene()!.work_area;
             screens.GoToPartySelectorScene((party, _) => screens.GoToPartyScene(party), () => screens.GoToPartyScene());
         });
-        Check("every pixel is whole", static () => CrookedPixels.Find() == null);
+        CheckPixels();
     }
 }

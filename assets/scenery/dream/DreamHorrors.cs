@@ -40,16 +40,13 @@ public static class DreamHorrors
             for (int x = 9; x < 21; x += 3) picture.Fill(x, 21, 2, 2, Picture.Pixel(0xfff0dc));
         });
 
-    /// <summary>A hand that reaches out of the ground.</summary>
+    /// <summary>A hand reaches out of the ground, and looks.</summary>
     public static Painting Hand()
     {
-        var body = new Form();
-        for (int k = 0; k < 4; k++)
-        {
-            int raised = k % 2 * 3;
-            body.Curve(0, k, (8 + k * 5, 28, 2.8f), (7 + k * 5 + raised, 16, 2.4f), (9 + k * 4, 8 - raised, 2), (13 + k * 4, 7 - raised, 1.4f));
-        }
-        return Finish(body, violet, picture => picture.Eye(15, 24, 3.6f, DreamColours.GoldEye));
+        var body = new Form().Limb((15, 20, 5), (15, 30, 6)).Ball(15, 18, 8, 6.5f, 0, 2).Curve(0, 1, (9, 20, 2.6f), (4, 17, 2.2f), (3, 13, 1.8f));
+        foreach (var (from, to, height) in ((float, float, float)[])[(10, 8, 6), (13.5f, 13, 3), (17.5f, 18.5f, 3.5f), (21, 24, 7)])
+            body.Curve(0, 1, (from, 15, 2.3f), ((from + to) / 2 - .5f, (15 + height) / 2, 2.1f), (to, height, 1.8f));
+        return Finish(body, violet, picture => picture.Eye(15, 18, 3.8f, DreamColours.GoldEye));
     }
 
     public static Painting Bush(int clumps)

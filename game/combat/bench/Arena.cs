@@ -22,20 +22,10 @@ public sealed class Arena
         {
             new Camera { IsMain = true, Background = BiomeIDHelpers.ToCameraColor(biome) }, new CameraController { root_go = root }, new Smooth(),
         }).Position = new(Screen.Width / 2f / EngineUtil.pixels_per_unit, 0);
-        Templates.Place(new("gui_camera", "gui_cam") { new Camera { HalfHeight = 4.5f } });
-        Templates.Place(new("gui", "scene_canvas")
-        {
-            new Rectangle(), new Canvas { Order = 10 },
-            new SceneObject("hp_bar_container") { Rectangle.Fill() },
-            new SceneObject("floating_text_container") { Rectangle.Fill() },
-        }, root);
         Templates.Place(new("services") { res_tracker });
 
-        world = new World
-        {
-            world_character_fab = Templates.Get("world/character"), world_chunk_fab = Templates.Get("world/chunk"), item_view_fab = Templates.Get("world/item"),
-        };
-        Templates.Place(new("world") { world }, root).Position = new(0, top_of_interface / 2 / EngineUtil.pixels_per_unit);
+        world = BareWorld.Make(root);
+        world.Owner.Position = new(0, top_of_interface / 2 / EngineUtil.pixels_per_unit);
         chunk = Templates.Make(world.world_chunk_fab, world.Owner).Get<WorldChunk>()!;
         (chunk.world, chunk.def, chunk.idx, chunk.entry_direction) = (world, new() { biome = biome, length = 3 }, new(0, 1, WorldID.REGULAR), 1);
         world.current_chunk = chunk;

@@ -3,7 +3,7 @@ using Engine;
 namespace Vostle;
 
 /// <summary>Everything about monsters of very different kinds.</summary>
-public sealed class MonsterBench : SceneTest
+public sealed class MonsterBench : ScreenBench
 {
     private static WorkArea Screens => VostleUtil.GetPlayScene()!.work_area;
 
@@ -19,6 +19,6 @@ public sealed class MonsterBench : SceneTest
         Until("the game is there", static () => VostleUtil.GetPlayScene()?.work_area.play_scene != null);
         foreach (var kind in (CharacterPersonality[])[CharacterPersonality.RED_WYVERN, CharacterPersonality.ANCIENT_ASTRONAUT, CharacterPersonality.GREATER_DUMMY_RARE, CharacterPersonality.RAT])
             Step(kind.ToString(), () => Show(kind));
-        Check("every pixel is whole", static () => CrookedPixels.Find() == null);
+        CheckPixels();
     }
 }

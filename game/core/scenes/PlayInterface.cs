@@ -4,7 +4,7 @@ namespace Vostle;
 
 /// <summary>
 /// The interface of the play scene. Every template under "hud/upper/" stands on the upper part of the screen, every one under "hud/lower/"
-/// on the lower one, both 270 wide and placed as in the drawings. A taller screen shows more of the world between them.
+/// on the lower one, both 270 wide. A taller screen shows more of the world between them.
 /// Every one under "hud/over/" lies over both and fills the screen.
 /// </summary>
 internal static class PlayInterface

@@ -3,7 +3,7 @@ using Engine;
 namespace Vostle;
 
 /// <summary>A bag as players have it after some weeks.</summary>
-public abstract class BagBench : SceneTest
+public abstract class BagBench : ScreenBench
 {
     protected static WorkArea WorkArea => Objects.Find<WorkArea>()!;
 
@@ -20,7 +20,7 @@ public abstract class BagBench : SceneTest
             then();
         });
         Until("the screen is there", static () => Objects.Find<Inventory>() != null || Objects.Find<Vault>() != null);
-        Check("every text can be read", static () => BenchPage.CanReadInterface());
+        CheckTexts();
     }
 
     protected static void Tap(int tile)

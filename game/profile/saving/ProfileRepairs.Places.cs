@@ -2,7 +2,7 @@ namespace Vostle;
 
 internal static partial class ProfileRepairs
 {
-    private const int num_parties = 3;
+    private const int num_parties = 3, monsters_of_first_steps = 2;
 
     /// <summary>Further than anybody gets. A little later the levels of monsters outgrow their numbers.</summary>
     private const int last_dimension = 80;
@@ -14,6 +14,14 @@ internal static partial class ProfileRepairs
         foreach (var party in data.parties) party.members = [.. party.members.Distinct().Where(owned.Contains).Take(PartyInstance.max_members)];
         if (data.parties.TrueForAll(party => party.members.Count == 0)) data.parties[0].members = [.. owned.Take(PartyInstance.max_members)];
         if (data.active_party_id is not (PartyID.PARTY_0 or PartyID.PARTY_1 or PartyID.PARTY_2)) data.active_party_id = PartyID.PARTY_0;
+    }
+
+    /// <summary>A game that was left during its first steps begins anew. One that only lost the note of having taken them must not.</summary>
+    private static void MendFirstSteps(VostleProfileData data)
+    {
+        if (data.character_inventory.Count <= monsters_of_first_steps || data.tutorial_progress.Exists(static pair => pair is { Key: "startup", Value: > 0 })) return;
+        data.tutorial_progress.RemoveAll(static pair => pair.Key is "startup" or "rarity_boost");
+        data.tutorial_progress.AddRange([new("startup", 1), new("rarity_boost", 1)]);
     }
 
     private static void MendPlaces(VostleProfileData data)

@@ -30,6 +30,7 @@ internal static partial class ProfileRepairs
         num_lost += MendMonsters(data) + MendPossessions(data);
         MendParties(data);
         MendPlaces(data);
+        MendFirstSteps(data);
         is_mended = num_lost > 0;
         if (is_mended) Log.Warning($"{num_lost} things in the save can't be used");
         return data;

@@ -3,7 +3,7 @@ using Engine;
 namespace Vostle;
 
 /// <summary>What the icons of a party show while it fights.</summary>
-public sealed class TraitFiringsBench : SceneTest
+public sealed class TraitFiringsBench : ScreenBench
 {
     private static void TellAll(Action<TraitID, long> tell)
     {
@@ -18,7 +18,7 @@ public sealed class TraitFiringsBench : SceneTest
         int[] counts = [1, 12, 128];
         int count = 0;
         Step("count", () => TellAll((trait, character) => Hub.Publish(new TraitCounterMessage(trait, character, counts[count++ % counts.Length]))));
-        Check("every pixel is whole", static () => CrookedPixels.Find() == null);
+        CheckPixels();
         Step("fire", static () => TellAll(static (trait, character) => Hub.Publish(new TraitProcMessage(trait, character))));
     }
 }

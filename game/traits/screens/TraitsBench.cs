@@ -3,7 +3,7 @@ using Engine;
 namespace Vostle;
 
 /// <summary>Forgetting and learning traits.</summary>
-public sealed class TraitsBench : SceneTest
+public sealed class TraitsBench : ScreenBench
 {
     private static WorkArea Screens => VostleUtil.GetPlayScene()!.work_area;
 
@@ -18,7 +18,7 @@ public sealed class TraitsBench : SceneTest
         BenchMonsters.OpenGame();
         Until("the game is there", static () => VostleUtil.GetPlayScene()?.work_area.play_scene != null);
         Step("learn", static () => Show(0));
-        Check("every pixel is whole", static () => CrookedPixels.Find() == null);
+        CheckPixels();
         Step("forget", static () => Show(150));
         Check("the price is less for all together", static () => Objects.Find<TraitListScene>()!.bulk_unlearn_price == 900);
     }

@@ -12,10 +12,6 @@ internal static class BenchPage
         return Templates.Place(new("page") { new Canvas { Camera = camera }, Skin.Fill(Rgba.Hex(0x3a2739)), new SceneObject("camera") { camera } });
     }
 
-    /// <summary>All but what floats over the fights.</summary>
-    public static bool CanReadInterface() =>
-        new[] { "upper", "lower", "over", "root_canvas" }.All(static part => Objects.FindName(part) is not { } found || Legibility.Find(found).Count == 0);
-
     /// <summary>The screen's pixel at a place on the page.</summary>
     public static Vector2 Point(float x, float y) => new(2 * x, Screen.Height - 2 * y);
 

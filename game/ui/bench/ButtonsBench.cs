@@ -3,7 +3,7 @@ using Engine;
 namespace Vostle;
 
 /// <summary>Every colour of button in every state.</summary>
-public sealed class ButtonsBench : SceneTest
+public sealed class ButtonsBench : ScreenBench
 {
     public override void Open()
     {
@@ -25,8 +25,8 @@ public sealed class ButtonsBench : SceneTest
             Text.Caption("LOADS").At(4, 251, 30, 5), saving.At(38, 242, 109, 24), LevelButton.Make().At(160, 210, 43, 26),
             Line.Of(Icon.Gems, Text.Figures("1,250")).At(160, 242, 100, 24),
         ]);
-        Check("every pixel is whole", static () => CrookedPixels.Find() == null);
-        Check("every text can be read", static () => Legibility.Find().Count == 0);
+        CheckPixels();
+        CheckTexts();
     }
 
     /// <summary>Always looks as if it were in this state.</summary>

@@ -3,7 +3,7 @@ using Engine;
 namespace Vostle;
 
 /// <summary>What one types into or chooses from, with texts that are too long for it.</summary>
-public sealed class FieldsBench : SceneTest
+public sealed class FieldsBench : ScreenBench
 {
     public override void Open()
     {
@@ -14,7 +14,7 @@ public sealed class FieldsBench : SceneTest
         page.Add([empty.At(6, 30, 168, 22), full.At(6, 56, 168, 22), choice.At(6, 82, 107, 24), Switches.Slide().At(200, 34, 28, 14, "toggle")]);
         Step("type", full.Focus);
         Step("choose", choice.Submit);
-        Check("every pixel is whole", static () => CrookedPixels.Find() == null);
-        Check("every text can be read", static () => Legibility.Find().Count == 0);
+        CheckPixels();
+        CheckTexts();
     }
 }

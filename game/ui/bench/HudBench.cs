@@ -3,7 +3,7 @@ using Engine;
 namespace Vostle;
 
 /// <summary>The play screen with its largest numbers, a full bag and something new behind every button.</summary>
-public sealed class HudBench : SceneTest
+public sealed class HudBench : ScreenBench
 {
     public override void Open()
     {
@@ -12,8 +12,8 @@ public sealed class HudBench : SceneTest
         data.furthest_map_reached_idx = data.mono_furthest_map_reached_idx = new(3, 98, WorldID.REGULAR);
         data.furthest_outpost_reached_idx = new(3, 95, WorldID.REGULAR);
         Until("the bag is full", static () => Objects.Find<MainNav>()?.inventory_fill_meter.Text.Contains("FULL") == true);
-        Check("every pixel is whole", static () => CrookedPixels.Find() == null);
-        Check("every text can be read", static () => BenchPage.CanReadInterface());
+        CheckPixels();
+        CheckTexts();
     }
 
     private static void Fill()

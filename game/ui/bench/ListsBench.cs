@@ -3,7 +3,7 @@ using Engine;
 namespace Vostle;
 
 /// <summary>Lists that are long, short, empty and wide.</summary>
-public sealed class ListsBench : SceneTest
+public sealed class ListsBench : ScreenBench
 {
     public override void Open()
     {
@@ -23,7 +23,7 @@ public sealed class ListsBench : SceneTest
         var cards = Lists.Right();
         foreach (var rarity in Enum.GetValues<CharacterRarity>()) cards.Content!.Add(new SceneObject("card") { Rectangle.At(0, 0, 112, 160), Skin.Card(rarity), Text.Title(rarity.ToString()).At(7, 90, 100, 8) });
         page.Add(cards.At(6, 290, 258, 160));
-        Check("every pixel is whole", static () => CrookedPixels.Find() == null);
-        Check("every text can be read", static () => Legibility.Find().Count == 0);
+        CheckPixels();
+        CheckTexts();
     }
 }

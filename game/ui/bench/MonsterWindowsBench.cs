@@ -3,7 +3,7 @@ using Engine;
 namespace Vostle;
 
 /// <summary>Monsters of all sizes in windows of all sizes, and in every light.</summary>
-public sealed class MonsterWindowsBench : SceneTest
+public sealed class MonsterWindowsBench : ScreenBench
 {
     private static readonly CharacterPersonality[] kinds =
         [.. Enum.GetValues<CharacterPersonality>().Where(static kind => kind >= 0 && CharacterDataHelpers.GetSprite(kind, 0) != null)];
@@ -18,6 +18,6 @@ public sealed class MonsterWindowsBench : SceneTest
             page.Add(MonsterWindow.Make(new Image { Sprite = CharacterDataHelpers.GetSprite(largest[i], 0) }).At(6 + i % 6 * 43, 6 + i / 6 * 41, width, height));
         int biome = 0;
         Step("next biome", () => BiomeSyncer.current_biome = (BiomeID)(biome = (biome + 3) % 12 + 1));
-        Check("every pixel is whole", static () => CrookedPixels.Find() == null);
+        CheckPixels();
     }
 }

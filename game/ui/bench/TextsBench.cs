@@ -3,7 +3,7 @@ using Engine;
 namespace Vostle;
 
 /// <summary>All styles of writing, with the longest that may stand there.</summary>
-public sealed class TextsBench : SceneTest
+public sealed class TextsBench : ScreenBench
 {
     private const string sentence = "Monsters that are at home heal by themselves, all others only while their team rests beside the tower.";
 
@@ -28,7 +28,7 @@ public sealed class TextsBench : SceneTest
         y += 100;
         page.Add(Plates.Note(Text.Lines(sentence)).At(6, y, 258, 42));
         page.Add(Plates.Bubble(Text.OnPaper(sentence)).At(6, y + 48, 258, 46));
-        Check("every pixel is whole", static () => CrookedPixels.Find() == null);
-        Check("every text can be read", static () => Legibility.Find().Count == 0);
+        CheckPixels();
+        CheckTexts();
     }
 }

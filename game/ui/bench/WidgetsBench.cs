@@ -3,7 +3,7 @@ using Engine;
 namespace Vostle;
 
 /// <summary>One of everything from the kit.</summary>
-public sealed class WidgetsBench : SceneTest
+public sealed class WidgetsBench : ScreenBench
 {
     public override void Open()
     {
@@ -45,7 +45,7 @@ public sealed class WidgetsBench : SceneTest
         }
         page.Add(Plates.Dialog(Ribbon.Heading("Daily quests"), close).At(13, 140, 244, 300).With(list.At(11, 30, 222, 220), Buttons.Main("Collect all").At(57, 259, 130, 28)));
         page.Add(Plates.Bubble(Text.OnPaper("Tap a monster's column to see its traits.")).At(6, 450, 258, 24));
-        Check("every pixel is whole", static () => CrookedPixels.Find() == null);
-        Check("every text can be read", static () => Legibility.Find().Count == 0);
+        CheckPixels();
+        CheckTexts();
     }
 }

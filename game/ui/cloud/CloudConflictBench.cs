@@ -3,7 +3,7 @@ using Engine;
 namespace Vostle;
 
 /// <summary>A long journey in the cloud, and a short one here.</summary>
-public sealed class CloudConflictBench : SceneTest
+public sealed class CloudConflictBench : ScreenBench
 {
     public override void Open()
     {
@@ -18,7 +18,7 @@ public sealed class CloudConflictBench : SceneTest
             overlay.Init(ProfileJson.Write(cloud), null, null);
         });
         Until("both saves are shown", static () => Objects.Find<CloudConflictScene>()?.cloud_save_view.furthest_map_text.Text == "Furthest map: 2|12");
-        Check("every pixel is whole", static () => CrookedPixels.Find() == null);
-        Check("every text can be read", static () => BenchPage.CanReadInterface());
+        CheckPixels();
+        CheckTexts();
     }
 }

@@ -3,7 +3,7 @@ using Engine;
 namespace Vostle;
 
 /// <summary>The settings of somebody who may enter codes and has a backup.</summary>
-public abstract class SettingsPageBench : SceneTest
+public abstract class SettingsPageBench : ScreenBench
 {
     private bool is_open;
 
@@ -27,8 +27,8 @@ public abstract class SettingsPageBench : SceneTest
             }).Real();
         });
         Until("the page is open", () => is_open);
-        Check("every pixel is whole", static () => CrookedPixels.Find() == null);
-        Check("every text can be read", static () => BenchPage.CanReadInterface());
+        CheckPixels();
+        CheckTexts();
     }
 
     protected virtual void OpenDoor()

@@ -20,6 +20,8 @@ public sealed partial class SettingsScene
         if (!profile.HasReachedFirstOutpost() || profile.data.character_inventory.Count <= monsters_before_codes)
             promo_code_input.Owner.Parent!.Active = false;
         redeem_button.OnClick += Redeem;
+        redeem_button.Interactable = false;
+        promo_code_input.OnChange += code => redeem_button.Interactable = !string.IsNullOrWhiteSpace(code);
     }
 
     private void Redeem()
@@ -32,7 +34,7 @@ public sealed partial class SettingsScene
             SetBlocking(false);
             promo_code_input.Text = "";
             string message = success ? "Code redeemed!" : codes.was_checked ? invalid_code : unchecked_code;
-            Objects.Find<TutorialDialogue>()?.MaybeSay(message, 5, true);
+            VostleUtil.GetDialogue()?.MaybeSay(message, 5, true);
         });
     }
 

@@ -40,7 +40,7 @@ public sealed class OutpostFlag : Component, ITrigger
 
     public void Activate()
     {
-        EngineUtil.GetAudioPlayer()?.Play(raise_sfx);
+        EngineUtil.GetAudioPlayer()?.PlayFanfare(raise_sfx, 1);
         Frames.frames = raise_frames;
         Frames.Play(StartWaving);
     }

@@ -8,10 +8,7 @@ public sealed class SceneryStage
     /// <summary>Of the screen's lower part, where the game has its interface.</summary>
     public const int interface_height = PlayInterface.bottom_height;
 
-    public readonly World world = new()
-    {
-        world_character_fab = Templates.Get("world/character"), world_chunk_fab = Templates.Get("world/chunk"), item_view_fab = Templates.Get("world/item"),
-    };
+    public readonly World world;
     private readonly VostleCamera view;
 
     public WorldChunk Chunk => world.GetCurrentChunk()!;
@@ -19,16 +16,9 @@ public sealed class SceneryStage
     public SceneryStage()
     {
         var root = RootTemplate.GetOrMake();
+        world = BareWorld.Make(root);
         view = new() { world = world };
         Templates.Place(new("main_camera") { new Camera { IsMain = true }, new CameraController { root_go = root }, new Follower(), view });
-        Templates.Place(new("gui_camera", "gui_cam") { new Camera { HalfHeight = 4.5f } });
-        Templates.Place(new("gui", "scene_canvas")
-        {
-            new Rectangle(), new Canvas { Order = 10 },
-            new SceneObject("hp_bar_container") { Rectangle.Fill() },
-            new SceneObject("floating_text_container") { Rectangle.Fill() },
-        }, root);
-        Templates.Place(new("world") { world }, root);
         var spawn_boxes = new SpawnBoxSyncer { world_generator = new() };
         Templates.Place(new("services") { spawn_boxes, spawn_boxes.world_generator });
         spawn_boxes.Init();

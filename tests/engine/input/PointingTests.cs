@@ -10,9 +10,6 @@ public sealed class PointingTests : IDisposable
 
     public void Dispose() => stage.Dispose();
 
-    /// <summary>A point of the canvas, from the upper left in art pixels.</summary>
-    private static Vector2 At(float x, float y) => new(2 * x, 960 - 2 * y);
-
     private SceneObject Box(string name, float x, float y, float width, float height, params Component[] parts)
     {
         var box = new SceneObject(name) { Rectangle.At(x, y, width, height), new Image() };
@@ -39,18 +36,18 @@ public sealed class PointingTests : IDisposable
         });
         stage.Host.Tap("card/icon");
         Assert.Equal("card enter, card down, card up, card click,".Replace(",", ""), Notes());
-        stage.Host.Press(At(50, 50));
-        stage.Host.Release(At(150, 50));
+        stage.Host.Press(Stage.At(50, 50));
+        stage.Host.Release(Stage.At(150, 50));
         Assert.Equal("card down card up", Notes());
-        stage.Host.MovePointer(At(150, 50));
+        stage.Host.MovePointer(Stage.At(150, 50));
         Assert.Equal("card exit other enter", Notes());
-        stage.Host.Press(At(150, 50), PointerButton.Secondary);
-        stage.Host.Release(At(150, 50), PointerButton.Secondary);
+        stage.Host.Press(Stage.At(150, 50), PointerButton.Secondary);
+        stage.Host.Release(Stage.At(150, 50), PointerButton.Secondary);
         Assert.Equal("other down other up", Notes());
-        stage.Host.Press(At(150, 50));
+        stage.Host.Press(Stage.At(150, 50));
         stage.Host.Frame();
         stage.Canvas.Child("other")!.Active = false;
-        stage.Host.Release(At(150, 50));
+        stage.Host.Release(Stage.At(150, 50));
         Assert.Equal("other down", Notes());
     }
 
@@ -58,16 +55,16 @@ public sealed class PointingTests : IDisposable
     public void Ten_pixels_begin_a_drag_and_let_the_button_go()
     {
         stage.Add(new SceneObject("list") { Rectangle.At(0, 0, 100, 100), new Image(), new Dragged("list", notes), Box("button", 0, 0, 50, 50, new Listener("button", notes)) });
-        stage.Host.Press(At(20, 20));
-        stage.Host.MovePointer(At(24, 20));
-        stage.Host.Release(At(24, 20));
+        stage.Host.Press(Stage.At(20, 20));
+        stage.Host.MovePointer(Stage.At(24, 20));
+        stage.Host.Release(Stage.At(24, 20));
         Assert.Equal("button enter button down button up button click", Notes());
 
-        stage.Host.Press(At(20, 20));
-        stage.Host.MovePointer(At(20, 25));
+        stage.Host.Press(Stage.At(20, 20));
+        stage.Host.MovePointer(Stage.At(20, 25));
         Assert.Equal("button down button up list begin list drag 0,-10", Notes());
-        stage.Host.MovePointer(At(200, 200));
-        stage.Host.Release(At(200, 200));
+        stage.Host.MovePointer(Stage.At(200, 200));
+        stage.Host.Release(Stage.At(200, 200));
         Assert.Equal("button exit list drag 360,-350 list end", Notes());
     }
 
@@ -102,20 +99,20 @@ public sealed class PointingTests : IDisposable
     [Fact]
     public void A_touch_shorter_than_a_frame_is_seen_beginning_and_ending()
     {
-        stage.Host.Tap(At(10, 10));
+        stage.Host.Tap(Stage.At(10, 10));
         stage.Host.Frame();
         var touch = Assert.Single(Input.Touches);
         Assert.Equal((Input.Mouse, TouchPhase.Began, 1), (touch.Id, touch.Phase, touch.Taps));
         stage.Host.Frame();
         Assert.Equal(TouchPhase.Ended, touch.Phase);
-        stage.Host.Press(At(10, 10));
+        stage.Host.Press(Stage.At(10, 10));
         stage.Host.Frame();
         touch = Assert.Single(Input.Touches);
         Assert.Equal(2, touch.Taps);
-        stage.Host.MovePointer(At(15, 10));
+        stage.Host.MovePointer(Stage.At(15, 10));
         stage.Host.Frame();
         Assert.Equal((TouchPhase.Moved, new Vector2(10, 0)), (touch.Phase, touch.Movement));
-        Assert.Equal(At(15, 10), Input.Pointer);
+        Assert.Equal(Stage.At(15, 10), Input.Pointer);
         stage.Host.Frame();
         Assert.Equal(TouchPhase.Stationary, touch.Phase);
     }

@@ -166,6 +166,19 @@ public class MixerTests
     }
 
     [Fact]
+    public void Standing_still_and_going_on_does_not_click()
+    {
+        Play(Tone(hertz: 100), loop: true);
+        Run(0.1);
+        speaker.Heard.Clear();
+        mixer.Rest();
+        Assert.Equal(0, speaker.Heard[^1]);
+        for (int i = 0; i < 5; i++) mixer.Advance(0.02);
+        Assert.InRange(speaker.LargestStep, 0.001, 0.01);
+        Assert.Equal(0.4, speaker.Peak, 0.01);
+    }
+
+    [Fact]
     public void A_speaker_that_goes_away_is_not_missed()
     {
         var source = Play(Tone(seconds: 0.2));

@@ -9,8 +9,6 @@ public sealed class ControlTests : IDisposable
 
     public void Dispose() => stage.Dispose();
 
-    private static Vector2 At(float x, float y) => new(2 * x, 960 - 2 * y);
-
     [Fact]
     public void States_follow_pointer_switch_and_groups_and_start_afresh_when_shown_again()
     {
@@ -28,21 +26,21 @@ public sealed class ControlTests : IDisposable
         }
 
         Assert.Equal("Normal!", States());
-        stage.Host.Press(At(2, 2));
+        stage.Host.Press(Stage.At(2, 2));
         Assert.Equal("Highlighted Pressed", States());
         Assert.Equal("wwwww", stage.Shown(0, 0, 5, 1));
-        stage.Host.MovePointer(At(50, 50));
-        stage.Host.MovePointer(At(2, 2));
+        stage.Host.MovePointer(Stage.At(50, 50));
+        stage.Host.MovePointer(Stage.At(2, 2));
         Assert.Equal("Normal Pressed", States());
         group.Interactable = false;
         Assert.Equal("Disabled", States());
         Assert.StartsWith("rrgbgrr", stage.Shown(0, 0, 7, 1));
-        stage.Host.Release(At(2, 2));
+        stage.Host.Release(Stage.At(2, 2));
         group.Interactable = true;
         Assert.Equal("Pressed Highlighted", States());
         stage.Host.LeaveWindow();
         Assert.Equal("Normal", States());
-        stage.Host.Press(At(2, 2));
+        stage.Host.Press(Stage.At(2, 2));
         stage.Host.Frame();
         button.States.Clear();
         x.Active = false;
@@ -82,14 +80,14 @@ public sealed class ControlTests : IDisposable
         slider.OnChange = changes.Add;
         stage.Add(new SceneObject("slider") { Rectangle.At(10, 10, 100, 10), new Image(), slider, slider.Fill });
         slider.SetQuietly(0.5f);
-        stage.Host.Tap(At(100, 15));
+        stage.Host.Tap(Stage.At(100, 15));
         stage.Host.Frame();
         Assert.Equal((0.5f, 50), (slider.Value, slider.Fill.Get<Rectangle>()!.Width));
-        stage.Host.Drag(At(60, 15), At(85, 15));
+        stage.Host.Drag(Stage.At(60, 15), Stage.At(85, 15));
         stage.Host.Frame();
         Assert.Equal(0.75f, slider.Value, 3);
         Assert.Equal(0.75f, changes[^1], 3);
-        stage.Host.Drag(At(60, 15), At(200, 15));
+        stage.Host.Drag(Stage.At(60, 15), Stage.At(200, 15));
         stage.Host.Frame();
         Assert.Equal(1, slider.Value);
     }
@@ -112,13 +110,13 @@ public sealed class ControlTests : IDisposable
         Assert.Equal("one", caption.Text);
         stage.Host.Tap("choice");
         stage.Host.Run(0.1f);
-        stage.Host.Tap(At(60, 95));
+        stage.Host.Tap(Stage.At(60, 95));
         stage.Host.Run(0.1f);
         Assert.Equal(("two", 1, false), (caption.Text, Assert.Single(chosen), choice.IsOpen));
         stage.Host.Tap("choice");
         stage.Host.Run(0.1f);
         Assert.True(choice.IsOpen);
-        stage.Host.Tap(At(200, 300));
+        stage.Host.Tap(Stage.At(200, 300));
         stage.Host.Run(0.1f);
         Assert.Equal((false, 1, false), (choice.IsOpen, chosen.Count, list.Active));
     }
@@ -140,7 +138,7 @@ public sealed class ControlTests : IDisposable
         Assert.Equal("<b>cod1", field.Text);
         Assert.False(Keys.Down(Key.S));
         Assert.True(label.PreferredSize.X <= 30);
-        stage.Host.Tap(At(200, 200));
+        stage.Host.Tap(Stage.At(200, 200));
         stage.Host.Key(Key.S);
         stage.Host.Frame();
         Assert.Equal((field.Text, true, null), (ended, Keys.Down(Key.S), TextField.Focused));

@@ -23,27 +23,25 @@ public sealed class ScrollViewTests : IDisposable
 
     public void Dispose() => stage.Dispose();
 
-    private static Vector2 At(float x, float y) => new(2 * x, 960 - 2 * y);
-
     [Fact]
     public void Dragging_scrolls_throws_and_springs_back_without_clicking()
     {
         Assert.Equal(1, view.NormalizedPosition.Y);
-        stage.Host.Press(At(50, 50));
+        stage.Host.Press(Stage.At(50, 50));
         for (int i = 1; i <= 10; i++)
         {
-            stage.Host.MovePointer(At(50, 50 - 3 * i));
+            stage.Host.MovePointer(Stage.At(50, 50 - 3 * i));
             stage.Host.Frame();
         }
         Assert.Equal(1 - 30 / 150f, view.NormalizedPosition.Y, 3);
         Assert.InRange(view.Velocity.Y, 100, 200);
-        stage.Host.Release(At(50, 20));
+        stage.Host.Release(Stage.At(50, 20));
         stage.Host.Run(0.2f);
         Assert.InRange(view.NormalizedPosition.Y, 0.3f, 0.75f);
         stage.Host.Run(4);
         Assert.Equal((Vector2.Zero, 0), (view.Velocity, clicks));
 
-        stage.Host.Drag(At(50, 15), At(50, 400));
+        stage.Host.Drag(Stage.At(50, 15), Stage.At(50, 400));
         stage.Host.Frame();
         Assert.True(view.NormalizedPosition.Y > 1.1f);
         stage.Host.Run(2);
@@ -56,10 +54,10 @@ public sealed class ScrollViewTests : IDisposable
     public void What_is_cut_off_is_neither_seen_nor_touched()
     {
         Assert.Equal("w.", stage.Shown(50, 59, 1, 2).Replace("/", "").Replace('r', 'w'));
-        Assert.Contains(content.Children[2], Ui.Hits(At(50, 59)));
-        Assert.Empty(Ui.Hits(At(50, 61)));
+        Assert.Contains(content.Children[2], Ui.Hits(Stage.At(50, 59)));
+        Assert.Empty(Ui.Hits(Stage.At(50, 61)));
         view.NormalizedPosition = new(0, 0);
-        Assert.Equal("row9", Ui.Hits(At(50, 59))[0].Name);
+        Assert.Equal("row9", Ui.Hits(Stage.At(50, 59))[0].Name);
         view.NormalizedPosition = new(0, 0.5f);
         Assert.Equal(0.5f, view.NormalizedPosition.Y, 2);
     }
@@ -67,11 +65,11 @@ public sealed class ScrollViewTests : IDisposable
     [Fact]
     public void The_wheel_moves_it_unless_switched_off()
     {
-        stage.Host.Wheel(At(50, 30), -1);
+        stage.Host.Wheel(Stage.At(50, 30), -1);
         stage.Host.Frame();
         Assert.Equal(1 - 24 / 150f, view.NormalizedPosition.Y, 3);
         view.WheelSensitivity = 0;
-        stage.Host.Wheel(At(50, 30), 1);
+        stage.Host.Wheel(Stage.At(50, 30), 1);
         stage.Host.Frame();
         Assert.Equal(1 - 24 / 150f, view.NormalizedPosition.Y, 3);
     }

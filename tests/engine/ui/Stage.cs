@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Tests;
@@ -20,6 +21,9 @@ internal sealed class Stage : IDisposable
     }
 
     public SceneObject Add(SceneObject x) => Templates.Place(x, Canvas);
+
+    /// <summary>The screen's point at a place of the canvas, from the upper left in art pixels.</summary>
+    public static Vector2 At(float x, float y) => new(2 * x, 960 - 2 * y);
 
     /// <summary>The screen's art pixels in a region as letters, row by row; '.' is black.</summary>
     public string Shown(int left, int top, int width, int height)

@@ -12,10 +12,12 @@ public abstract class DuelStage : FightStage
 
     protected WorldCharacter Them => theirs.members[0];
 
-    protected void Meet(int our_count = 1, int their_count = 1, long hp = 1_000_000, CharacterPersonality foes = kind)
+    protected void Meet(int our_count = 1, int their_count = 1, long hp = 1_000_000, CharacterPersonality foes = kind) =>
+        Meet(Make(our_count, kind, hp), Make(their_count, foes, hp));
+
+    protected void Meet(IEnumerable<CharacterInstance> us, IEnumerable<CharacterInstance> them)
     {
-        ours = arena.Join(6, Make(our_count, kind, hp));
-        theirs = arena.Oppose(14, Make(their_count, foes, hp));
+        (ours, theirs) = (arena.Join(6, us), arena.Oppose(14, them));
         Appear();
         foreach (var body in ours.members.Concat(theirs.members))
         {
@@ -65,6 +67,9 @@ public abstract class DuelStage : FightStage
         new(amount, type, element) { anti_resistance = anti_resistance };
 
     protected static Damage Sure(float amount) => new(amount, DamageType.NONE, DamageElement.NONE) { is_unavoidable = true };
+
+    /// <summary>What it suffers from, by name.</summary>
+    protected static string Troubles(WorldCharacter body) => string.Join(' ', body.active_effects.Select(static effect => effect.GetType().Name.Replace("Effect", "")));
 
     /// <summary>What it costs the monster to be struck once.</summary>
     protected static long Loss(WorldCharacter body, Action act)

@@ -3,9 +3,8 @@ using Vostle;
 
 namespace Tests;
 
-public sealed class BGMusicTests : IDisposable
+public sealed class BGMusicTests : HostFixture
 {
-    private readonly Host host = Host.Headless();
     private readonly Tape tape = new();
     private readonly BGMusic music;
 
@@ -14,8 +13,6 @@ public sealed class BGMusicTests : IDisposable
         Mixer.Main = new Mixer(tape);
         music = Templates.Place(new SceneObject("music") { new BGMusic() }).Get<BGMusic>()!;
     }
-
-    public void Dispose() => host.Dispose();
 
     private static AudioClip Hum(double hertz) =>
         new($"{hertz}", Recording.Pack(8000, [.. Enumerable.Range(0, 8000).Select(i => (float)Math.Sin(Math.Tau * hertz * i / 8000))]));

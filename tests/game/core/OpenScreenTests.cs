@@ -3,10 +3,8 @@ using Vostle;
 
 namespace Tests;
 
-public sealed class OpenScreenTests : IDisposable
+public sealed class OpenScreenTests : HostFixture
 {
-    private readonly Host host = Host.Headless();
-
     [Theory]
     [InlineData("ChooseSeveral")]
     [InlineData("DropCard")]
@@ -24,6 +22,4 @@ public sealed class OpenScreenTests : IDisposable
             if (host.AllocatedBytes(1) == 0) quiet++;
         Assert.InRange(quiet, 80, 120);
     }
-
-    public void Dispose() => host.Dispose();
 }

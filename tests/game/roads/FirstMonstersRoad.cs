@@ -43,16 +43,6 @@ public sealed class FirstMonstersRoad : Road
         Listen();
     }
 
-    /// <summary>A tap ends what the guide says.</summary>
-    private void Listen()
-    {
-        while (Scene.dialogue.active_messages is [.., var message])
-        {
-            host.Tap(message.Owner);
-            host.Run(0.5f);
-        }
-    }
-
     private void ComeHome()
     {
         Press(Objects.Find<FastTravelUI>()!.home_button);

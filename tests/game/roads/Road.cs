@@ -4,13 +4,17 @@ using Vostle;
 namespace Tests;
 
 /// <summary>
-/// A piece of a player's life, with real presses on real buttons. With a folder in VOSTLE_PICTURES, every station leaves a picture there.
+/// A piece of a player's life, with a real finger on real buttons. With a folder in VOSTLE_PICTURES, every station leaves a picture there.
 /// </summary>
 public abstract class Road : GameFixture
 {
     private static readonly string? folder = Environment.GetEnvironmentVariable("VOSTLE_PICTURES");
 
+    private const int finger = 0;
+
     private int stations;
+
+    protected Road() => host.Pointer = finger;
 
     protected static WorldChunk Map => Scene.world.GetCurrentChunk()!;
 
@@ -20,6 +24,7 @@ public abstract class Road : GameFixture
         var (disk, date) = (Storage.Files, Clock.Utc.AddHours(hours));
         host.Dispose();
         host = Host.Headless(date: date);
+        host.Pointer = finger;
         Storage.Files = disk;
         Game.Open();
     }
@@ -43,5 +48,15 @@ public abstract class Road : GameFixture
         Assert.True(button.Exists() && button.IsLive && button.IsInteractable, $"{button.Owner.Name} can't be pressed");
         host.Tap(button.Owner);
         host.Run(seconds);
+    }
+
+    /// <summary>A tap ends what is said.</summary>
+    protected void Listen()
+    {
+        while (Scene.dialogue.active_messages is [.., var message])
+        {
+            host.Tap(message.Owner);
+            host.Run(0.5f);
+        }
     }
 }

@@ -24,7 +24,7 @@ public sealed class BlowTraitTests : DuelStage
         Give(Us, trait);
         Luck(0.2, 0.99);
         Assert.Equal(losses, Losses(() => Us.Attack(Them)));
-        Assert.All(theirs.members, body => Assert.Equal(trouble, string.Join(' ', body.active_effects.Select(e => e.GetType().Name.Replace("Effect", "")))));
+        Assert.All(theirs.members, body => Assert.Equal(trouble, Troubles(body)));
     }
 
     [Fact]

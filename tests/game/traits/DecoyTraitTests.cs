@@ -71,4 +71,16 @@ public sealed class DecoyTraitTests : DuelStage
         Us.TakeDamage(Hit(1), false, false, Them);
         Assert.Equal(trouble, Them.active_effects.SingleOrDefault()?.GetType().Name);
     }
+
+    [Fact]
+    public void Whoever_strikes_gluttony_may_get_stuck_but_not_by_fire()
+    {
+        Meet();
+        Give(Us, TraitID.GLUTTONY, -1);
+        Luck(0.15);
+        Us.TakeDamage(Hit(5, element: DamageElement.FIRE), false, false, Them);
+        Assert.Empty(Them.active_effects);
+        Us.TakeDamage(Hit(5), false, false, Them);
+        Assert.Equal(4, Assert.IsType<StunEffect>(Them.active_effects.Single()).duration);
+    }
 }

@@ -24,14 +24,7 @@ public sealed class HealingTraitTests : DuelStage
     [InlineData(TraitID.DIVINE_INSPIRATION, -1, new long[] { 100, 50, 50 }, new long[] { 0, 0, 0 })]
     public void Attacks_heal(TraitID trait, int level, long[] missing, long[] left)
     {
-        ours = arena.Join(6, Make(kind), Make(CharacterPersonality.GHOUL), Make(kind));
-        theirs = arena.Oppose(14, Make(kind, 1_000_000));
-        Appear();
-        foreach (var body in ours.members)
-        {
-            body.trait_impls.Clear();
-            body.instance.hp = body.instance.max_hp = 1000;
-        }
+        Meet([Make(kind, 1000), Make(CharacterPersonality.GHOUL, 1000), Make(kind, 1000)], [Make(kind, 1_000_000)]);
         Us.instance.@int = 10;
         Wound(missing);
         Give(Us, trait, level);
@@ -126,5 +119,23 @@ public sealed class HealingTraitTests : DuelStage
         Assert.Equal(4, ours.members.Sum(body => body.active_effects.Count));
         host.Run(0.2f);
         Assert.Equal(left, ours.members.Sum(body => body.active_effects.Count));
+    }
+
+    [Fact]
+    public void Cure_tries_again_every_two_seconds_while_somebody_suffers()
+    {
+        Meet(our_count: 3);
+        Give(Us, TraitID.CURE, 20);
+        host.Run(1);
+        var patient = ours.members[2];
+        patient.AddEffect(new BleedingEffect(60, 0, 0, null, null, TraitID.NONE), null);
+        patient.AddEffect(new StunEffect(60, TraitID.NONE), null);
+        Luck(0.41);
+        host.Frame();
+        Luck(0.4);
+        host.Run(1.9f);
+        Assert.Equal(2, patient.active_effects.Count);
+        host.Run(0.2f);
+        Assert.IsType<StunEffect>(patient.active_effects.Single());
     }
 }

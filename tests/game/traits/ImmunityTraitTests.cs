@@ -24,7 +24,7 @@ public sealed class ImmunityTraitTests : DuelStage
         Meet();
         Give(Us, trait);
         foreach (var trouble in Troubles()) Us.AddEffect(trouble, null);
-        Assert.Equal(takes, string.Join(' ', Us.active_effects.Select(effect => effect.GetType().Name.Replace("Effect", ""))));
+        Assert.Equal(takes, Troubles(Us));
     }
 
     [Fact]

@@ -76,4 +76,45 @@ public sealed class LastStandTraitTests : DuelStage
         Assert.Contains(TraitID.SINE_ANIMA, Us.damage_history.Single().damage.traits);
         Assert.Equal((0, 1f), (trait.GetTargets(theirs.instance).Count, Us.GetAttackSpeed()));
     }
+
+    [Fact]
+    public void The_tenth_hit_explodes_with_the_force_of_all_ten()
+    {
+        Meet(their_count: 3);
+        Give(Us, TraitID.COOL_EXPLOSION);
+        var them = theirs.members.ToList();
+        void Strike(WorldCharacter? from) => Us.TakeDamage(Sure(7), false, false, from);
+        for (int i = 0; i < 9; i++) Strike(Them);
+        Us.TakeDamage(Hit(7), false, true, Them);
+        Strike(null);
+        Assert.All(them, body => Assert.Equal(body.instance.max_hp, body.instance.hp));
+        Strike(Them);
+        Assert.All(them, body => Assert.Equal((body.instance.max_hp - 77, true), (body.instance.hp, body.active_effects.Single() is StunEffect)));
+        for (int i = 0; i < 9; i++) Strike(Them);
+        Assert.Equal(Them.instance.max_hp - 77, Them.instance.hp);
+    }
+
+    [Fact]
+    public void Two_parties_that_explode_come_to_rest()
+    {
+        Meet(our_count: 5, their_count: 5, hp: long.MaxValue / 4);
+        foreach (var body in ours.members.Concat(theirs.members))
+        {
+            Give(body, TraitID.COOL_EXPLOSION);
+            for (int i = 0; i < 9; i++) body.TakeDamage(Sure(100), false, false, null);
+        }
+        Us.Attack(Them);
+        Assert.True(Them.instance.hp < Them.instance.max_hp - 900);
+    }
+
+    [Theory]
+    [InlineData(CharacterPersonality.WARRIOR, 250)]
+    [InlineData(CharacterPersonality.CYCLOPS, 125)]
+    public void It_takes_its_killer_along(CharacterPersonality killer, long loss)
+    {
+        Meet(hp: 1000, foes: killer);
+        Give(Us, TraitID.COOL_EXPLOSION);
+        Us.TakeDamage(Sure(2000), false, false, Them);
+        Assert.Equal(loss, Loss(Them, () => host.Run(0.1f)));
+    }
 }

@@ -19,17 +19,7 @@ public sealed class PassiveTraitTests : DuelStage
         ["magical resistance"]  = (body, foe) => body.GetMagicalResistance(foe),
     };
 
-    private void Meet(CharacterPersonality foe, params IEnumerable<CharacterPersonality> friends)
-    {
-        ours = arena.Join(6, friends.Select(friend => Make(friend, 1000)));
-        theirs = arena.Oppose(14, Make(foe, 1000));
-        Appear();
-        foreach (var body in ours.members.Concat(theirs.members))
-        {
-            body.trait_impls.Clear();
-            (body.instance.str, body.instance.@int) = (0, 0);
-        }
-    }
+    private void Meet(CharacterPersonality foe, params IEnumerable<CharacterPersonality> friends) => Meet(friends.Select(friend => Make(friend, 1000)), [Make(foe, 1000)]);
 
     private void Wound()
     {

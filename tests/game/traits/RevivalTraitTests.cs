@@ -123,4 +123,38 @@ public sealed class RevivalTraitTests : DuelStage
         // One point of every blow gets through.
         Assert.Equal([599, 600], Records.Select(record => record.hp));
     }
+
+    [Fact]
+    public void A_zombie_returns_once_to_its_place()
+    {
+        Meet(our_count: 3);
+        var record = ours.members[1].instance;
+        Give(ours.members[1], TraitID.ZOMBIE);
+        ours.members[1].PrettyDie(null);
+        host.Run(0.45f);
+        Assert.Equal((2, 0L), (ours.members.Count, record.hp));
+        host.Run(0.25f);
+        Assert.Equal((record, record.max_hp), (ours.members[1].instance, record.hp));
+        Assert.Equal(1, Revivals.GetNumResurrections(record.id, record.id));
+
+        Give(ours.members[1], TraitID.ZOMBIE);
+        ours.members[1].PrettyDie(null);
+        host.Run(2);
+        Assert.Equal((2, 0L), (ours.members.Count, record.hp));
+    }
+
+    [Fact]
+    public void A_lone_zombie_is_not_beaten_unless_the_party_leaves()
+    {
+        Meet();
+        var record = Us.instance;
+        Give(Us, TraitID.ZOMBIE);
+        Us.PrettyDie(null);
+        Assert.False(ours.is_dead);
+        arena.chunk.idx = new(0, 2, WorldID.REGULAR);
+        host.Run(0.2f);
+        Assert.True(ours.is_dead);
+        host.Run(1);
+        Assert.Equal((0L, 0), (record.hp, Revivals.GetNumResurrections(record.id, record.id)));
+    }
 }

@@ -7,8 +7,6 @@ public sealed class StatusTraitTests : DuelStage
 {
     private const double just = 0.001;
 
-    private static string Troubles(WorldCharacter body) => string.Join(' ', body.active_effects.Select(effect => effect.GetType().Name.Replace("Effect", "")));
-
     [Theory]
     [InlineData(TraitID.DARKNESS, 1, 0.06, "Blind")]
     [InlineData(TraitID.DARKNESS, -1, 0.25, "Blind")]

@@ -111,4 +111,17 @@ public sealed class TargetingTraitTests : DuelStage
         host.Run(10);
         Assert.Equal((100, 1), (Hurt(), Hurt()));
     }
+
+    [Theory]
+    [InlineData(1, new int[0])]
+    [InlineData(2, new[] { 0, 1 })]
+    [InlineData(5, new[] { 0, 4 })]
+    public void A_constrictor_strikes_both_ends(int enemies, int[] struck)
+    {
+        Meet(their_count: enemies);
+        var trait = Give<Constrictor>(Us, TraitID.CONSTRICTOR);
+        Assert.Equal(struck.Select(i => theirs.members[i].instance), trait.GetTargets(theirs.instance));
+        var tagged = theirs.members.Where(body => trait.DamageFilter(Hit(1), Us.instance, body.instance).traits.Count > 0);
+        Assert.Equal(struck.Skip(1).Select(i => theirs.members[i]), tagged);
+    }
 }

@@ -27,10 +27,5 @@ public class TraitDefStoreTests
     [InlineData(0.75, TraitRarity.UNCOMMON)]
     [InlineData(0.9499, TraitRarity.UNCOMMON)]
     [InlineData(0.94999999, TraitRarity.RARE)]
-    public void Random_rarity(double draw, TraitRarity rarity) => Assert.Equal(rarity, TraitHelpers.GetRandRarity(new Always(draw)));
-
-    private sealed class Always(double draw) : RandomSource
-    {
-        public override double NextDouble() => draw;
-    }
+    public void Random_rarity(double draw, TraitRarity rarity) => Assert.Equal(rarity, TraitHelpers.GetRandRarity(new SteeredRandom(draw)));
 }

@@ -22,10 +22,7 @@ public abstract class Bleeder<H> : TraitImpl where H : BleederHelper
         {
             if (!condition(target, damage, is_critical)) return;
             NoteProc();
-            if (world.GetWorldCharacter(target.id) is not { } victim) continue;
-            float first = victim.IsBoss() ? helper.GetBossBleedDamagePercent(instance) : helper.GetBleedDamagePercent(instance);
-            float self = helper.GetSelfStabDamagePercent(instance);
-            victim.AddEffect(new BleedingEffect(helper.GetBleedDuration(instance), first, self, on_stab, dealer, instance.trait_id), dealer);
+            if (world.GetWorldCharacter(target.id) is { } victim) victim.AddEffect(helper.MakeWound(instance, victim, dealer, on_stab), dealer);
         }
     }
 }

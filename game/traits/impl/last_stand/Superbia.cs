@@ -13,9 +13,7 @@ public sealed class Superbia : LastBlow
         NoteDealer(from_who);
         var helper = GetHelper<SuperbiaHelper>();
         if (!Roll(helper.GetBleedChance(instance)) || Body is not { } owner) return;
-        float first = from_who.IsBoss() ? helper.GetBossBleedDamagePercent(instance) : helper.GetBleedDamagePercent(instance);
-        float self = helper.GetSelfStabDamagePercent(instance);
-        from_who.AddEffect(new BleedingEffect(helper.GetBleedDuration(instance), first, self, null, owner, TraitID.SUPERBIA), owner);
+        from_who.AddEffect(helper.MakeWound(instance, from_who, owner), owner);
         NoteProc();
     }
 }

@@ -9,15 +9,10 @@ public sealed class Neurotoxic : TraitImpl
         if (take_dmg_res is not { did_avoid: false } || !Roll(helper.GetChance(instance))) return;
         NoteProc();
         var wc = Body;
-        long stab_damage = (long)(damage.GetTotal() * helper.GetDamagePercent(instance));
         foreach (var target in targets)
         {
             if (world.GetWorldCharacter(target.id) is not { } enemy_wc) continue;
-            enemy_wc.AddEffect(
-                new DoTEffect(
-                    stab_damage, helper.GetDuration(instance), helper.GetNumStabs(instance), false, DamageElement.POISON,
-                    wc, _ => ProcToxin(enemy_wc, wc), TraitID.NEUROTOXIC, null),
-                wc);
+            enemy_wc.AddEffect(helper.MakePoison(instance, damage, wc, _ => ProcToxin(enemy_wc, wc)), wc);
             ProcToxin(enemy_wc, wc);
         }
     }

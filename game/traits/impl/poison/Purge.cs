@@ -35,12 +35,7 @@ public sealed class Purge : TraitImpl
         var helper = GetHelper<PurgeHelper>();
         if (!Roll(helper.GetPoisonChance(instance))) return;
         NoteProc();
-        long stab_damage = (long)(damage.GetTotal() * helper.GetDamagePercent(instance));
         foreach (var enemy in enemy_wcs)
-            if (enemy.IsAlive())
-                enemy.AddEffect(
-                    new DoTEffect(
-                        stab_damage, helper.GetDuration(instance), helper.GetNumStabs(instance), false, DamageElement.POISON, wc, null, TraitID.PURGE, null),
-                    wc);
+            if (enemy.IsAlive()) enemy.AddEffect(helper.MakePoison(instance, damage, wc), wc);
     }
 }

@@ -12,6 +12,12 @@ public abstract class BleederHelper : TraitInstanceHelper
 
     public virtual float GetSelfStabDamagePercent(TraitInstance instance) => 0.2f;
 
+    public BleedingEffect MakeWound(TraitInstance instance, WorldCharacter victim, WorldCharacter? dealer, Action<Damage>? on_stab = null)
+    {
+        float first = victim.IsBoss() ? GetBossBleedDamagePercent(instance) : GetBleedDamagePercent(instance);
+        return new(GetBleedDuration(instance), first, GetSelfStabDamagePercent(instance), on_stab, dealer, instance.trait_id);
+    }
+
     public override Dictionary<string, object> GetDescriptionParams(TraitInstance instance, CharacterInstance subject) => new()
     {
         ["bleed_chance"] = TraitDescriptionFormat.Percent(GetBleedChance(instance)),

@@ -1,18 +1,7 @@
 namespace Vostle;
 
-public sealed class NeurotoxicHelper : TraitInstanceHelper
+public sealed class NeurotoxicHelper : PoisonHelper
 {
-    public float GetChance(TraitInstance instance) => 0.2f;
-
-    /// <summary>Of the hit, for each stab.</summary>
-    public float GetDamagePercent(TraitInstance instance) => 2;
-
-    public float GetDuration(TraitInstance instance) => 4;
-
-    public int GetNumStabs(TraitInstance instance) => 4;
-
-    public float GetTimeBetweenStabs(TraitInstance instance) => 1;
-
     public float GetStuporChance(TraitInstance instance) => 0.2f;
 
     public float GetStuporDuration(TraitInstance instance) => 3;

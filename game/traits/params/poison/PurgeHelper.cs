@@ -1,18 +1,12 @@
 namespace Vostle;
 
-public sealed class PurgeHelper : TraitInstanceHelper
+public sealed class PurgeHelper : PoisonHelper
 {
     public float GetInstaKillChance(TraitInstance instance) => 0.33f;
 
-    public float GetPoisonChance(TraitInstance instance) => 0.2f;
+    public float GetPoisonChance(TraitInstance instance) => GetChance(instance);
 
-    public float GetDuration(TraitInstance instance) => 2;
-
-    public float GetDamagePercent(TraitInstance instance) => 2;
-
-    public int GetNumStabs(TraitInstance instance) => 4;
-
-    public float GetTimeBetweenStabs(TraitInstance instance) => 0.5f;
+    public override float GetDuration(TraitInstance instance) => 2;
 
     public override Dictionary<string, object> GetDescriptionParams(TraitInstance instance, CharacterInstance subject) => new()
     {

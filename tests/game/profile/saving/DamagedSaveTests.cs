@@ -49,6 +49,7 @@ public sealed class DamagedSaveTests : SavingFixture
         for (int i = 0; i < 3; i++)
             model.data.character_inventory.Add(model.CreateCharacter(CharacterDefStore.Get(1 + i), is_clean: false, level: 10 + i, null));
         model.data.parties[0].members = [1, 2];
+        model.SetTutorialProgress("startup", 1);
         foreach (int gold in new[] { 100, 200, 300 })
         {
             model.data.gold = gold;
@@ -96,6 +97,8 @@ public sealed class DamagedSaveTests : SavingFixture
         foreach (long member in model.GetParty(model.data.active_party_id).members) Assert.NotNull(model.GetCharacterInstance(member)!.def);
         foreach (var character in model.data.character_inventory) Assert.All(character.traits, trait => TraitDefStore.Get(trait.trait_id));
         Assert.InRange(model.GetMaxNumCharacters(), 20, 20_000);
+        // Else it would begin anew.
+        Assert.True(model.data.character_inventory.Count < 3 || model.GetTutorialProgress("startup") > 0);
         Assert.NotNull(WorldSegmentDefStores.Get(model.data.last_visited_map_idx.world_id)!.GetSegmentDefForIdx(model.data.last_visited_map_idx));
         model.SaveLocalInstant();
     }

@@ -52,6 +52,34 @@ public sealed class ProfileRepairsTests : SavingFixture
     }
 
     [Fact]
+    public void A_monster_that_lost_a_number_can_still_fight_and_be_told_from_others()
+    {
+        long max_hp = 0;
+        var model = Load(save =>
+        {
+            var monsters = save["character_inventory"]!.AsArray();
+            max_hp = monsters[0]!["max_hp"]!.GetValue<long>();
+            (monsters[0]!["max_hp"], monsters[1]!["atk_spd"], monsters[2]!["id"]) = (0, 0, 2);
+        });
+        var found = model.data.character_inventory;
+        Assert.Equal([1, 2, 4], found.Select(character => character.id));
+        Assert.Equal(max_hp, found[0].max_hp);
+        Assert.True(found[1].atk_spd > 0);
+    }
+
+    /// <summary>Without it, the start would take the game for one that was left during its first steps, and begin anew.</summary>
+    [Theory]
+    [InlineData("[]")]
+    [InlineData("""[{ "Key": "startup", "Value": "1%" }]""")]
+    [InlineData("""[{ "Key": "startup", "Value": 0 }, { "Key": "warps", "Value": 1 }]""")]
+    public void Whoever_has_a_team_has_taken_the_first_steps(string tutorials)
+    {
+        var model = Load(save => save["tutorial_progress"] = JsonNode.Parse(tutorials));
+        Assert.Equal((1, 1), (model.GetTutorialProgress("startup"), model.GetTutorialProgress("rarity_boost")));
+        Assert.Equal(tutorials.Contains("warps") ? 1 : -1, model.GetTutorialProgress("warps"));
+    }
+
+    [Fact]
     public void One_broken_number_does_not_cost_the_monsters()
     {
         var model = Load(save => (save["gold"], save["gems"], save["master_volume"], save["parties"]) = ("2575p", "12", null, 7));

@@ -1,0 +1,79 @@
+using Engine;
+using Vostle;
+
+namespace Tests;
+
+/// <summary>The network is gone: the player hears of it, plays on, and gets everything once it is back.</summary>
+public sealed class NoNetworkRoad : Road
+{
+    /// <summary>Who asks too often has to wait.</summary>
+    private const float until_next_call = 30;
+
+    private readonly LocalGateway gateway = new(new MemoryFiles());
+    private WebAnswer? trouble;
+
+    private static CloudBackupControls Backup => Objects.Find<CloudBackupControls>()!;
+
+    private static string Said => Scene.dialogue.active_messages is [.., var message] ? message.text.Text : "";
+
+    [Theory]
+    [InlineData(0, "")]
+    [InlineData(500, "")]
+    [InlineData(200, "<html>Sign in to this hotel's network</html>")]
+    public void It_is_said_and_the_game_goes_on_until_it_is_back(int status, string text)
+    {
+        host.Web.On("/default/", request => trouble ?? gateway.Answer(request, default).Result);
+        trouble = new(status, text);
+        PlayAtHome();
+        Profile.data.furthest_outpost_reached_idx = new(0, 5, WorldID.REGULAR);
+        for (int i = 0; i < 4; i++) Catch();
+        foreach (var one in Scene.GetPlayerParty()!.instance_members) one.SetLevel(20);
+        Press(Scene.fast_travel_ui.first_map_button);
+        Reach("gold without a network", static () => Profile.data.gold > 0, 60);
+        Press(Scene.fast_travel_ui.home_button, 4);
+
+        Press(Objects.Find<MainNav>()!.settings_button);
+        host.Drag(Backup.toggle.Owner, new(50, 0));
+        host.Run(2);
+        Station("no backup");
+        Assert.Equal("Status: ERROR", Backup.status_text.Text);
+        Redeem();
+        Station("no codes");
+        Assert.StartsWith("The code could not be checked.", Said);
+        Listen();
+        AskForTransferCode();
+        Station("no way to another device");
+        Assert.StartsWith("Code request failed. Check your connection", Said);
+        Listen();
+
+        trouble = null;
+        Press(Objects.Find<MainNav>()!.settings_button);
+        Press(Backup.sync_button, 2);
+        Station("a backup");
+        Assert.Equal("Status: GOOD", Backup.status_text.Text);
+        Redeem();
+        Assert.Equal(25, Profile.data.gems);
+        Listen();
+        Reach("the network's time", static () => QVTime.instance.NetworkNowSecs > 0, 300);
+        host.Run(until_next_call);
+        AskForTransferCode();
+        Station("the way to another device");
+        Assert.Matches("^[A-Z2-9]{4}-[A-Z2-9]{4}$", Objects.Find<PlatformTransferScene>()!.code_output.Text);
+        Assert.Empty(host.Errors);
+    }
+
+    private void Redeem()
+    {
+        var settings = Objects.Find<SettingsScene>()!;
+        host.Tap(settings.promo_code_input.Owner);
+        host.Type("sparkle");
+        host.Frame();
+        Press(settings.redeem_button, 1);
+    }
+
+    private void AskForTransferCode()
+    {
+        Press(Backup.transfer_out_button);
+        Press(Objects.Find<PlatformTransferScene>()!.get_code_button, 1);
+    }
+}
