@@ -17,6 +17,8 @@ public static partial class VostleUtil
     public static GoldEventRunner? GetGoldEventRunner() => Find<GoldEventRunner>();
     public static AetherEventHost? GetAetherEventHost() => Find<AetherEventHost>();
     public static AccursedEventHost? GetAccursedEventHost() => Find<AccursedEventHost>();
+    public static CloudSavior? GetCloudSavior() => Find<CloudSavior>();
+    public static TutorialDialogue? GetDialogue() => Find<TutorialDialogue>();
     public static AdBoostSystem? GetAdBoostSystem() => GetPlayScene()?.ad_boost_system;
     public static NotificationHub? GetNotificationHub() => GetPlayScene()?.notification_hub;
 

@@ -41,7 +41,7 @@ public sealed class VostleProfileHost : Component, IFrame, IAppPause
 
     private void Warn()
     {
-        if (Objects.Find<TutorialDialogue>() is not { } dialogue) return;
+        if (VostleUtil.GetDialogue() is not { } dialogue) return;
         double now = QVTime.instance.NowSecs;
         if (now - min_time_between_warnings < last_warning_time) return;
         dialogue.Say(warning, 8);

@@ -144,5 +144,5 @@ public sealed class TravelModifierControls : Component
         overlay_highlighter_go = null;
     }
 
-    private static void Explain(string text) => Objects.Find<TutorialDialogue>()?.Say(text, 6);
+    private static void Explain(string text) => VostleUtil.GetDialogue()?.Say(text, 6);
 }

@@ -115,13 +115,7 @@ public sealed partial class Painting
     public Painting Outlined(uint colour, bool roundCorners = true)
     {
         var larger = new Painting(Width + 2, Height + 2);
-        for (int y = -1; y <= Height; y++)
-            for (int x = -1; x <= Width; x++)
-            {
-                bool touches = Filled(x - 1, y) || Filled(x + 1, y) || Filled(x, y - 1) || Filled(x, y + 1)
-                    || !roundCorners && (Filled(x - 1, y - 1) || Filled(x + 1, y - 1) || Filled(x - 1, y + 1) || Filled(x + 1, y + 1));
-                larger[x + 1, y + 1] = Filled(x, y) ? this[x, y] : touches ? colour : 0;
-            }
+        larger.Picture.Put(Picture.Ringed(colour, corners: !roundCorners), 0, 0);
         return larger;
     }
 }

@@ -10,8 +10,13 @@ internal static partial class ProfileRepairs
         int num_lost = Mend(data.character_inventory) + Mend(data.character_vault) + Mend(data.reroll_inventory)
             + Mend(data.alchemist_state.rarifier_inputs) + Mend(ref data.alchemist_state.rarifier_output) + Mend(ref data.fusion_fodder);
         MendFusion(data);
-        long last_id = data.character_inventory.Concat(data.character_vault).Concat(data.reroll_inventory).Max(character => (long?)character.id) ?? 0;
+        List<CharacterInstance> owned = [.. data.character_inventory, .. data.character_vault, .. data.reroll_inventory];
+        long last_id = owned.Max(character => (long?)character.id) ?? 0;
         data.last_created_character_id = (int)Math.Clamp(last_id, data.last_created_character_id, int.MaxValue);
+        // Whoever sells one of two with the same number might lose the other.
+        var known = new HashSet<long>();
+        foreach (var character in owned)
+            if (character.id < 1 || !known.Add(character.id)) character.id = ++data.last_created_character_id;
         return num_lost;
     }
 
@@ -29,8 +34,11 @@ internal static partial class ProfileRepairs
     {
         if (!CharacterDefStore.Has(character.def_id)) return false;
         character.level = Math.Max(1, character.level);
-        character.hp = Math.Min(character.hp, character.max_hp);
         character.fusion_level = Math.Clamp(character.fusion_level, 0, CharacterInstance.max_fusion_level);
+        // It could neither be revived nor ever strike.
+        if (character.max_hp < 1) character.SetLevel(character.level);
+        if (character.atk_spd <= 0) character.atk_spd = character.def.atk_spd;
+        character.hp = Math.Min(character.hp, character.max_hp);
         character.traits.RemoveAll(trait => !TraitDefStore.GetAll().ContainsKey(trait.trait_id));
         foreach (var trait in character.traits) trait.level = Math.Clamp(trait.level, 1, max_trait_level);
         return true;

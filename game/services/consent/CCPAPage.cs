@@ -20,7 +20,7 @@ public sealed class CCPAPage : Component
         play_button.OnClick += Play;
         terms_button.OnClick += static () => App.OpenAddress(WebPages.terms);
         privacy_button.OnClick += static () => App.OpenAddress(WebPages.privacy);
-        opt_out_button.OnClick += static () => Objects.Find<TutorialDialogue>()?.MaybeSay(no_page, 8, true);
+        opt_out_button.OnClick += static () => VostleUtil.GetDialogue()?.MaybeSay(no_page, 8, true);
     }
 
     public void Init(Action on_accept) => this.on_accept = on_accept;

@@ -6,8 +6,6 @@ namespace Vostle;
 /// <summary>Signs the player in and talks to the game's server about saves. Each edition signs in its own way.</summary>
 public abstract class CloudSaviorPlugin(BrisselClient client)
 {
-    private const int Conflict = 10000, SessionExpired = 10001;
-
     protected readonly BrisselClient client = client;
 
     public CloudSaveStatus status = CloudSaveStatus.NONE;
@@ -67,8 +65,8 @@ public abstract class CloudSaviorPlugin(BrisselClient client)
 
         void Fail(RPCMessage.Error? error)
         {
-            if (error?.code == SessionExpired) Profile.ExpireSaveSession();
-            conflicting_cloud_save_str = error?.code == Conflict && !is_forced ? SaveCode.Decode(error.data) ?? "" : "";
+            if (error?.code == GatewayException.SessionExpired) Profile.ExpireSaveSession();
+            conflicting_cloud_save_str = error?.code == GatewayException.Conflict && !is_forced ? SaveCode.Decode(error.data) ?? "" : "";
             End(conflicting_cloud_save_str == "" ? CloudSaveStatus.ERROR : CloudSaveStatus.CONFLICT, false, conflicting_cloud_save_str);
         }
 
@@ -92,7 +90,7 @@ public abstract class CloudSaviorPlugin(BrisselClient client)
                 on_complete(is_there, text);
             }, failure =>
             {
-                if (failure?.error.code == SessionExpired) Profile.ExpireSaveSession();
+                if (failure?.error.code == GatewayException.SessionExpired) Profile.ExpireSaveSession();
                 on_complete(false, failure?.error.code.ToString(CultureInfo.InvariantCulture) ?? "null");
             });
         }, reason => on_complete(false, reason));

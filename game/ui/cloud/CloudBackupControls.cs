@@ -17,7 +17,7 @@ public sealed class CloudBackupControls : Component
     public QVButton transfer_out_button;
 
     private static VostleProfileModel Profile => VostleUtil.GetProfile();
-    private static CloudSavior Cloud => Objects.Find<CloudSavior>()!;
+    private static CloudSavior Cloud => VostleUtil.GetCloudSavior()!;
 
     protected override void Started()
     {
@@ -30,8 +30,8 @@ public sealed class CloudBackupControls : Component
             VostleAnalytics.View("cloud_backup_manual_sync");
         };
         SyncView();
-        transfer_in_button.OnClick += static () => Objects.Find<WorkArea>()?.GoToPlatformTransferScene(PlatformTransferMode.IN);
-        transfer_out_button.OnClick += static () => Objects.Find<WorkArea>()?.GoToPlatformTransferScene(PlatformTransferMode.OUT);
+        transfer_in_button.OnClick += static () => VostleUtil.GetPlayScene()?.work_area.GoToPlatformTransferScene(PlatformTransferMode.IN);
+        transfer_out_button.OnClick += static () => VostleUtil.GetPlayScene()?.work_area.GoToPlatformTransferScene(PlatformTransferMode.OUT);
     }
 
     private void OnToggle(bool is_on)
@@ -78,7 +78,7 @@ public sealed class CloudBackupControls : Component
 
     private void Ask(string conflicting_save)
     {
-        Action on_answer = static () => Objects.Find<WorkArea>()?.GoToSettingsScene();
+        Action on_answer = static () => VostleUtil.GetPlayScene()?.work_area.GoToSettingsScene();
         Templates.Make<CloudConflictScene>(cloud_conflict_overlay, EngineUtil.GetRootCanvas()!.Owner.Child("misc")).Init(conflicting_save, on_answer, on_answer);
     }
 }

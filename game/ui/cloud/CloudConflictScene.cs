@@ -18,7 +18,7 @@ public sealed class CloudConflictScene : Component
     public Action? on_keep_neither;
     public string conflicting_save = "";
 
-    private static CloudSavior Cloud => Objects.Find<CloudSavior>()!;
+    private static CloudSavior Cloud => VostleUtil.GetCloudSavior()!;
 
     public void Init(string conflicting_save, Action? on_keep_local, Action? on_keep_neither)
     {

@@ -26,7 +26,7 @@ public sealed class PlatformTransferScene : Component, IFrame
     public WorkArea work_area;
     public PlatformTransferMode mode;
 
-    private static CloudSavior Cloud => Objects.Find<CloudSavior>()!;
+    private static CloudSavior Cloud => VostleUtil.GetCloudSavior()!;
 
     public void Init(WorkArea work_area, PlatformTransferMode mode)
     {
@@ -101,5 +101,5 @@ public sealed class PlatformTransferScene : Component, IFrame
         });
     }
 
-    private static void Tell(string message) => Objects.Find<TutorialDialogue>()?.MaybeSay(message, 10, true);
+    private static void Tell(string message) => VostleUtil.GetDialogue()?.MaybeSay(message, 10, true);
 }

@@ -34,7 +34,7 @@ public sealed partial class SettingsScene
             SetBlocking(false);
             promo_code_input.Text = "";
             string message = success ? "Code redeemed!" : codes.was_checked ? invalid_code : unchecked_code;
-            Objects.Find<TutorialDialogue>()?.MaybeSay(message, 5, true);
+            VostleUtil.GetDialogue()?.MaybeSay(message, 5, true);
         });
     }
 

@@ -35,7 +35,7 @@ public sealed class TowerLord : Component, IFrame
         bool is_first = data.mono_furthest_map_reached_idx.depth_idx < 1;
         int floors = WorldSegmentDefStores.Get(wci.world_id)!.GetWorldLength(data.furthest_tower_map_reached_idx.depth_idx);
         if (GetLine(wci, floors, is_first) is { } line)
-            Objects.Find<TutorialDialogue>()?.Say(
+            VostleUtil.GetDialogue()?.Say(
                 line, line.Length * seconds_per_letter, true, DialogueCharacter.DARKNESS,
                 is_first ? DialogueExpression.NORMAL : DialogueExpression.UNMASKED, DialoguePosition.BOTTOM);
         if (wci.distance_idx + 1 == floors && wci.depth_idx < 2) Run(UpgradeTowerAtNextOpportunity(wci.depth_idx + 1));

@@ -51,6 +51,22 @@ public sealed class ProfileRepairsTests : SavingFixture
         Assert.Equal("", Start().load_notice);
     }
 
+    [Fact]
+    public void A_monster_that_lost_a_number_can_still_fight_and_be_told_from_others()
+    {
+        long max_hp = 0;
+        var model = Load(save =>
+        {
+            var monsters = save["character_inventory"]!.AsArray();
+            max_hp = monsters[0]!["max_hp"]!.GetValue<long>();
+            (monsters[0]!["max_hp"], monsters[1]!["atk_spd"], monsters[2]!["id"]) = (0, 0, 2);
+        });
+        var found = model.data.character_inventory;
+        Assert.Equal([1, 2, 4], found.Select(character => character.id));
+        Assert.Equal(max_hp, found[0].max_hp);
+        Assert.True(found[1].atk_spd > 0);
+    }
+
     /// <summary>Without it, the start would take the game for one that was left during its first steps, and begin anew.</summary>
     [Theory]
     [InlineData("[]")]
