@@ -56,6 +56,9 @@ public partial class PartyMembersList
         bool is_alive = HasLivingMember(party);
         party_switch_button.Interactable = !IsOnMap && !is_changing_party && is_alive;
         party_switch_text.Text = switch_texts[IsOnMap ? 0 : is_alive ? 1 : 2];
+        var profile = VostleUtil.GetProfile();
+        bool has_others = profile.IsPartyUnlocked(second) || profile.IsPartyUnlocked(third);
+        (party_switch_button.Owner.Active, drag_hint.Owner.Active) = (has_others, !has_others);
     }
 
     private void OnTab(int i)

@@ -22,6 +22,8 @@ public sealed partial class PartyMembersList : Component, IFrame
     public SceneObject tab_bg_3;
     public QVButton party_switch_button;
     public Label party_switch_text;
+    /// <summary>In the button's place while there is no other team to send.</summary>
+    public Label drag_hint;
     public QVButton compendium_button;
     public QVButton cycle_button;
     public SceneObject list_container;

@@ -18,6 +18,7 @@ public static class PartySceneTemplate
         compendium_button.Owner.Add(Reach.Beyond(1, 5, 4, 2));
         var party_switch_text = Text.Body("This team is on the map");
         var party_switch_button = Buttons.Go(party_switch_text);
+        var drag_hint = Text.Thin("Drag a monster to give it another place", Align.Centre, Tone.Off);
         var (two, three) = (Backs(2), Backs(3));
         var columns = new SceneObject("columns") { Rectangle.At(22, 217, 239, 151), new Row { Spacing = 1 }, new Group() };
         var numbers = Headings("headings_0", Icon.Of("str"), Icon.Of("vit"), Icon.Of("int"), Icon.Of("spd"));
@@ -30,7 +31,7 @@ public static class PartySceneTemplate
                 list_item_fab = Templates.Get("party_column"), filler_fab = Templates.Get("party_column_empty"),
                 third_team_dialog_fab = Templates.Has("third_team_dialog") ? Templates.Get("third_team_dialog") : null,
                 tab_buttons = tabs, tab_bg_2 = two, tab_bg_3 = three,
-                party_switch_button = party_switch_button, party_switch_text = party_switch_text,
+                party_switch_button = party_switch_button, party_switch_text = party_switch_text, drag_hint = drag_hint,
                 cycle_button = cycle_button, compendium_button = compendium_button,
                 list_container = columns, headings_0 = numbers, headings_1 = forces,
             },
@@ -40,7 +41,7 @@ public static class PartySceneTemplate
             cycle_button.At(217, 198, 21, 16), compendium_button.At(240, 198, 21, 16),
             Text.Caption("LVL").In(8, 258, 14, 8, "level_sign"),
             columns, numbers, forces,
-            party_switch_button.At(64, 370, 142, 19),
+            party_switch_button.At(64, 370, 142, 19), drag_hint.At(8, 374, 254, 11, "drag_hint"),
         };
     }
 

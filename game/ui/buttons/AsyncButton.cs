@@ -12,7 +12,12 @@ public sealed class AsyncButton : Component, IFrame
 
     public void StartLoad() => do_animation = true;
 
-    public void StopLoad() => do_animation = false;
+    public void StopLoad()
+    {
+        do_animation = false;
+        var chunk = loader_chunk.Get<Rectangle>()!;
+        chunk.X = -chunk.Width;
+    }
 
     public void Frame(float dt)
     {

@@ -67,12 +67,24 @@ public sealed class PlatformTransferScene : Component, IFrame
 
     public static string NormalizeCode(string code) => code.Replace("-", "").ToUpperInvariant();
 
-    private void GetCode()
+    /// <summary>Nothing can be touched until the answer is there, which may take seconds.</summary>
+    private static Action Wait(QVButton button)
     {
-        var block = EngineUtil.BlockInterface();
-        Cloud.GetSaveTransferCode((success, code) =>
+        var (block, loader) = (EngineUtil.BlockInterface(), button.Get<AsyncButton>()!);
+        loader.StartLoad();
+        return () =>
         {
             block?.Dispose();
+            if (loader.Exists()) loader.StopLoad();
+        };
+    }
+
+    private void GetCode()
+    {
+        var end_wait = Wait(get_code_button);
+        Cloud.GetSaveTransferCode((success, code) =>
+        {
+            end_wait();
             if (!success)
             {
                 Tell("Code request failed." + hint);
@@ -86,10 +98,10 @@ public sealed class PlatformTransferScene : Component, IFrame
 
     private void UseCode()
     {
-        var block = EngineUtil.BlockInterface();
+        var end_wait = Wait(use_code_button);
         Cloud.UseSaveTransferCode(NormalizeCode(input_field.Text), (success, text) =>
         {
-            block?.Dispose();
+            end_wait();
             if (!success || VostleUtil.GetProfile().Read(text)?.data is not { } save)
             {
                 Tell("Code redemption failed." + hint);

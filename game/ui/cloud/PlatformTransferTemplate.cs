@@ -20,6 +20,8 @@ public static class PlatformTransferTemplate
             get_code_button = Buttons.Main("Get code"), use_code_button = Buttons.Main("Use code"),
             input_field = Fields.Typed("ABCD-EFGH", 12), code_output = Text.Figures("????-????"),
         };
+        Buttons.Loader(screen.get_code_button);
+        Buttons.Loader(screen.use_code_button);
         screen.out_content = Half(out_details, screen.code_output.At(0, 12, 254, 18, "code_output"), screen.get_code_button).Named("out_content");
         screen.in_content = Half(in_details, screen.input_field.At(77, 9, 100, 24, "input_field"), screen.use_code_button).Named("in_content").Hidden();
         return new("")

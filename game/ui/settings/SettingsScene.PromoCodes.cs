@@ -27,10 +27,13 @@ public sealed partial class SettingsScene
     private void Redeem()
     {
         SetBlocking(true);
+        var loader = redeem_button.Get<AsyncButton>()!;
+        loader.StartLoad();
         var codes = Get<PromoCodeHost>()!;
         codes.Redeem(promo_code_input.Text, success =>
         {
             if (!this.Exists()) return;
+            loader.StopLoad();
             SetBlocking(false);
             promo_code_input.Text = "";
             string message = success ? "Code redeemed!" : codes.was_checked ? invalid_code : unchecked_code;

@@ -22,6 +22,7 @@ public static class SettingsSceneTemplate
             ccpa_dialog_fab = Templates.Get("ccpa_dialog"),
         };
         screen.settings_container = Settings(screen);
+        Buttons.Loader(screen.redeem_button);
         screen.credits_container = CreditsTemplate.Make().Hidden();
         screen.display_container = DisplaySettingsTemplate.Make().Hidden();
         return new("")
