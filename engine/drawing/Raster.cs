@@ -12,6 +12,7 @@ internal sealed class Raster : IPainter
     internal const float TexelShift = 0.01f;
 
     private int[] columns = new int[Screen.Width];
+    private uint[] row = new uint[Screen.Width];
 
     public Picture Target { get; private set; } = new(Screen.Width, Screen.Height);
 
@@ -21,6 +22,7 @@ internal sealed class Raster : IPainter
         {
             Target = new(Screen.Width, Screen.Height);
             columns = new int[Screen.Width];
+            row = new uint[Screen.Width];
         }
         Array.Fill(Target.Pixels, 0xff000000 | Byte(background.B) << 16 | Byte(background.G) << 8 | Byte(background.R));
     }
@@ -51,50 +53,21 @@ internal sealed class Raster : IPainter
         int width = right - left;
         if (width <= 0 || bottom <= top) return;
         for (int i = 0; i < width; i++) columns[i] = Texel(quad.U0, quad.U1, left - quad.Left + i, stepU);
-        // A plain fill: one texel for the whole row.
-        if (columns[0] == columns[width - 1])
-        {
-            for (int y = top; y < bottom; y++)
-                Fill(Target.Pixels.AsSpan(y * Target.Width + left, width), tint.On(texture.Pixels[Texel(quad.V0, quad.V1, y - quad.Top, stepV) * texture.Width + columns[0]]));
-            return;
-        }
+        bool isFill = columns[0] == columns[width - 1];
         ref uint pixels = ref MemoryMarshal.GetArrayDataReference(texture.Pixels);
-        ref int column = ref MemoryMarshal.GetArrayDataReference(columns);
-        for (int y = top; y < bottom; y++)
+        for (int y = top, last = -1; y < bottom; y++)
         {
-            ref uint source = ref Unsafe.Add(ref pixels, Texel(quad.V0, quad.V1, y - quad.Top, stepV) * texture.Width);
-            ref uint target = ref Target.Pixels[y * Target.Width + left];
-            for (int i = 0; i < width; i++)
+            int texel = Texel(quad.V0, quad.V1, y - quad.Top, stepV);
+            if (texel != last)
             {
-                uint pixel = tint.On(Unsafe.Add(ref source, Unsafe.Add(ref column, i)));
-                ref uint below = ref Unsafe.Add(ref target, i);
-                uint alpha = pixel >> 24;
-                if (alpha == 255) below = pixel;
-                else if (alpha != 0) below = Mix(below, pixel, alpha);
+                ref uint source = ref Unsafe.Add(ref pixels, texel * texture.Width);
+                if (isFill) row.AsSpan(0, width).Fill(tint.On(Unsafe.Add(ref source, columns[0])));
+                else
+                    for (int i = 0; i < width; i++) row[i] = tint.On(Unsafe.Add(ref source, columns[i]));
+                last = texel;
             }
+            Lay(row.AsSpan(0, width), ref Target.Pixels[y * Target.Width + left]);
         }
-    }
-
-    private static void Fill(Span<uint> row, uint pixel)
-    {
-        uint alpha = pixel >> 24, rest = 255 - alpha;
-        if (alpha == 0) return;
-        if (alpha == 255)
-        {
-            row.Fill(pixel);
-            return;
-        }
-        // The same sums as in Mix, for several pixels at once.
-        Vector<uint> redBlue = new((pixel & 0xff00ff) * alpha + 0x800080), green = new((pixel >> 8 & 255) * alpha + 128), low = new(0xff00ff);
-        var wide = MemoryMarshal.Cast<uint, Vector<uint>>(row);
-        foreach (ref var below in wide)
-        {
-            var rb = redBlue + (below & low) * rest;
-            var g = green + (below >>> 8 & new Vector<uint>(255)) * rest;
-            rb = rb + (rb >>> 8 & low) >>> 8 & low;
-            below = new Vector<uint>(0xff000000) | rb | g + (g >>> 8) >>> 8 << 8;
-        }
-        foreach (ref uint below in row[(wide.Length * Vector<uint>.Count)..]) below = Mix(below, pixel, alpha);
     }
 
     private static int Texel(float from, float to, int pixel, float step)
@@ -109,49 +82,89 @@ internal sealed class Raster : IPainter
         for (int y = top; y < bottom; y += 2, v++)
         {
             var source = texture.Pixels.AsSpan(v * texture.Width + u, count);
-            var upper = MemoryMarshal.Cast<uint, ulong>(Target.Pixels.AsSpan(y * stride + left, 2 * count))[..count];
-            var lower = MemoryMarshal.Cast<uint, ulong>(Target.Pixels.AsSpan((y + 1) * stride + left, 2 * count))[..count];
-            for (int i = 0; i < source.Length; i++)
+            if (!tint.IsPlain)
             {
-                if (tint.IsPlain)
-                {
-                    while (i + 4 <= source.Length && TryFour(source, upper, lower, i)) i += 4;
-                    if (i == source.Length) break;
-                }
-                uint pixel = source[i];
-                if (pixel >> 24 == 0) continue;
-                pixel = tint.On(pixel);
-                uint alpha = pixel >> 24;
-                if (alpha == 255) upper[i] = lower[i] = pixel | (ulong)pixel << 32;
-                else if (alpha != 0)
-                {
-                    upper[i] = MixTwo(upper[i], pixel, alpha);
-                    lower[i] = MixTwo(lower[i], pixel, alpha);
-                }
+                for (int i = 0; i < source.Length; i++) row[i] = tint.On(source[i]);
+                source = row.AsSpan(0, count);
             }
+            ref uint upper = ref Target.Pixels[y * stride + left];
+            LayDouble(source, ref upper, ref Unsafe.Add(ref upper, stride));
         }
     }
 
-    /// <summary>Four texels at once, unless one of them is half transparent.</summary>
-    [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    private static bool TryFour(ReadOnlySpan<uint> source, Span<ulong> upper, Span<ulong> lower, int i)
+    /// <summary>Four texels at once: nearly all hide everything or nothing, and only the others are mixed.</summary>
+    private static void LayDouble(ReadOnlySpan<uint> texels, ref uint upper, ref uint lower)
     {
-        var texels = Vector128.LoadUnsafe(ref MemoryMarshal.GetReference(source), (nuint)i);
-        var alpha = Vector128.ShiftRightLogical(texels, 24);
-        var (clear, solid) = (Vector128.Equals(alpha, Vector128<uint>.Zero), Vector128.Equals(alpha, Vector128.Create(255u)));
-        if (clear == Vector128<uint>.AllBitsSet) return true;
-        if ((clear | solid) != Vector128<uint>.AllBitsSet) return false;
-        PutTwo(Vector128.Shuffle(texels, Vector128.Create(0u, 0, 1, 1)), Vector128.Shuffle(solid, Vector128.Create(0u, 0, 1, 1)), upper, lower, i);
-        PutTwo(Vector128.Shuffle(texels, Vector128.Create(2u, 2, 3, 3)), Vector128.Shuffle(solid, Vector128.Create(2u, 2, 3, 3)), upper, lower, i + 2);
-        return true;
+        int i = 0;
+        for (; i + 4 <= texels.Length; i += 4)
+        {
+            var four = Vector128.LoadUnsafe(ref MemoryMarshal.GetReference(texels), (nuint)i);
+            var (clear, solid) = Look(four);
+            if (clear == Vector128<uint>.AllBitsSet) continue;
+            ref uint above = ref Unsafe.Add(ref upper, 2 * i), below = ref Unsafe.Add(ref lower, 2 * i);
+            if ((clear | solid) != Vector128<uint>.AllBitsSet)
+            {
+                MixDouble(four, ref above, ref below);
+                continue;
+            }
+            Vector128<uint> left = Vector128.Shuffle(four, Vector128.Create(0u, 0, 1, 1)), isLeft = Vector128.Shuffle(solid, Vector128.Create(0u, 0, 1, 1));
+            Vector128<uint> right = Vector128.Shuffle(four, Vector128.Create(2u, 2, 3, 3)), isRight = Vector128.Shuffle(solid, Vector128.Create(2u, 2, 3, 3));
+            Put(left, isLeft, ref above);
+            Put(right, isRight, ref Unsafe.Add(ref above, 4));
+            Put(left, isLeft, ref below);
+            Put(right, isRight, ref Unsafe.Add(ref below, 4));
+        }
+        for (; i < texels.Length; i++)
+        {
+            Lay(texels[i], ref Unsafe.Add(ref upper, 2 * i));
+            Lay(texels[i], ref Unsafe.Add(ref upper, 2 * i + 1));
+            Lay(texels[i], ref Unsafe.Add(ref lower, 2 * i));
+            Lay(texels[i], ref Unsafe.Add(ref lower, 2 * i + 1));
+        }
+    }
+
+    private static void Lay(ReadOnlySpan<uint> pixels, ref uint target)
+    {
+        int i = 0;
+        for (; i + 4 <= pixels.Length; i += 4)
+        {
+            var four = Vector128.LoadUnsafe(ref MemoryMarshal.GetReference(pixels), (nuint)i);
+            var (clear, solid) = Look(four);
+            if (clear == Vector128<uint>.AllBitsSet) continue;
+            if ((clear | solid) == Vector128<uint>.AllBitsSet) Put(four, solid, ref Unsafe.Add(ref target, i));
+            else Mix(four, ref Unsafe.Add(ref target, i));
+        }
+        for (; i < pixels.Length; i++) Lay(pixels[i], ref Unsafe.Add(ref target, i));
     }
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    private static void PutTwo(Vector128<uint> pixels, Vector128<uint> solid, Span<ulong> upper, Span<ulong> lower, int i)
+    private static (Vector128<uint> Clear, Vector128<uint> Solid) Look(Vector128<uint> pixels)
     {
-        ref ulong above = ref Unsafe.Add(ref MemoryMarshal.GetReference(upper), i), below = ref Unsafe.Add(ref MemoryMarshal.GetReference(lower), i);
-        Vector128.ConditionalSelect(solid.AsUInt64(), pixels.AsUInt64(), Vector128.LoadUnsafe(ref above)).StoreUnsafe(ref above);
-        Vector128.ConditionalSelect(solid.AsUInt64(), pixels.AsUInt64(), Vector128.LoadUnsafe(ref below)).StoreUnsafe(ref below);
+        var alpha = pixels >>> 24;
+        return (Vector128.Equals(alpha, Vector128<uint>.Zero), Vector128.Equals(alpha, Vector128.Create(255u)));
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    private static void Put(Vector128<uint> pixels, Vector128<uint> solid, ref uint target) =>
+        Vector128.ConditionalSelect(solid, pixels, Vector128.LoadUnsafe(ref target)).StoreUnsafe(ref target);
+
+    /// <summary>Apart, or the loop around it would keep its values in memory.</summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static void MixDouble(Vector128<uint> texels, ref uint upper, ref uint lower)
+    {
+        Vector128<uint> left = Vector128.Shuffle(texels, Vector128.Create(0u, 0, 1, 1)), right = Vector128.Shuffle(texels, Vector128.Create(2u, 2, 3, 3));
+        Mix(left, ref upper);
+        Mix(right, ref Unsafe.Add(ref upper, 4));
+        Mix(left, ref lower);
+        Mix(right, ref Unsafe.Add(ref lower, 4));
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    private static void Lay(uint pixel, ref uint target)
+    {
+        uint alpha = pixel >> 24;
+        if (alpha == 255) target = pixel;
+        else if (alpha != 0) target = Mix(target, pixel, alpha);
     }
 
     public void Draw(Sprite sprite, in Affine square, in Clip clip, in Rgba color)
@@ -168,9 +181,7 @@ internal sealed class Raster : IPainter
                 if (at.X < 0 || at.X >= 1 || at.Y < 0 || at.Y >= 1) continue;
                 int u = sprite.Left + (int)(at.X * sprite.Width), v = sprite.Top + (int)((1 - at.Y) * sprite.Height);
                 uint pixel = tint.On(sprite.Texture.Pixels[Math.Min(v, sprite.Top + sprite.Height - 1) * sprite.Texture.Width + u]);
-                if (pixel >> 24 == 0) continue;
-                ref uint below = ref Target.Pixels[(Target.Height - 1 - y) * Target.Width + x];
-                below = Mix(below, pixel, pixel >> 24);
+                Lay(pixel, ref Target.Pixels[(Target.Height - 1 - y) * Target.Width + x]);
             }
     }
 
@@ -188,7 +199,17 @@ internal sealed class Raster : IPainter
         return 0xff000000 | redBlue | By255((above >> 8 & 255) * alpha + (below >> 8 & 255) * rest) << 8;
     }
 
-    private static ulong MixTwo(ulong below, uint above, uint alpha) => Mix((uint)below, above, alpha) | (ulong)Mix((uint)(below >> 32), above, alpha) << 32;
+    /// <summary>The same sums for four pixels.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    private static void Mix(Vector128<uint> above, ref uint target)
+    {
+        var below = Vector128.LoadUnsafe(ref target);
+        Vector128<uint> alpha = above >>> 24, rest = Vector128.Create(255u) - alpha, outer = Vector128.Create(0xff00ffu), low = Vector128.Create(255u);
+        var redBlue = (above & outer) * alpha + (below & outer) * rest + Vector128.Create(0x800080u);
+        redBlue = redBlue + (redBlue >>> 8 & outer) >>> 8 & outer;
+        var green = (above >>> 8 & low) * alpha + (below >>> 8 & low) * rest + Vector128.Create(128u);
+        (Vector128.Create(0xff000000u) | redBlue | green + (green >>> 8) >>> 8 << 8).StoreUnsafe(ref target);
+    }
 
     /// <summary>A colour that multiplies pixels; white costs nothing.</summary>
     private readonly struct Tint(in Rgba color)
