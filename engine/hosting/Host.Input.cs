@@ -21,6 +21,15 @@ public sealed partial class Host
         Release(point);
     }
 
+    /// <summary>Presses the middle, and lets go after a while.</summary>
+    public void Hold(SceneObject x, float seconds)
+    {
+        var point = Ui.Centre(x);
+        Press(point);
+        Run(seconds);
+        Release(point);
+    }
+
     /// <summary>By so many pixels, held in the middle.</summary>
     public void Drag(SceneObject x, Vector2 way) => Drag(Ui.Centre(x), Ui.Centre(x) + way);
 

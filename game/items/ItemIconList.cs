@@ -10,8 +10,12 @@ public sealed class ItemIconList : UIList<ItemInstance, ItemListParams>, IFrame
 {
     protected override void InitItem(SceneObject item, ItemInstance subject)
     {
-        item.Get<ItemIconlistItem>()!.Init(subject);
-        item.Get<QVButton>()!.OnClick += () => on_choose.Raise(subject);
+        var icon = item.Get<ItemIconlistItem>()!;
+        icon.Init(subject);
+        item.Get<QVButton>()!.OnClick += () =>
+        {
+            if (!icon.was_held) on_choose.Raise(subject);
+        };
     }
 
     public void Frame(float dt)

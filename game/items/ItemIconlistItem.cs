@@ -2,16 +2,29 @@ using Engine;
 
 namespace Vostle;
 
-public sealed class ItemIconlistItem : Component
+/// <summary>Held, or under a resting mouse, it says what it does.</summary>
+public sealed class ItemIconlistItem : Component, IDown
 {
+    private const float wait = 0.5f, gap = 4;
+
     private ItemInstance item;
+
+    /// <summary>Whoever held it wanted to read; letting go must not use it up.</summary>
+    public bool was_held;
+
+    protected override void Created() => Get<LongTouchListener>()?.AddListener(() => was_held = true);
 
     /// <summary>The picture is on the first child.</summary>
     public void Init(ItemInstance item)
     {
         this.item = item;
         Owner.Children[0].Get<Image>()!.Sprite = ItemTypeHelpers.GetSprite(item.item_type);
+        if (Get<Tooltipped>() is not { } tip) return;
+        tip.Init($"{ItemTypeHelpers.GetLocalizedName(item.item_type)}: {ItemTypeHelpers.GetLocalizedDescription(item.item_type)}", HorizontalAlignment.MIDDLE, VerticalAlignment.TOP, new(0, gap));
+        tip.SetMinHoverTime(wait);
     }
+
+    public void Down(in PointerEvent e) => was_held = false;
 
     public ItemInstance GetItem() => item;
 }

@@ -6,7 +6,7 @@ namespace Vostle;
 /// <summary>The signs at home that lead to far places, and the way home from everywhere.</summary>
 public sealed class FastTravelUI : Component, IFrame
 {
-    private const float fade_time = 0.25f;
+    private const float fade_time = 0.25f, arrival_time = 0.5f;
 
     private SceneObject? tower;
     private (WorldChunkIndex, WorldChunkIndex)? priced_way;
@@ -102,6 +102,8 @@ public sealed class FastTravelUI : Component, IFrame
         Tweens.Kill(group);
         forward_travel_container.Active = group.TakesTouches = true;
         group.Alpha = 1;
+        // Home itself appears only now out of the dark.
+        group.Fade(1, arrival_time).From(0).Ease(EaseKind.InQuad);
         home_button.Interactable = false;
     }
 
@@ -134,6 +136,7 @@ public sealed class FastTravelUI : Component, IFrame
     {
         var group = forward_travel_container.Get<Group>()!;
         group.TakesTouches = false;
+        Tweens.Kill(group);
         group.Fade(0, fade_time);
     }
 

@@ -60,6 +60,23 @@ public sealed class QuickSlotsTests : GameFixture
         Assert.Contains(party.members, member => member.instance == fallen.instance);
     }
 
+    [Fact]
+    public void A_held_item_is_explained_and_not_used()
+    {
+        Fill(ItemType.SMALL_ATK_SPEED_POTION);
+        Uncover();
+        host.Pointer = 0;
+        var bottle = Slots.item_list.container.Children[0];
+        host.Hold(bottle, 1);
+        host.Frame();
+        Assert.StartsWith("Small Speed Potion:", Objects.Find<Tooltip>()!.text.Text.Replace("\n", ""));
+        Assert.Single(Bag);
+        host.Run(0.5f);
+        Assert.Null(Objects.Find<Tooltip>());
+        Tap(0);
+        Assert.Empty(Bag);
+    }
+
     /// <summary>Whoever turns back keeps the bottle.</summary>
     [Fact]
     public void A_revival_asks_for_whom()

@@ -42,10 +42,12 @@ public abstract class Road : GameFixture
         Station(station);
     }
 
+    private static bool IsVisible(SceneObject? x) => x == null || x.Get<Group>() is not { Alpha: < 0.1f } && IsVisible(x.Parent);
+
     /// <summary>Fails when the button can't be pressed, as a player's finger would.</summary>
     protected void Press(Button button, float seconds = 0.5f)
     {
-        Assert.True(button.Exists() && button.IsLive && button.IsInteractable, $"{button.Owner.Name} can't be pressed");
+        Assert.True(button.Exists() && button.IsLive && button.IsInteractable && IsVisible(button.Owner), $"{button.Owner.Name} can't be pressed");
         host.Tap(button.Owner);
         host.Run(seconds);
     }
