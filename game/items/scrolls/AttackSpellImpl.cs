@@ -4,6 +4,9 @@ public sealed class AttackSpellImpl(float damage_percent) : SpellImpl
 {
     public readonly float damage_percent = damage_percent;
 
+    /// <summary>Counted from the front of the party, the way its first member looks.</summary>
+    protected override List<WorldCharacter> FindTargets(WorldParty party) => Ahead(party.members[0], party.members[0].actual_direction, reach);
+
     protected override void Strike(WorldCharacter target) =>
         target.TakeDamage(new(ShareOf(target, damage_percent), DamageType.PHYSICAL, DamageElement.NONE), false, false, null);
 

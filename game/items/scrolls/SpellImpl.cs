@@ -5,7 +5,8 @@ namespace Vostle;
 /// <summary>Strikes every enemy ahead of the party at once. It is used up even when nobody was there.</summary>
 public abstract class SpellImpl : InstantItemImpl
 {
-    private const float reach = 100, boss_share = 0.25f;
+    protected const float reach = 100;
+    private const float boss_share = 0.25f;
 
     public override void Activate(Action<bool> on_complete)
     {

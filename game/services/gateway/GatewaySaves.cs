@@ -106,7 +106,7 @@ internal sealed class GatewaySaves(IFiles files)
             }
             catch (JsonException e)
             {
-                Log.Warning($"\"{name}\" is damaged and put aside: {e.Message}");
+                MainThread.Post(() => Log.Warning($"\"{name}\" is damaged and put aside: {e.Message}"));
                 files.Move(name, name + ".corrupt");
             }
         return new();

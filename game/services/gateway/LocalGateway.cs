@@ -8,16 +8,27 @@ namespace Vostle;
 /// <summary>The game's server, played by the game itself: the same requests, answered from the data folder and this computer's clock.</summary>
 public sealed class LocalGateway(IFiles files) : IWebServer
 {
-    public Task<WebAnswer> Answer(WebRequest request, CancellationToken stop) => Task.FromResult(Answer(request));
+    private const string save_path = "/default/save";
+
+    private readonly Lock one_at_a_time = new();
+
+    /// <summary>Saves are long and a disk is slow, so they are kept beside the game.</summary>
+    public Task<WebAnswer> Answer(WebRequest request, CancellationToken stop) =>
+        files is DiskFiles && new Uri(request.Address).AbsolutePath == save_path ? Task.Run(() => Answer(request), stop) : Task.FromResult(Answer(request));
 
     private WebAnswer Answer(WebRequest request) => new Uri(request.Address).AbsolutePath switch
     {
         "/default/time" => new(200) { Headers = { ["Date"] = Clock.Utc.ToString("R", CultureInfo.InvariantCulture) } },
         // Read anew each time: another game may have written there.
-        "/default/save" => Call(request, new GatewaySaves(files).Call),
+        save_path => CallSaves(request),
         "/default/codes" => Call(request, GatewayCodes.Call),
         _ => new(404),
     };
+
+    private WebAnswer CallSaves(WebRequest request)
+    {
+        lock (one_at_a_time) return Call(request, new GatewaySaves(files).Call);
+    }
 
     /// <summary>One remote call: a method's name, its parameters and an id in, a result or an error out.</summary>
     private static WebAnswer Call(WebRequest request, Func<string, JsonObject, JsonObject> call)

@@ -1,5 +1,4 @@
 using System.Text;
-using System.Text.Json;
 
 namespace Vostle;
 
@@ -9,10 +8,9 @@ public static class SaveCode
     /// <summary>Whoever gets hold of an exported save must not get into the player's account with it.</summary>
     public static string Encode(VostleProfileData data)
     {
-        var record = JsonSerializer.SerializeToNode(data, ProfileJson.Options)!;
-        record["save_session_id"] = "";
-        record["last_used_auth_code"] = "";
-        return Convert.ToBase64String(Encoding.UTF8.GetBytes(record.ToJsonString(ProfileJson.Options)));
+        var copy = RecordCopy.Of(data);
+        copy.save_session_id = copy.last_used_auth_code = "";
+        return Convert.ToBase64String(ProfileJson.WriteBytes(copy));
     }
 
     /// <summary>The save's JSON; none when the code is damaged.</summary>

@@ -27,6 +27,13 @@ public sealed class TwoFoldersTests : IDisposable
         App.Quit();
     }
 
+    /// <summary>The shared folder is read and written beside the game.</summary>
+    private static void Await(Host host, Func<bool> test) => Assert.True(SpinWait.SpinUntil(() =>
+    {
+        host.Frame();
+        return test();
+    }, TimeSpan.FromSeconds(30)));
+
     [Fact]
     public void A_game_moves_from_one_to_the_other_and_is_backed_up_there()
     {
@@ -35,19 +42,22 @@ public sealed class TwoFoldersTests : IDisposable
         {
             profile.data.gold = 4711;
             savior.GetSaveTransferCode((_, text) => code = text);
-            host.Run(1);
+            Await(host, () => code != "");
         });
         Play("new", (host, savior, profile) =>
         {
             string text = "";
             savior.UseSaveTransferCode(code, (_, save) => text = save);
-            host.Run(1);
+            Await(host, () => text != "");
             profile.MakeRoom();
             profile.SetData(profile.Read(text)!.data);
             profile.SaveLocal();
             host.Run(3);
             savior.SetEnabled(true, CloudSaveStatus.NONE);
-            savior.Save((success, _) => Assert.True(success));
+            bool? is_saved = null;
+            savior.Save((success, _) => is_saved = success);
+            Await(host, () => is_saved != null);
+            Assert.True(is_saved);
             host.Run(1);
         });
         Play("new", static (_, savior, profile) =>
@@ -64,11 +74,12 @@ public sealed class TwoFoldersTests : IDisposable
                 Prefs.Set("player_id", "anna");
                 profile.data.gold = name == "old" ? 77 : 5;
                 savior.SetEnabled(true, CloudSaveStatus.NONE);
-                string conflict = "";
+                string? conflict = null;
                 savior.Save((_, save) => conflict = save);
+                Await(host, () => conflict != null);
                 host.Run(1);
                 Assert.Equal(name == "old" ? CloudSaveStatus.GOOD : CloudSaveStatus.CONFLICT, savior.GetStatus());
-                if (name == "new") Assert.Equal(77, profile.Read(conflict)!.data.gold);
+                if (name == "new") Assert.Equal(77, profile.Read(conflict!)!.data.gold);
             });
     }
 }
