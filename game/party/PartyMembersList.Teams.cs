@@ -7,8 +7,6 @@ public partial class PartyMembersList
 {
     private const int second = 1, third = 2;
 
-    private static readonly string[] switch_texts = ["This team is on the map", "Send this team out", "This team must rest"];
-
     /// <summary>A change of parties that began here. It goes on when the screen is gone.</summary>
     public bool is_changing_party;
 
@@ -55,10 +53,17 @@ public partial class PartyMembersList
         if (is_changing_party && !play_scene.IsChangingPlayerParty()) is_changing_party = false;
         bool is_alive = HasLivingMember(party);
         party_switch_button.Interactable = !IsOnMap && !is_changing_party && is_alive;
-        party_switch_text.Text = switch_texts[IsOnMap ? 0 : is_alive ? 1 : 2];
+        party_switch_text.Text = GetSwitchText(is_alive);
         var profile = VostleUtil.GetProfile();
         bool has_others = profile.IsPartyUnlocked(second) || profile.IsPartyUnlocked(third);
         (party_switch_button.Owner.Active, drag_hint.Owner.Active) = (has_others, !has_others);
+    }
+
+    private string GetSwitchText(bool is_alive)
+    {
+        if (IsOnMap) return "This team is on the map";
+        if (is_alive) return "Send this team out";
+        return party.members.Count == 0 ? "This team is empty" : "This team must rest";
     }
 
     private void OnTab(int i)

@@ -38,7 +38,11 @@ public sealed class FastTravelUI : Component, IFrame
         fast_traveler.on_travel += destination => on_travel.Raise(destination);
         if (forward_travel_container == null) return;
         furthest_map_button.OnClick += GoToFurthestMap;
-        furthest_outpost_button.OnClick += GoToFurthestOutpost;
+        furthest_outpost_button.OnClick += () =>
+        {
+            if (furthest_outpost_button.IsInteractable) GoToFurthestOutpost();
+            else TellFirstOutpost();
+        };
         first_map_button.OnClick += GoToFirstMap;
         tower_button.is_half_interactible = true;
         tower_button.OnClick += () =>
@@ -78,7 +82,10 @@ public sealed class FastTravelUI : Component, IFrame
         SyncPrices(data);
         first_map_button.Interactable = fast_traveler.CanTravel();
         furthest_map_button.Interactable = fast_traveler.CanAffordFurthestMap() && LeadsOut(data.furthest_map_reached_idx, chunk);
-        furthest_outpost_button.Interactable = data.gold >= outpost_price && LeadsOut(data.furthest_outpost_reached_idx, chunk);
+        bool has_outpost = LeadsOut(data.furthest_outpost_reached_idx, chunk);
+        furthest_outpost_button.Interactable = data.gold >= outpost_price && has_outpost;
+        // With a full purse nobody would know what is missing.
+        furthest_outpost_button.is_half_interactible = !has_outpost;
         SyncTowerButton();
         last_synced_chunk_idx = chunk.idx;
     }
@@ -92,6 +99,12 @@ public sealed class FastTravelUI : Component, IFrame
         outpost_price = fast_traveler.furthest_outpost_price;
         furthest_map_price_text.SetNumber(fast_traveler.furthest_map_price);
         furthest_outpost_price_text.Text = NumberAbbreviator.Suffix(outpost_price, 3);
+    }
+
+    private void TellFirstOutpost()
+    {
+        int first = world.GetSegmentDefStore(WorldID.REGULAR)!.GetNextOutpostIdx(last_synced_chunk_idx);
+        Objects.Find<LockTracker>()?.TrackLock($"First outpost\nMap {first + 1}", EngineUtil.GetWorldCenter(furthest_outpost_button.Get<Rectangle>()!));
     }
 
     private static bool LeadsOut(WorldChunkIndex place, WorldChunk chunk) => place.depth_idx >= chunk.idx.depth_idx && place.distance_idx > 0;

@@ -106,6 +106,10 @@ public sealed class PartyScreenTests : GameFixture
         Assert.Contains("LVL 6", Objects.Find<FloatyText>()!.Owner.GetInAll<Label>()!.Text);
 
         Build(BuildingID.BARRACKS, 6);
+        Screen.tab_buttons[1].Press();
+        host.Run(0.1f);
+        Assert.Equal((false, "This team is empty"), (Screen.party_switch_button.Interactable, Screen.party_switch_text.Text));
+        Screen.tab_buttons[0].Press();
         Profile.GetParty(1).AddMember(Catch().id, -1);
         Screen.tab_buttons[1].Press();
         host.Run(0.1f);

@@ -48,6 +48,15 @@ public sealed class FastTravelTests : GameFixture
     }
 
     [Fact]
+    public void Gold_alone_leads_to_no_outpost()
+    {
+        Profile.data.gold = 1_000_000;
+        host.Run(0.1f);
+        Scene.fast_travel_ui.furthest_outpost_button.Press();
+        Assert.Equal(("First outpost\nMap 6", 1_000_000), (Objects.Find<FloatyText>()!.text.Text, Profile.data.gold));
+    }
+
+    [Fact]
     public void Nine_gems_are_not_enough()
     {
         Profile.data.gems = 9;
