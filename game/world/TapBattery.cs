@@ -4,7 +4,7 @@ using Engine;
 namespace Vostle;
 
 /// <summary>Taps make the party faster for a while.</summary>
-public sealed class TapBattery : Component, IPhysics
+public sealed class TapBattery : Component, IPhysics, IClick
 {
     private const int charge_per_level = 100, click_history_length = 10, drain_per_second = 4, altar_level_for_more = 4;
 
@@ -25,6 +25,10 @@ public sealed class TapBattery : Component, IPhysics
     }
 
     public void Init(PlayScene play_scene) => this.play_scene = play_scene;
+
+    /// <summary>Its name tempts to tap here.</summary>
+    public void Click(in PointerEvent e) =>
+        Objects.Find<LockTracker>()?.TrackLock("Tap the world", EngineUtil.GetWorldCenter(Get<Rectangle>()!));
 
     public void AddTap()
     {

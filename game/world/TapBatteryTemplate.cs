@@ -14,7 +14,7 @@ public static class TapBatteryTemplate
         return new("")
         {
             Rectangle.At(175, 400, 90, 27), Skin.Well(), new TapBattery { speed_text = speed, progress_bar = bar },
-            Text.Caption("TAP SPEED").At(6, 6, 60, 5), speed.At(50, 6, 34, 5), bar.At(5, 14, 80, 8),
+            Text.Caption("TAP SPEED").At(6, 6, 60, 5), speed.At(50, 6, 34, 5), bar.At(5, 14, 80, 8), Reach.Beyond(0),
         };
     }
 }

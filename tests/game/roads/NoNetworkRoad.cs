@@ -9,6 +9,8 @@ public sealed class NoNetworkRoad : Road
     /// <summary>Who asks too often has to wait.</summary>
     private const float until_next_call = 30;
 
+    private const float until_noted_as_present = 65;
+
     private readonly LocalGateway gateway = new(new MemoryFiles());
     private WebAnswer? trouble;
 
@@ -60,6 +62,23 @@ public sealed class NoNetworkRoad : Road
         Station("the way to another device");
         Assert.Matches("^[A-Z2-9]{4}-[A-Z2-9]{4}$", Objects.Find<PlatformTransferScene>()!.code_output.Text);
         Assert.Empty(host.Errors);
+    }
+
+    [Fact]
+    public void A_night_away_is_paid_as_soon_as_it_is_back()
+    {
+        PlayAtHome();
+        host.Run(until_noted_as_present);
+        for (int i = 0; i < 3; i++) Catch(level: 5);
+        App.Quit();
+        StartAgain(hours: 10);
+        trouble = new(0);
+        host.Web.On("/default/", request => trouble ?? gateway.Answer(request, default).Result);
+        Play(until_noted_as_present);
+        long gold = Profile.data.gold;
+        trouble = null;
+        Reach("the night's gold", () => Profile.data.gold > gold, 300);
+        Assert.Equal(Scene.offline_progress.GetOfflineGold(10 * 3600, Profile.data.furthest_map_reached_idx.distance_idx), Profile.data.gold - gold, 10_000.0);
     }
 
     private void Redeem()
