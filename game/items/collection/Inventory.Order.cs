@@ -39,8 +39,15 @@ public partial class Inventory
 
     public void SyncSortButton() => sort_button.Owner.GetInAll<Label>()!.Text = Words(current_sort_id);
 
-    public void SyncFilterButton() =>
-        filter_button.Owner.GetInAll<Label>()!.Text = string.Join(", ", current_filters.Where(static filter => !filter.hidden).Take(2).Select(static filter => Words(filter.filter_id)));
+    public void SyncFilterButton()
+    {
+        var names = current_filters.Where(static filter => !filter.hidden).Take(2).Select(static filter => Words(filter.filter_id)).ToList();
+        var label = filter_button.Owner.GetInAll<Label>()!;
+        label.Text = string.Join(", ", names);
+        filter_caption.Active = names.Count < 2;
+        var place = label.Get<Rectangle>()!;
+        place.SizeOffset = place.SizeOffset with { Y = filter_caption.Active ? -InventoryTemplate.below_caption : 0 };
+    }
 
     private static string Words(Enum name) => name.ToString().Replace('_', ' ');
 }

@@ -23,6 +23,8 @@ public sealed partial class Inventory : Component, IFrame
     public QVButton confirm_sale_button;
     public QVButton sort_button;
     public QVButton filter_button;
+    /// <summary>Two filters need its room.</summary>
+    public SceneObject filter_caption;
     public QVButton sell_button;
     public QVButton vault_button;
     public Label title_text;

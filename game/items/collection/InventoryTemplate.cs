@@ -8,6 +8,9 @@ public static class InventoryTemplate
 {
     private const int cell_width = 115, cell_height = 42, below_heading = 15;
 
+    /// <summary>How much lower the words on a button begin when it has a caption.</summary>
+    internal const int below_caption = 9;
+
     public static void Register()
     {
         Templates.Register("inventory_scene", Build);
@@ -27,7 +30,8 @@ public static class InventoryTemplate
         total.Align = Align.Right;
         var total_row = Skin.Plaque().At(17, 198, 236, 17, "total_row").With(Text.Body("TOTAL", color: Tone.Quiet).At(8, 4, 80, 10), total.At(80, 1, 148, 15)).Hidden();
         var (back_button, vault_button, sell_button) = (BackButton(), Lockable(Icon.Of("vault")), Lockable(Icon.Gold, "Sell"));
-        var (sort_button, filter_button) = (Buttons.Tool(Text.Thin()), FilterButton());
+        var filter_caption = Caption("FILTER");
+        var (sort_button, filter_button) = (SortButton(), FilterButton(filter_caption));
         var (confirm_button, confirm_sale_button) = (Buttons.Go(Icon.Of("check"), "Done"), Buttons.Stop(Icon.Gold, "Sell"));
         var empty_text = Nobody("No monster in your bag\nfits here right now");
         return new("")
@@ -36,7 +40,7 @@ public static class InventoryTemplate
             new Inventory
             {
                 back_button = back_button, confirm_button = confirm_button, confirm_sale_button = confirm_sale_button,
-                sort_button = sort_button, filter_button = filter_button, sell_button = sell_button, vault_button = vault_button,
+                sort_button = sort_button, filter_button = filter_button, filter_caption = filter_caption, sell_button = sell_button, vault_button = vault_button,
                 title_text = title_text, loss_text = loss_text, total_row = total_row, total_text = total_text, empty_text = empty_text, view = view, grid = grid,
                 inventory_item_fab = Templates.Get("inventory_item"), empty_slot_fab = Templates.Get("inventory_slot_empty"),
                 locked_slot_fab = Templates.Get("inventory_slot_locked"), expander_slot_fab = Templates.Get("inventory_slot_expander"),
@@ -69,12 +73,16 @@ public static class InventoryTemplate
         Skin.Hollow().At(19, 213, 232, 86, "empty_text").With(
             new Image { Sprite = Skin.Sprite("nav_inventory"), Color = Tone.Off }.In(0, 12, 232, 24, "bag"), Text.Lines(words, Align.Top).At(4, 46, 224, 32, "words"));
 
-    private static QVButton FilterButton()
+    internal static QVButton SortButton() => Buttons.Holding(ButtonColor.BLUE, Text.Thin().Fill(1, below_caption, 1, 0, "order"), Caption("SORT"));
+
+    private static QVButton FilterButton(SceneObject caption)
     {
         var label = Text.Thin();
         label.Wraps = true;
-        return Buttons.Holding(ButtonColor.BLUE, label.Fill(1, 0, 1, 0, "filters"));
+        return Buttons.Holding(ButtonColor.BLUE, label.Fill(1, below_caption, 1, 0, "filters"), caption);
     }
+
+    private static SceneObject Caption(string words) => Text.Caption(words, Align.Centre, Tone.Main).Fill(0, 3, 0, 12, "caption");
 
     private static QVButton Lockable(Image icon, params ReadOnlySpan<Piece> words)
     {

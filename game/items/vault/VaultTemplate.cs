@@ -11,7 +11,7 @@ public static class VaultTemplate
     {
         var (view, grid) = InventoryTemplate.List(15);
         view.Content!.Add(Text.Title("Vault").At(12, 3, 200, 10, "title"));
-        var (back_button, sort_button) = (InventoryTemplate.BackButton(), Buttons.Tool(Text.Thin()));
+        var (back_button, sort_button) = (InventoryTemplate.BackButton(), InventoryTemplate.SortButton());
         var empty_indicator = InventoryTemplate.Nobody("The vault is empty. A monster's own page\nhas the button that puts it here.");
         return new("")
         {
