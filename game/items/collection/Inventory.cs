@@ -18,6 +18,9 @@ public sealed partial class Inventory : Component, IFrame
     /// <summary>Only the one who looks around sees the room left in the bag.</summary>
     private bool inventory_mode;
 
+    /// <summary>Not to choose monsters for something else.</summary>
+    public bool IsOpenToLook => inventory_mode;
+
     public QVButton back_button;
     public QVButton confirm_button;
     public QVButton confirm_sale_button;

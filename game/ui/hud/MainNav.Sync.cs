@@ -9,13 +9,15 @@ public partial class MainNav
     private string screen = "";
     private int shown_count = -1, shown_capacity;
 
-    private string CurrentScreen => work_area.Get<FabSceneManager>()?.current_scene.OrNone()?.Owner.Name ?? "";
+    private FabScene? Current => work_area.Get<FabSceneManager>()?.current_scene.OrNone();
 
-    /// <summary>The button of the shown screen is golden. Screens without a button leave it where one came from.</summary>
+    private string CurrentScreen => Current?.Owner.Name ?? "";
+
+    /// <summary>The button of the shown screen is golden. Screens without a button, and choices, leave it where one came from.</summary>
     private void SyncCurrentScreen()
     {
         string current = CurrentScreen;
-        if (current == screen) return;
+        if (current == screen || Current?.Get<Inventory>() is { IsOpenToLook: false }) return;
         screen = current;
         (string name, QVButton? button)[] buttons =
         [

@@ -84,6 +84,7 @@ public sealed class FirstMonstersRoad : Road
         Press(column.item_button);
         Press(Objects.Find<FillableEmptyTraitListItem>()!.learn_button);
         Station("from whom");
+        Assert.Equal(ButtonColor.GOLD, Objects.Find<MainNav>()!.party_button.Get<RaisedFace>()!.Color);
         var teacher = ChooseFirst();
         Station("which trait");
         Press(Objects.FindName("choose_button")!.Get<QVButton>()!);
