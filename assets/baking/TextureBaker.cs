@@ -17,7 +17,7 @@ public static class TextureBaker
         packer.Place(3, 3);
         var entries = new List<AtlasEntry> { new("", AtlasFile.White, 1, 1, 1, 1) };
         var places = new List<(Picture, int X, int Y)>();
-        foreach (var (art, picture) in drawn.OrderByDescending(one => one.Picture.Height).ThenByDescending(one => one.Picture.Width).ThenBy(one => one.Art.Name, StringComparer.Ordinal))
+        foreach (var (art, picture) in InOrder(drawn))
         {
             var (x, y) = packer.Place(picture.Width, picture.Height);
             places.Add((picture, x, y));
@@ -33,4 +33,9 @@ public static class TextureBaker
         AtlasFile.Write(file, sheet, entries);
         return file.ToArray();
     }
+
+    /// <summary>Large ones first, since they are the hardest to place. Pictures come in any order, yet the same ones must give the same file.</summary>
+    private static IEnumerable<(Art Art, Picture Picture)> InOrder(IEnumerable<(Art Art, Picture Picture)> drawn) => drawn
+        .OrderByDescending(one => one.Picture.Height).ThenByDescending(one => one.Picture.Width)
+        .ThenBy(one => one.Art.Name, StringComparer.Ordinal).ThenBy(one => one.Art.Shelf, StringComparer.Ordinal);
 }

@@ -26,6 +26,14 @@ public class TextureTests
         Assert.Equal(uint.MaxValue, pixels[white.X, white.Y]);
     }, iter: 100);
 
+    /// <summary>Pictures are drawn side by side, so whichever is done first comes first.</summary>
+    [Fact]
+    public void TheOrderInWhichPicturesAreDoneDoesNotShow()
+    {
+        var drawn = new[] { "forest", "outpost", "swamp" }.Select((shelf, i) => (new Art(shelf, "tree", () => new(1, 1)), Filled(8, 8, i))).ToList();
+        Assert.Equal(TextureBaker.Make(drawn), TextureBaker.Make([.. drawn.AsEnumerable().Reverse()]));
+    }
+
     /// <summary>Its own colours, so that a neighbour that runs into it is seen; over 256 of them in large sets.</summary>
     private static Picture Filled(int width, int height, int seed)
     {
