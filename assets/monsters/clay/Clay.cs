@@ -30,7 +30,8 @@ public sealed partial class Clay(IReadOnlyDictionary<Material, Material>? dyes =
 
     private readonly record struct Window(double Bottom, double Top, double Left, double Right)
     {
-        public static readonly Window Open = new(-999, 999, -999, 999);
+        public const double Far = 999;
+        public static readonly Window Open = new(-Far, Far, -Far, Far);
 
         public bool Shows(double x, double y) => y >= Bottom && y <= Top && x >= Left && x <= Right;
     }
@@ -75,7 +76,7 @@ public sealed partial class Clay(IReadOnlyDictionary<Material, Material>? dyes =
     public Clay Flat(double light) { evenLight = light; return this; }
 
     /// <summary>The next shapes of this part are kept only between these bounds: helmets, hair, hat brims.</summary>
-    public Clay Clip(double bottom = -999, double top = 999, double left = -999, double right = 999)
+    public Clay Clip(double bottom = -Window.Far, double top = Window.Far, double left = -Window.Far, double right = Window.Far)
     {
         window = new(bottom, top, left, right);
         return this;
