@@ -27,7 +27,7 @@ public static class Baker
     private static int Show(string name, string folder)
     {
         Directory.CreateDirectory(folder);
-        var found = Sources().SelectMany(source => source.All()).Where(art => art.Name == name).ToList();
+        var found = Sources().SelectMany(source => source.All()).Where(art => Plain(art.Name) == Plain(name)).ToList();
         foreach (var art in found)
         {
             var picture = art.Draw();
@@ -40,6 +40,9 @@ public static class Baker
         if (found.Count == 0) Console.Error.WriteLine($"no picture is called {name}");
         return found.Count == 0 ? 1 : 0;
     }
+
+    /// <summary>"TRex", as its recipe is called, finds "t_rex".</summary>
+    private static string Plain(string name) => name.Replace("_", "").ToLowerInvariant();
 
     private static int Sheets(string folder)
     {

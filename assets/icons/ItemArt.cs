@@ -43,5 +43,5 @@ public sealed class ItemArt : IArtSource
         }
     }
 
-    private static Art Item(string name, Func<Picture> draw) => new("characters_atlas", name, draw);
+    private static Art Item(string name, Func<Picture> draw) => new(Shelves.Characters, name, draw);
 }

@@ -12,7 +12,7 @@ public sealed class NavigationArt : IArtSource
     public IEnumerable<Art> All() =>
         [Icon("inventory", Bag), Icon("party", Banner), Icon("shop", Stall), Icon("settings", Gear), Icon("quests", Scroll), Icon("buildings", House), Icon("ads", Present)];
 
-    private static Art Icon(string name, Func<Picture> draw) => new("gui_atlas", "nav_" + name, () => draw().Outlined());
+    private static Art Icon(string name, Func<Picture> draw) => new(Shelves.Gui, "nav_" + name, () => draw().Outlined());
 
     private static Picture Bag()
     {

@@ -40,7 +40,7 @@ public sealed class ProductArt : IArtSource
         yield return Product("icon_doubler_gold", () => Twice("gold"));
     }
 
-    private static Art Product(string name, Func<Picture> draw) => new("gui_atlas", name, draw);
+    private static Art Product(string name, Func<Picture> draw) => new(Shelves.Gui, name, draw);
 
     private static Picture Stacks(int[] heights)
     {

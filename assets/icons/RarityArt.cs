@@ -9,9 +9,9 @@ public sealed class RarityArt : IArtSource
 
     public IEnumerable<Art> All() => Palette.Rarities.SelectMany(rarity => (Art[])
     [
-        new("characters_atlas", rarity.Name, () => Capsule(rarity.Ramp)),
-        new("gui_atlas", "rarity_tab_" + rarity.Name, () => Card(rarity.Ramp)),
-        new("gui_atlas", $"{rarity.Name}_preview_icon", () => Stranger(rarity.Ramp)),
+        new(Shelves.Characters, rarity.Name, () => Capsule(rarity.Ramp)),
+        new(Shelves.Gui, "rarity_tab_" + rarity.Name, () => Card(rarity.Ramp)),
+        new(Shelves.Gui, $"{rarity.Name}_preview_icon", () => Stranger(rarity.Ramp)),
     ]);
 
     /// <summary>A jar with a coloured foot and a glass dome; somebody looks out.</summary>

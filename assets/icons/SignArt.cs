@@ -21,15 +21,15 @@ public sealed class SignArt : IArtSource
     {
         foreach (string name in Grids.Keys)
         {
-            if (otherShelf.Contains(name)) yield return new("characters_atlas", name, () => Sign(name));
-            else yield return new("gui_atlas", "icon_" + name, () => Sign(name));
+            if (otherShelf.Contains(name)) yield return new(Shelves.Characters, name, () => Sign(name));
+            else yield return new(Shelves.Gui, "icon_" + name, () => Sign(name));
         }
-        foreach (var (name, of) in mirrored) yield return new("gui_atlas", "icon_" + name, () => Sign(of).Mirrored());
-        yield return new("gui_atlas", "icon_refill_turned", () => Sign("refill").Turned());
-        yield return new("characters_atlas", "coin", () => Sign("gold"));
+        foreach (var (name, of) in mirrored) yield return new(Shelves.Gui, "icon_" + name, () => Sign(of).Mirrored());
+        yield return new(Shelves.Gui, "icon_refill_turned", () => Sign("refill").Turned());
+        yield return new(Shelves.Characters, "coin", () => Sign("gold"));
 
-        foreach (var status in GridFile.Read("icons/status.txt")) yield return new("characters_atlas", status.Name, () => Status(status));
-        yield return new("gui_atlas", "no_icon", () => Status(GridFile.Read("icons/status.txt").Single(status => status.Name == "no_icon")));
+        foreach (var status in GridFile.Read("icons/status.txt")) yield return new(Shelves.Characters, status.Name, () => Status(status));
+        yield return new(Shelves.Gui, "no_icon", () => Status(GridFile.Read("icons/status.txt").Single(status => status.Name == "no_icon")));
     }
 
     public static Picture Sign(string name)

@@ -16,13 +16,13 @@ public sealed class TeamArt : IArtSource
         for (int teams = 1; teams < 8; teams++)
         {
             int shown = teams;
-            yield return new("gui_atlas", $"party_badge_{shown}", () => Badge(shown));
+            yield return new(Shelves.Gui, $"party_badge_{shown}", () => Badge(shown));
         }
         for (int team = 0; team < 3; team++)
         {
             int shown = team;
-            yield return new("gui_atlas", $"party_{shown}", () => Banner(shown));
-            yield return new("gui_atlas", $"party_flag_{shown}", () => Flag(shown));
+            yield return new(Shelves.Gui, $"party_{shown}", () => Banner(shown));
+            yield return new(Shelves.Gui, $"party_flag_{shown}", () => Flag(shown));
         }
     }
 

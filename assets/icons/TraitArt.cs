@@ -12,9 +12,9 @@ public sealed class TraitArt : IArtSource
     public static List<GridPicture> Traits => GridFile.Read("icons/traits.txt");
 
     public IEnumerable<Art> All() => Traits
-        .Select(trait => new Art("gui_atlas", trait.Name, () => Tile(TraitFamily.Of(trait.Section), trait.Rows)))
-        .Append(new("gui_atlas", "trait_slot_open", () => Slot(open: true)))
-        .Append(new("gui_atlas", "trait_slot_closed", () => Slot(open: false)));
+        .Select(trait => new Art(Shelves.Gui, trait.Name, () => Tile(TraitFamily.Of(trait.Section), trait.Rows)))
+        .Append(new(Shelves.Gui, "trait_slot_open", () => Slot(open: true)))
+        .Append(new(Shelves.Gui, "trait_slot_closed", () => Slot(open: false)));
 
     /// <summary>A picture of 10 x 10 on its family's tile, parted from it by a ring that is lit like everything else.</summary>
     public static Picture Tile(TraitFamily family, string[] rows)

@@ -7,8 +7,6 @@ namespace Assets;
 /// <summary>Every monster whose recipe stands in <see cref="Monsters"/>, with the second frame in which it breathes, its white flash, and its looks when fused.</summary>
 public sealed partial class MonsterArt : IArtSource
 {
-    public const string Shelf = "characters_atlas";
-
     public string Texture => "main";
 
     public IEnumerable<Art> All() => Recipes().SelectMany(recipe => Frames(recipe.Key, recipe.Value));
@@ -41,7 +39,7 @@ public sealed partial class MonsterArt : IArtSource
         }
     }
 
-    private static Art Frame(string name, Lazy<Sculpture> sculpture, Func<Sculpture, Picture> draw) => new(Shelf, name, () => draw(sculpture.Value))
+    private static Art Frame(string name, Lazy<Sculpture> sculpture, Func<Sculpture, Picture> draw) => new(Shelves.Characters, name, () => draw(sculpture.Value))
     {
         LatePivot = () => ((float)sculpture.Value.Ground.X, (float)sculpture.Value.Ground.Y),
     };

@@ -22,16 +22,16 @@ public sealed class ButtonArt : IArtSource
         foreach (var (colour, ramp) in buttons)
             foreach (var state in Enum.GetValues<State>())
             {
-                yield return new("gui_atlas", Name("button_" + colour, state), () => Button(14, 14, ramp, state)) { Border = 6 };
-                if (colour is "green" or "plum") yield return new("gui_atlas", Name("sign_" + colour, state), () => Sign(ramp, state));
+                yield return new(Shelves.Gui, Name("button_" + colour, state), () => Button(14, 14, ramp, state)) { Border = 6 };
+                if (colour is "green" or "plum") yield return new(Shelves.Gui, Name("sign_" + colour, state), () => Sign(ramp, state));
             }
         foreach (var state in Enum.GetValues<State>())
-            yield return new("gui_atlas", Name("tab", state), () => state == State.Disabled ? CurrentTab() : Tab(state)) { Border = 5 };
+            yield return new(Shelves.Gui, Name("tab", state), () => state == State.Disabled ? CurrentTab() : Tab(state)) { Border = 5 };
         foreach (bool on in (bool[])[true, false])
         {
-            yield return new("gui_atlas", on ? "switch_on" : "switch_off", () => Switch(on, pressed: false));
-            yield return new("gui_atlas", on ? "switch_on_pressed" : "switch_off_pressed", () => Switch(on, pressed: true));
-            yield return new("gui_atlas", on ? "check_box_on" : "check_box_off", () => CheckBox(on));
+            yield return new(Shelves.Gui, on ? "switch_on" : "switch_off", () => Switch(on, pressed: false));
+            yield return new(Shelves.Gui, on ? "switch_on_pressed" : "switch_off_pressed", () => Switch(on, pressed: true));
+            yield return new(Shelves.Gui, on ? "check_box_on" : "check_box_off", () => CheckBox(on));
         }
     }
 

@@ -17,7 +17,7 @@ public sealed class FontArt : IArtSource
         .Concat(fonts["body"].SelectMany(glyph => Glyph("large", glyph.Key, () => Large(glyph.Value))));
 
     private static Art[] Glyph(string font, char letter, Func<Picture> draw) =>
-        [new("gui_atlas", $"font_{font}_{(int)letter}", draw), new("gui_atlas", $"font_{font}_{(int)letter}_ring", () => Ring(draw()))];
+        [new(Shelves.Gui, $"font_{font}_{(int)letter}", draw), new(Shelves.Gui, $"font_{font}_{(int)letter}_ring", () => Ring(draw()))];
 
     /// <summary>A line of text as a picture, for drawings that carry writing.</summary>
     public static Picture Write(string font, string text, uint colour, uint shadow = 0)

@@ -19,14 +19,14 @@ public sealed class FrameArt : IArtSource
 
     public IEnumerable<Art> All() => biomes.SelectMany(biome => (Art[])
     [
-        new("gui_atlas", "panel_" + biome.Biome, () => Panel(biome.Wood)) { Border = 12, Tiled = true },
-        new("gui_atlas", "well_" + biome.Biome, () => Well(biome.Wood)) { Border = 4 },
-        new("gui_atlas", "planks_" + biome.Biome, () => Planks(biome.Wood)) { Tiled = true },
-        new("gui_atlas", "beam_" + biome.Biome, () => Beam(biome.Wood)) { Tiled = true },
-        new("gui_atlas", "overhang_" + biome.Biome, () => Overhang(biome.Grass)),
-        new("gui_atlas", "plant_left_" + biome.Biome, () => Plant(biome.Leaves)),
-        new("gui_atlas", "plant_right_" + biome.Biome, () => Plant(biome.Leaves, seed: 11).Mirrored()),
-    ]).Append(new("gui_atlas", "well_gold", () => Well([Palette.Gold[0], .. Palette.Gold])) { Border = 4 });
+        new(Shelves.Gui, "panel_" + biome.Biome, () => Panel(biome.Wood)) { Border = 12, Tiled = true },
+        new(Shelves.Gui, "well_" + biome.Biome, () => Well(biome.Wood)) { Border = 4 },
+        new(Shelves.Gui, "planks_" + biome.Biome, () => Planks(biome.Wood)) { Tiled = true },
+        new(Shelves.Gui, "beam_" + biome.Biome, () => Beam(biome.Wood)) { Tiled = true },
+        new(Shelves.Gui, "overhang_" + biome.Biome, () => Overhang(biome.Grass)),
+        new(Shelves.Gui, "plant_left_" + biome.Biome, () => Plant(biome.Leaves)),
+        new(Shelves.Gui, "plant_right_" + biome.Biome, () => Plant(biome.Leaves, seed: 11).Mirrored()),
+    ]).Append(new(Shelves.Gui, "well_gold", () => Well([Palette.Gold[0], .. Palette.Gold])) { Border = 4 });
 
     /// <summary>Rails and posts repeat after 68 pixels, so that the grain is never stretched.</summary>
     private static Picture Panel(uint[] wood)

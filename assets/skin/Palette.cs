@@ -22,6 +22,9 @@ public static class Palette
     public static readonly uint Text = Ink[7];
     public static readonly uint Muted = Picture.Pixel(0xa58590);
 
+    /// <summary>What stands on the ground casts it, half clear.</summary>
+    public static readonly uint Shadow = Picture.Pixel(0x241a2e);
+
     public static readonly (string Name, uint[] Ramp)[] Rarities =
         [("common", Plum), ("rare", Blue), ("epic", Violet), ("legendary", Gold), ("master", Red)];
 

@@ -14,7 +14,7 @@ public sealed class PartArt : IArtSource
 
     public IEnumerable<Art> All()
     {
-        Art Part(string name, int border, Func<Picture> draw) => new("gui_atlas", name, draw) { Border = border };
+        Art Part(string name, int border, Func<Picture> draw) => new(Shelves.Gui, name, draw) { Border = border };
 
         yield return Part("card", 3, () => Card(ink));
         foreach (var (rarity, ramp) in Palette.Rarities)

@@ -11,14 +11,14 @@ public sealed class StageArt : IArtSource
 
     public IEnumerable<Art> All()
     {
-        foreach (var (rarity, ramp) in Palette.Rarities) yield return new("gui_atlas", "stage_" + rarity, () => Discs(ramp));
+        foreach (var (rarity, ramp) in Palette.Rarities) yield return new(Shelves.Gui, "stage_" + rarity, () => Discs(ramp));
         for (int i = 0; i < Frames; i++)
         {
             int frame = i;
-            yield return new("gui_atlas", $"sunburst_{frame}", () => Sunburst(frame));
-            yield return new("gui_atlas", $"stage_sparks_{frame}", () => Sparks(frame));
+            yield return new(Shelves.Gui, $"sunburst_{frame}", () => Sunburst(frame));
+            yield return new(Shelves.Gui, $"stage_sparks_{frame}", () => Sparks(frame));
         }
-        yield return new("gui_atlas", "dice_slot", DiceSlot);
+        yield return new(Shelves.Gui, "dice_slot", DiceSlot);
     }
 
     private static Picture Discs(uint[] ramp)

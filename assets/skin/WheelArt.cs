@@ -14,9 +14,9 @@ public sealed class WheelArt : IArtSource
 
     public IEnumerable<Art> All() =>
     [
-        new("gui_atlas", "wheel", Wheel),
-        new("gui_atlas", "wheel_lamp_on", () => Lamp(on: true)),
-        new("gui_atlas", "wheel_lamp_off", () => Lamp(on: false)),
+        new(Shelves.Gui, "wheel", Wheel),
+        new(Shelves.Gui, "wheel_lamp_on", () => Lamp(on: true)),
+        new(Shelves.Gui, "wheel_lamp_off", () => Lamp(on: false)),
     ];
 
     private static Picture Wheel()

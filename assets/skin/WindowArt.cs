@@ -29,16 +29,16 @@ public sealed class WindowArt : IArtSource
     {
         foreach (var view in views)
         {
-            yield return new("gui_atlas", "window_" + view.Biome, () => Window(view)) { Border = Border, Tiled = true };
-            yield return new("gui_atlas", "map_frame_" + view.Biome, () => MapFrame(view));
+            yield return new(Shelves.Gui, "window_" + view.Biome, () => Window(view)) { Border = Border, Tiled = true };
+            yield return new(Shelves.Gui, "map_frame_" + view.Biome, () => MapFrame(view));
         }
-        yield return new("gui_atlas", "window_shadow", Shadow);
-        yield return new("gui_atlas", "map_cursor", MapCursor) { Border = 3 };
-        yield return new("gui_atlas", "map_pointer", () => Drawing.Picture("RRRRR/RqRRr/RRRrr/.rrr./..m..").Outlined());
+        yield return new(Shelves.Gui, "window_shadow", Shadow);
+        yield return new(Shelves.Gui, "map_cursor", MapCursor) { Border = 3 };
+        yield return new(Shelves.Gui, "map_pointer", () => Drawing.Picture("RRRRR/RqRRr/RRRrr/.rrr./..m..").Outlined());
         for (int frame = 0; frame < 4; frame++)
         {
             int shown = frame;
-            yield return new("gui_atlas", $"sparkle_{frame}", () => Sparkle(shown));
+            yield return new(Shelves.Gui, $"sparkle_{frame}", () => Sparkle(shown));
         }
     }
 
@@ -80,7 +80,7 @@ public sealed class WindowArt : IArtSource
         for (int y = 0; y < 5; y++)
         {
             int edge = Math.Abs(y - 2) switch { 0 => 0, 1 => 2, _ => 5 };
-            shadow.Row(edge, y, 22 - 2 * edge, Palette.Clear(Picture.Pixel(0x241a2e), 102));
+            shadow.Row(edge, y, 22 - 2 * edge, Palette.Clear(Palette.Shadow, 102));
         }
         return shadow;
     }

@@ -14,28 +14,28 @@ public sealed class WorkshopArt : IArtSource
         for (int i = 0; i < 8; i++)
         {
             int frame = i;
-            yield return new("gui_atlas", $"brewing_bottle_{frame}", () => Brewing(Potions.Draw("medium", "unknown"), frame, Palette.Green));
-            yield return new("gui_atlas", $"brewing_scroll_{frame}", () => Brewing(Scrolls.Draw(greater: true, "unknown"), frame, Palette.Violet));
-            if (frame < 4) yield return new("gui_atlas", $"merchant_on_{frame}", () => Scales(frame));
+            yield return new(Shelves.Gui, $"brewing_bottle_{frame}", () => Brewing(Potions.Draw("medium", "unknown"), frame, Palette.Green));
+            yield return new(Shelves.Gui, $"brewing_scroll_{frame}", () => Brewing(Scrolls.Draw(greater: true, "unknown"), frame, Palette.Violet));
+            if (frame < 4) yield return new(Shelves.Gui, $"merchant_on_{frame}", () => Scales(frame));
         }
-        yield return new("gui_atlas", "merchant_off", () => Scales(-1));
-        yield return new("gui_atlas", "clickable_bottle", () => Brewing(Potions.Draw("medium", "hp"), -1, []));
-        yield return new("gui_atlas", "clickable_scroll", () => Brewing(Scrolls.Draw(greater: true, "banish"), -1, []));
-        foreach (string size in (string[])["small", "medium", "large", "mega"]) yield return new("gui_atlas", size + "_preview_icon", () => Potions.Draw(size, "unknown"));
-        yield return new("gui_atlas", "minor_preview_icon", () => Scrolls.Draw(greater: false, "unknown"));
-        yield return new("gui_atlas", "major_preview_icon", () => Scrolls.Draw(greater: true, "unknown"));
-        yield return new("gui_atlas", "socket_open", () => Socket(done: false));
-        yield return new("gui_atlas", "socket_done", () => Socket(done: true));
-        yield return new("gui_atlas", "pipe", Pipe) { Tiled = true };
-        yield return new("gui_atlas", "pipe_joint", Joint);
-        yield return new("gui_atlas", "pipe_disc", Disc);
-        yield return new("gui_atlas", "well_copper", CopperWell) { Border = 7 };
-        yield return new("gui_atlas", "tank", Tank);
-        yield return new("gui_atlas", "loader_stripe", () => Stripe()) { Tiled = true };
+        yield return new(Shelves.Gui, "merchant_off", () => Scales(-1));
+        yield return new(Shelves.Gui, "clickable_bottle", () => Brewing(Potions.Draw("medium", "hp"), -1, []));
+        yield return new(Shelves.Gui, "clickable_scroll", () => Brewing(Scrolls.Draw(greater: true, "banish"), -1, []));
+        foreach (string size in (string[])["small", "medium", "large", "mega"]) yield return new(Shelves.Gui, size + "_preview_icon", () => Potions.Draw(size, "unknown"));
+        yield return new(Shelves.Gui, "minor_preview_icon", () => Scrolls.Draw(greater: false, "unknown"));
+        yield return new(Shelves.Gui, "major_preview_icon", () => Scrolls.Draw(greater: true, "unknown"));
+        yield return new(Shelves.Gui, "socket_open", () => Socket(done: false));
+        yield return new(Shelves.Gui, "socket_done", () => Socket(done: true));
+        yield return new(Shelves.Gui, "pipe", Pipe) { Tiled = true };
+        yield return new(Shelves.Gui, "pipe_joint", Joint);
+        yield return new(Shelves.Gui, "pipe_disc", Disc);
+        yield return new(Shelves.Gui, "well_copper", CopperWell) { Border = 7 };
+        yield return new(Shelves.Gui, "tank", Tank);
+        yield return new(Shelves.Gui, "loader_stripe", () => Stripe()) { Tiled = true };
         for (int i = 0; i < 4; i++)
         {
             int frame = i;
-            yield return new("gui_atlas", $"cloud_sync_{frame}", () => CloudSync(frame));
+            yield return new(Shelves.Gui, $"cloud_sync_{frame}", () => CloudSync(frame));
         }
     }
 

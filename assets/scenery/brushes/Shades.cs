@@ -6,7 +6,7 @@ namespace Assets;
 public static class Shades
 {
     /// <summary>Outline of the scenery that stands among the monsters: a little softer than theirs.</summary>
-    public static readonly uint SoftInk = Picture.Pixel(0x241a2e);
+    public static readonly uint SoftInk = Palette.Shadow;
 
     /// <summary>The whole ramp mixed into one colour: haze, dusk, water. Mixed once here, never pixel by pixel.</summary>
     public static uint[] Towards(this uint[] ramp, uint colour, float part) => [.. ramp.Select(shade => Palette.Mix(shade, colour, part))];

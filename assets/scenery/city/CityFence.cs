@@ -45,7 +45,7 @@ public static class CityFence
     private static Painting WithShadow(Painting fence)
     {
         var picture = new Painting(fence.Width, Height + 4);
-        picture.Fill(0, Height - 1, fence.Width, 5, Picture.Pixel(0x241a2e, 85));
+        picture.Fill(0, Height - 1, fence.Width, 5, Palette.Clear(Palette.Shadow, 85));
         for (int y = 0; y < Height; y++)
             for (int x = 0; x < fence.Width; x++)
                 if (fence.Filled(x, y)) picture[x, y] = fence[x, y];

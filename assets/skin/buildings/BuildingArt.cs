@@ -14,7 +14,7 @@ public sealed class BuildingArt : IArtSource
     public IEnumerable<Art> All() =>
         [Building("barracks", Barracks, 4), Building("altar", Altar, 5), Building("apothecary", Apothecary, 2), Building("merchant", Merchant, 3), Building("secret_lab", SecretLab, 7), Building("alchemist", Alchemist, 6)];
 
-    private static Art Building(string name, Action<Picture> build, int seed) => new("gui_atlas", "building_" + name, () =>
+    private static Art Building(string name, Action<Picture> build, int seed) => new(Shelves.Gui, "building_" + name, () =>
     {
         var picture = new Picture(Width, Foot);
         build(picture);

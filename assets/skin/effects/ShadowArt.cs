@@ -7,7 +7,7 @@ public sealed class ShadowArt : IArtSource
 {
     private const int Sizes = 21, Narrowest = 8, Step = 4;
 
-    private static readonly uint dusk = Picture.Pixel(0x241a2e, 102);
+    private static readonly uint dusk = Palette.Clear(Palette.Shadow, 102);
 
     public string Texture => "main";
 

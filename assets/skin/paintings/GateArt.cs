@@ -9,7 +9,7 @@ public sealed class GateArt : IArtSource
 
     public string Texture => "main";
 
-    public IEnumerable<Art> All() => [new("gui_atlas", "gate", Paint)];
+    public IEnumerable<Art> All() => [new(Shelves.Gui, "gate", Paint)];
 
     private static Picture Paint()
     {

@@ -13,9 +13,9 @@ public sealed class GuideArt : IArtSource
 
     public IEnumerable<Art> All() =>
     [
-        .. Enum.GetValues<Face>().Select(face => new Art("gui_atlas", "guide_" + face.ToString().ToLowerInvariant(), () => MonsterArt.Sculpt(clay => Guide(clay, face)).Picture)),
-        .. Enumerable.Range(0, 6).Select(frame => new Art("gui_atlas", $"pointer_tapping_{frame}", () => Tapping(frame)) { Pivot = (12, 5) }),
-        .. Enumerable.Range(0, 6).Select(frame => new Art("gui_atlas", $"pointer_arrow_{frame}", () => Pointing(frame)) { Pivot = (10, 2) }),
+        .. Enum.GetValues<Face>().Select(face => new Art(Shelves.Gui, "guide_" + face.ToString().ToLowerInvariant(), () => MonsterArt.Sculpt(clay => Guide(clay, face)).Picture)),
+        .. Enumerable.Range(0, 6).Select(frame => new Art(Shelves.Gui, $"pointer_tapping_{frame}", () => Tapping(frame)) { Pivot = (12, 5) }),
+        .. Enumerable.Range(0, 6).Select(frame => new Art(Shelves.Gui, $"pointer_arrow_{frame}", () => Pointing(frame)) { Pivot = (10, 2) }),
     ];
 
     private static void Guide(Clay clay, Face face)

@@ -13,14 +13,14 @@ public sealed class ShopArt : IArtSource
 
     public IEnumerable<Art> All()
     {
-        yield return new("gui_atlas", "awning", Awning) { Tiled = true };
+        yield return new(Shelves.Gui, "awning", Awning) { Tiled = true };
         foreach (var (rarity, colour, ramp) in ((string, string, uint[])[])[("epic", "blue", Palette.Blue), ("legendary", "red", Palette.Red), ("master", "yellow", gold)])
         {
-            yield return new("gui_atlas", "machine_" + rarity, () => Machine(ramp));
+            yield return new(Shelves.Gui, "machine_" + rarity, () => Machine(ramp));
             for (int i = 0; i < KnobFrames; i++)
             {
                 int frame = i;
-                yield return new("gui_atlas", $"knob_{colour}_{frame}", () => Knob(ramp, frame));
+                yield return new(Shelves.Gui, $"knob_{colour}_{frame}", () => Knob(ramp, frame));
             }
         }
         yield return Banner("showcase_gems", Palette.Violet, "gems_massive", "GEMS", "heaps of them");
@@ -88,7 +88,7 @@ public sealed class ShopArt : IArtSource
     }
 
     /// <summary>The goods on a stage of rays; what they are called beside it.</summary>
-    private static Art Banner(string name, uint[] ramp, string goods, string heading, string line) => new("gui_atlas", name, () =>
+    private static Art Banner(string name, uint[] ramp, string goods, string heading, string line) => new(Shelves.Gui, name, () =>
     {
         const int width = 204, height = 62, middle = 46;
         var banner = new Picture(width, height);

@@ -23,7 +23,7 @@ public sealed class TreasureArt : IArtSource
 
     public IEnumerable<Art> All() =>
     [
-        .. ((string[])["tiny", "small", "medium", "large", "massive"]).Select((amount, i) => new Art("gui_atlas", "gems_" + amount, () => Heap(i))),
+        .. ((string[])["tiny", "small", "medium", "large", "massive"]).Select((amount, i) => new Art(Shelves.Gui, "gems_" + amount, () => Heap(i))),
         Sign("coins_small", clay => Stack(clay, 0, 3)),
         Sign("coins_large", clay =>
         {
@@ -32,10 +32,10 @@ public sealed class TreasureArt : IArtSource
         Sign("shop_deals", clay => clay.Part(Red).Polygon((-8, 7), (-1, 16), (8, 16), (8, 7), (0, 0)).Tint(Orange).Oval(4.5, 12.5, 2, 2).Grid(3, 14, "KK/KK").Grid(-5, 9, "W..W/..W./.W../W..W")),
         Sign("shop_boosts", clay => clay.Part(Gold, .1).Polygon((2, 18), (7, 18), (3, 11), (8, 11), (-3, 0), (0, 8), (-5, 8))),
         Sign("shop_monsters", Paw),
-        new("gui_atlas", "shop_aether", () => Drawing.Picture("FFFFFFFFFFFFFFFFFF/FEEEEEEEEkEEEEEEEf/EFffwwffffffFfffff/.FfwwwwffkfFFFfff./.Fwwwwwwffffffff../.FfwwwwffkfFFFfff./FFfwffwffffffffffe/Fffffffffkfffffffe/eeeeeeeeeeeeeeeeee").Outlined()),
+        new(Shelves.Gui, "shop_aether", () => Drawing.Picture("FFFFFFFFFFFFFFFFFF/FEEEEEEEEkEEEEEEEf/EFffwwffffffFfffff/.FfwwwwffkfFFFfff./.Fwwwwwwffffffff../.FfwwwwffkfFFFfff./FFfwffwffffffffffe/Fffffffffkfffffffe/eeeeeeeeeeeeeeeeee").Outlined()),
     ];
 
-    private static Art Sign(string name, Action<Clay> recipe) => new("gui_atlas", name, () => MonsterArt.Sculpt(recipe).Picture);
+    private static Art Sign(string name, Action<Clay> recipe) => new(Shelves.Gui, name, () => MonsterArt.Sculpt(recipe).Picture);
 
     private static void Stack(Clay clay, double x, int coins)
     {
