@@ -5,7 +5,7 @@ public abstract class Splasher : TraitImpl
 {
     protected virtual IEnumerable<WorldCharacter> Choose(List<WorldCharacter> enemies) => enemies;
 
-    /// <summary>What else happens to those who survive it.</summary>
+    /// <summary>What else happens to each of them.</summary>
     protected virtual void Trouble(WorldCharacter victim, WorldCharacter? dealer) { }
 
     public override void OnAttack(List<CharacterInstance> targets, Damage damage, bool is_critical, WorldCharacter.TakeDamageResponse? take_dmg_res)
@@ -20,7 +20,7 @@ public abstract class Splasher : TraitImpl
             var splash = new Damage(damage) { amount = damage.amount * factor, secondary_amount = damage.secondary_amount * factor };
             splash.traits.Add(instance.trait_id);
             enemy.TakeDamage(splash, false, false, dealer);
-            if (enemy.IsAlive()) Trouble(enemy, dealer);
+            Trouble(enemy, dealer);
         }
     }
 }

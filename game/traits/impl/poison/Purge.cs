@@ -35,7 +35,6 @@ public sealed class Purge : TraitImpl
         var helper = GetHelper<PurgeHelper>();
         if (!Roll(helper.GetPoisonChance(instance))) return;
         NoteProc();
-        foreach (var enemy in enemy_wcs)
-            if (enemy.IsAlive()) enemy.AddEffect(helper.MakePoison(instance, damage, wc), wc);
+        foreach (var enemy in enemy_wcs) enemy.AddEffect(helper.MakePoison(instance, damage, wc), wc);
     }
 }

@@ -27,9 +27,10 @@ public sealed class Enlightened : Reflector
 
     public override void OnTakeDamage(Damage damage, bool did_avoid, WorldCharacter? from_who)
     {
+        if (did_avoid) accum_heal = returned_damage_amount = 0;
+        if (Body is not { party: not null } owner) return;
         var (heal, returned) = (accum_heal, returned_damage_amount);
         accum_heal = returned_damage_amount = 0;
-        if (did_avoid || Body is not { party: not null } owner) return;
         if (heal > 0)
         {
             owner.Heal(owner, heal, TraitID.ENLIGHTENED);
