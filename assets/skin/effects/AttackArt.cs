@@ -105,7 +105,7 @@ public sealed class AttackArt : IArtSource
             {
                 float right = (x + 0.5f) / size * 2 - 1, down = (y + 0.5f) / size * 2 - 1;
                 int facet = (int)((MathF.Atan2(down, right) / MathF.Tau + 1) * 7 + kind * 0.4f) % 7;
-                float edge = 0.78f + 0.2f * WoodGrain.Chance(facet, kind, 4), distance = MathF.Sqrt(right * right + down * down);
+                float edge = 0.78f + 0.2f * Grain.Chance(facet, kind, 4), distance = MathF.Sqrt(right * right + down * down);
                 if (distance > edge) continue;
                 float angle = (facet + 0.5f - kind * 0.4f) / 7 * MathF.Tau, light = distance < edge * 0.45f ? 0.25f : -0.5f * MathF.Cos(angle) - 0.7f * MathF.Sin(angle);
                 rock[x, y] = steel.At(2.1f + light * 2.2f);
@@ -120,8 +120,8 @@ public sealed class AttackArt : IArtSource
         float spread = 1 - (1 - time) * (1 - time);
         for (int i = 0; i < 9; i++)
         {
-            float side = (i * 5 % 9 - 4) / 4f, radius = (3.6f + 2.6f * WoodGrain.Chance(i, 3, 7)) * MathF.Min(1, 0.7f + time * 2) * MathF.Sqrt(1 - time);
-            float up = radius * 0.7f + (1 - MathF.Abs(side)) * 8 * spread * WoodGrain.Chance(i, 5, 7);
+            float side = (i * 5 % 9 - 4) / 4f, radius = (3.6f + 2.6f * Grain.Chance(i, 3, 7)) * MathF.Min(1, 0.7f + time * 2) * MathF.Sqrt(1 - time);
+            float up = radius * 0.7f + (1 - MathF.Abs(side)) * 8 * spread * Grain.Chance(i, 5, 7);
             if (radius > 1) dust.Ball(24 + side * (7 + 11 * spread), 24 - up, radius, radius * 0.85f, Palette.Cream, 0.08f);
         }
         for (int i = 0; i < 6; i++)
