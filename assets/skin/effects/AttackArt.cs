@@ -14,18 +14,18 @@ public sealed class AttackArt : IArtSource
 
     public IEnumerable<Art> All() =>
     [
-        new(Effects.Shelf, "sonic_boom", () => Waves(20, 40, 2, Palette.Blue)) { Pivot = (10, 38) },
-        new(Effects.Shelf, "wall_of_sound", () => Waves(30, 64, 3, Palette.Violet)) { Pivot = (15, 42) },
-        new(Effects.Shelf, "spectre", Spectre) { Pivot = (19, 28) },
-        new(Effects.Shelf, "laser_beam", Beam) { Pivot = (1, 0.5f) },
-        new(Effects.Shelf, "concussion", Shock) { Pivot = (12, 30) },
+        new(Shelves.World, "sonic_boom", () => Waves(20, 40, 2, Palette.Blue)) { Pivot = (10, 38) },
+        new(Shelves.World, "wall_of_sound", () => Waves(30, 64, 3, Palette.Violet)) { Pivot = (15, 42) },
+        new(Shelves.World, "spectre", Spectre) { Pivot = (19, 28) },
+        new(Shelves.World, "laser_beam", Beam) { Pivot = (1, 0.5f) },
+        new(Shelves.World, "concussion", Shock) { Pivot = (12, 30) },
         .. Effects.Frames("concussion_impact", 7, (20, 43), frame => Burst(frame / 7f)),
-        .. Enumerable.Range(0, 3).Select(kind => new Art(Effects.Shelf, $"rock_{kind}", () => Rock(kind)) { Pivot = (10 + kind, 38 + kind) }),
+        .. Enumerable.Range(0, 3).Select(kind => new Art(Shelves.World, $"rock_{kind}", () => Rock(kind)) { Pivot = (10 + kind, 38 + kind) }),
         .. Effects.Frames("rockfall_impact", 8, (24, 40), frame => Dust(frame / 8f)),
         .. Effects.Frames("underlick", 5, (20, 60), frame => Tongue(frame, 0)),
         .. Effects.Frames("underlick_end", 10, (20, 60), frame => Tongue(Math.Min(frame, 4), Math.Max(0, frame - 4))),
-        new(Effects.Shelf, "bubble_large", () => Bubble(11)),
-        new(Effects.Shelf, "bubble_small", () => Bubble(6)),
+        new(Shelves.World, "bubble_large", () => Bubble(11)),
+        new(Shelves.World, "bubble_small", () => Bubble(6)),
     ];
 
     /// <summary>Bows of sound, the first one the strongest.</summary>
