@@ -5,6 +5,9 @@ public static class Shelves
 {
     public const string Gui = "gui_atlas";
 
-    /// <summary>Monsters, and what lies or floats beside them in the world.</summary>
+    /// <summary>Monsters, items, and the signs that float over them.</summary>
     public const string Characters = "characters_atlas";
+
+    /// <summary>Effects and props that every world shows.</summary>
+    public const string World = "world";
 }

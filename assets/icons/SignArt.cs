@@ -8,7 +8,7 @@ public sealed class SignArt : IArtSource
     public static readonly Dictionary<string, string[]> Grids =
         GridFile.Read("icons/signs.txt").Concat(GridFile.Read("icons/things.txt")).ToDictionary(sign => sign.Name, sign => sign.Rows);
 
-    private static readonly string[] otherShelf = ["purse", "bag", "chest"];
+    private static readonly string[] besideMonsters = ["purse", "bag", "chest"];
 
     // the coin beside a price on a button has no room for its ring
     private static readonly string[] ringless = ["gold_small"];
@@ -21,7 +21,7 @@ public sealed class SignArt : IArtSource
     {
         foreach (string name in Grids.Keys)
         {
-            if (otherShelf.Contains(name)) yield return new(Shelves.Characters, name, () => Sign(name));
+            if (besideMonsters.Contains(name)) yield return new(Shelves.Characters, name, () => Sign(name));
             else yield return new(Shelves.Gui, "icon_" + name, () => Sign(name));
         }
         foreach (var (name, of) in mirrored) yield return new(Shelves.Gui, "icon_" + name, () => Sign(of).Mirrored());

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Assets;
@@ -82,6 +83,18 @@ public static class Drawing
                 float light = -0.5f * right - 0.7f * down + 0.4f * MathF.Sqrt(1 - distance);
                 picture[x, y] = ramp[Math.Clamp((int)((0.42f + 0.5f * light + bias) * ramp.Length), 0, ramp.Length - 1)];
             }
+    }
+
+    /// <summary>Whether a point lies within a shape with these corners.</summary>
+    public static bool Inside<T>(IReadOnlyList<(T X, T Y)> corners, T x, T y) where T : IFloatingPoint<T>
+    {
+        bool inside = false;
+        for (int i = 0, last = corners.Count - 1; i < corners.Count; last = i++)
+        {
+            var (a, b) = (corners[i], corners[last]);
+            if (a.Y > y != b.Y > y && x < (b.X - a.X) * (y - a.Y) / (b.Y - a.Y) + a.X) inside = !inside;
+        }
+        return inside;
     }
 
     public static Picture Mirrored(this Picture picture)

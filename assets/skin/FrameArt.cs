@@ -40,7 +40,7 @@ public sealed class FrameArt : IArtSource
             {
                 if (panel[x, y] != wood[2]) continue;
                 bool rail = y < 6 || y > size - 7;
-                float grain = rail ? WoodGrain.At(x, y, 17, 1.6f, period, 7) : WoodGrain.At(y, x, 17, 1.6f, period, 8);
+                float grain = rail ? Grain.Cluster(x, y, 17, 1.6f, period, 7).Luck : Grain.Cluster(y, x, 17, 1.6f, period, 8).Luck;
                 panel[x, y] = wood[grain < 0.22f ? 1 : grain > 0.8f ? 3 : 2];
             }
         panel.Row(3, 1, size - 6, wood[4]);
@@ -87,10 +87,10 @@ public sealed class FrameArt : IArtSource
         var picture = new Picture(width, plank * planks);
         for (int y = 0; y < picture.Height; y++)
         {
-            int row = y / plank, joint = (int)(WoodGrain.Chance(row, 1, 9) * width);
+            int row = y / plank, joint = (int)(Grain.Chance(row, 1, 9) * width);
             for (int x = 0; x < width; x++)
             {
-                float grain = WoodGrain.At(x, y, 21, 1.7f, width, 61 + row);
+                float grain = Grain.Cluster(x, y, 21, 1.7f, width, 61 + row).Luck;
                 picture[x, y] = y % plank == 0 || x == joint ? ink[0] : y % plank == 1 || grain > 0.8f ? light : grain < 0.24f ? dark : plain;
             }
         }
@@ -105,7 +105,7 @@ public sealed class FrameArt : IArtSource
         for (int y = 0; y < height; y++)
             for (int x = 0; x < width; x++)
             {
-                float grain = WoodGrain.At(x, y, 19, 1.7f, width, 15);
+                float grain = Grain.Cluster(x, y, 19, 1.7f, width, 15).Luck;
                 beam[x, y] = y switch
                 {
                     0 or height - 1 => ink[0],
@@ -125,7 +125,7 @@ public sealed class FrameArt : IArtSource
         if (ramp.Length == 0) return grass; // pavement and rock end at the edge
         for (int x = 0; x < width; x++)
         {
-            int length = (int)(Grain.Smooth(x / 5f, 0, width / 5, 66) * 3.2f + WoodGrain.Chance(x / 2, 0, 67) * 2.6f) - 1;
+            int length = (int)(Grain.Smooth(x / 5f, 0, width / 5, 66) * 3.2f + Grain.Chance(x / 2, 0, 67) * 2.6f) - 1;
             if (length <= 0) continue;
             grass.Column(x, 0, length, ramp[1]);
             grass.Dot(x, length - 1, ramp[0]);
@@ -143,11 +143,11 @@ public sealed class FrameArt : IArtSource
         var plant = new Picture(width, 11);
         for (int i = 0; i * 4 < width - 5; i++)
         {
-            if (WoodGrain.Chance(i, 3, seed) > 1.05f - i * 4f / width) continue;
-            string leaf = leaves[(int)(WoodGrain.Chance(i, 6, seed) * leaves.Length)];
+            if (Grain.Chance(i, 3, seed) > 1.05f - i * 4f / width) continue;
+            string leaf = leaves[(int)(Grain.Chance(i, 6, seed) * leaves.Length)];
             var one = new Picture(3, leaf.Count(letter => letter == '/') + 1);
             one.Grid(0, 0, leaf, ramp);
-            plant.Lay(one.Outlined(), i * 4 + (int)(WoodGrain.Chance(i, 4, seed) * 2), (int)(WoodGrain.Chance(i, 5, seed) * 5));
+            plant.Lay(one.Outlined(), i * 4 + (int)(Grain.Chance(i, 4, seed) * 2), (int)(Grain.Chance(i, 5, seed) * 5));
         }
         return plant;
     }

@@ -47,6 +47,9 @@ public static class Palette
     public static uint Letter(char letter) =>
         letter == '.' ? 0 : letters.TryGetValue(letter, out uint colour) ? colour : throw new InvalidDataException($"no colour is called '{letter}'");
 
+    /// <summary>The ramp's colour at a step; what lies beyond its ends takes the last one.</summary>
+    public static uint At(this uint[] ramp, float step) => ramp[Math.Clamp((int)step, 0, ramp.Length - 1)];
+
     /// <summary>A colour between two others, for hazes and half steps.</summary>
     public static uint Mix(uint from, uint to, float share)
     {

@@ -52,7 +52,7 @@ public sealed class StageArt : IArtSource
         for (int i = 0; i < 22; i++)
         {
             int phase = (frame + i * 3) % Frames, size = phase < 4 ? phase : Math.Max(0, 6 - phase);
-            if (size > 0) sparks.Spark(5 + WoodGrain.Chance(i, 1, 5) * (Width - 10), 5 + WoodGrain.Chance(i, 2, 5) * (Height - 10), size, Palette.Gold);
+            if (size > 0) sparks.Spark(5 + Grain.Chance(i, 1, 5) * (Width - 10), 5 + Grain.Chance(i, 2, 5) * (Height - 10), size, Palette.Gold);
         }
         return sparks;
     }

@@ -48,7 +48,7 @@ public sealed class WindowArt : IArtSource
         window.Fill(0, 0, Size, Size, Palette.Outline);
         for (int x = 1; x < Size - 1; x++)
         {
-            int hills = Size - 12 - Height(x, view.Tops, view.Shape), hedge = Size - 9 - Height(x + 5, hedgeTops, Dome), grass = Size - 8 + (int)(WoodGrain.Chance(x / 3 % 12, 3, 3) * 2);
+            int hills = Size - 12 - Height(x, view.Tops, view.Shape), hedge = Size - 9 - Height(x + 5, hedgeTops, Dome), grass = Size - 8 + (int)(Grain.Chance(x / 3 % 12, 3, 3) * 2);
             for (int y = 1; y < Size - 1; y++)
                 window[x, y] = y >= grass ? view.Grass[y == grass ? 0 : y >= Size - 3 ? 2 : 1]
                     : y >= hedge ? view.Hedge[y <= hedge + 1 ? 0 : 1]

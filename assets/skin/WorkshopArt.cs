@@ -137,7 +137,7 @@ public sealed class WorkshopArt : IArtSource
             for (int x = 3; x < width - 3; x++)
                 tank[x, y] = y < 13 ? Palette.Mix(liquid[0], ink[0], 0.5f)
                     : y == 13 ? liquid[4]
-                    : liquid[Math.Clamp((int)(1.6f - MathF.Abs(x - width * 0.42f) / width * 3 + y / (float)height * 0.7f + WoodGrain.At(x, y, 5, 9, width, 4) * 0.5f), 0, 3)];
+                    : liquid[Math.Clamp((int)(1.6f - MathF.Abs(x - width * 0.42f) / width * 3 + y / (float)height * 0.7f + Grain.Cluster(x, y, 5, 9, width, 4).Luck * 0.5f), 0, 3)];
         foreach (var (x, y) in ((int, int)[])[(12, 30), (16, 52), (width - 14, 24), (width - 18, 44), (width - 11, 56)])
         {
             tank.Fill(x, y, 2, 2, liquid[4]);

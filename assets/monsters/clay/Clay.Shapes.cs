@@ -93,7 +93,7 @@ public sealed partial class Clay
             for (int step = 0; step < steps; step++)
                 edge.Add((from.X + (to.X - from.X) * step / steps, from.Y + (to.Y - from.Y) * step / steps));
         }
-        return Model((corners.Min(p => p.X), corners.Min(p => p.Y)), (corners.Max(p => p.X), corners.Max(p => p.Y)), (x, y) => Inside(corners, x, y), (x, y) =>
+        return Model((corners.Min(p => p.X), corners.Min(p => p.Y)), (corners.Max(p => p.X), corners.Max(p => p.Y)), (x, y) => Drawing.Inside(corners, x, y), (x, y) =>
         {
             double leanX = 0, leanY = 0, nearest = double.MaxValue;
             foreach (var point in edge)
@@ -175,17 +175,6 @@ public sealed partial class Clay
         double radius = from.Radius + (to.Radius - from.Radius) * along;
         double leanX = (x - from.X - dx * along) / radius, leanY = (y - from.Y - dy * along) / radius, distance = leanX * leanX + leanY * leanY;
         return distance > 1 ? null : new Relief(leanX, leanY, Math.Sqrt(1 - distance) * radius);
-    }
-
-    private static bool Inside(IReadOnlyList<(double X, double Y)> corners, double x, double y)
-    {
-        bool inside = false;
-        for (int i = 0, j = corners.Count - 1; i < corners.Count; j = i++)
-        {
-            var (a, b) = (corners[i], corners[j]);
-            if (a.Y > y != b.Y > y && x < (b.X - a.X) * (y - a.Y) / (b.Y - a.Y) + a.X) inside = !inside;
-        }
-        return inside;
     }
 
     /// <summary>The smooth curve from b to c, given the points before and after them.</summary>

@@ -3,6 +3,9 @@ namespace Assets;
 /// <summary>A leafy mass: round clumps of leaves, lit from the upper left, darker towards the bottom.</summary>
 public sealed class Foliage
 {
+    /// <summary>Clumps that each turn on by this angle spread evenly over a crown.</summary>
+    public const float GoldenAngle = 2.39996f;
+
     private readonly List<(float X, float Y, float Radius, float Bias)> clumps = [];
 
     public Foliage Clump(float x, float y, float radius, float bias = 0)

@@ -50,18 +50,7 @@ public sealed partial class Painting
     {
         for (int y = (int)corners.Min(corner => corner.Y) - 1; y <= corners.Max(corner => corner.Y) + 1; y++)
             for (int x = (int)corners.Min(corner => corner.X) - 1; x <= corners.Max(corner => corner.X) + 1; x++)
-                if (Inside(corners, x + .5f, y + .5f)) Dot(x, y, colour);
-    }
-
-    public static bool Inside((float X, float Y)[] corners, float x, float y)
-    {
-        bool inside = false;
-        for (int i = 0, last = corners.Length - 1; i < corners.Length; last = i++)
-        {
-            var (a, b) = (corners[i], corners[last]);
-            if (a.Y > y != b.Y > y && x < (b.X - a.X) * (y - a.Y) / (b.Y - a.Y) + a.X) inside = !inside;
-        }
-        return inside;
+                if (Drawing.Inside(corners, x + .5f, y + .5f)) Dot(x, y, colour);
     }
 
     /// <summary>A small picture written as text, rows parted by '/': a digit is a step of the ramp, 'K' ink, 'W' the lightest cream, '.' nothing.</summary>

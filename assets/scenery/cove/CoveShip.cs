@@ -78,7 +78,7 @@ public static class CoveShip
         for (int y = 0; y < picture.Height; y++)
             for (int x = 0; x < picture.Width; x++)
             {
-                if (!Painting.Inside(outline, x + .5f, y + .5f)) continue;
+                if (!Drawing.Inside(outline, x + .5f, y + .5f)) continue;
                 float down = y + x * slope, across = (x - left) / (right - left), within = down - Floor(down / plank) * plank;
                 int row = (int)Floor(down / plank);
                 uint colour = wood[across < .14f ? 3 : across < .66f ? 2 : 1];

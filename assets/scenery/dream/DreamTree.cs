@@ -68,7 +68,7 @@ public static class DreamTree
         var crown = new Foliage();
         for (int k = 0; k < Clumps; k++)
         {
-            float angle = k * 2.39996f + seed, reach = Sqrt((k + .5f) / Clumps);
+            float angle = k * Foliage.GoldenAngle + seed, reach = Sqrt((k + .5f) / Clumps);
             crown.Clump(middle + Cos(angle) * reach * 62, Height - 206 + Sin(angle) * reach * 44, 16 + Grain.Chance(k, 3, seed) * 7, (Grain.Chance(k, 4, seed) - .5f) * .12f);
         }
         crown.PaintCrown(tree, flesh, 6.2f, 4.4f, seed + 3, Height - 276, Height - 120);

@@ -23,7 +23,7 @@ public static class ForestStickerTree
         var crown = new Foliage();
         for (int k = 0; k < Clumps; k++)
         {
-            float angle = k * 2.39996f, reach = Sqrt((k + .5f) / Clumps);
+            float angle = k * Foliage.GoldenAngle, reach = Sqrt((k + .5f) / Clumps);
             crown.Clump(48 + Cos(angle) * reach * 32, 34 + Sin(angle) * reach * 20, 11 + Grain.Chance(k, 3, 5) * 4);
         }
         crown.PaintCrown(tree, land.Leaf[1..], 4.4f, 3, 7, 4, 78);

@@ -15,8 +15,8 @@ public static class LeafyTree
         float middleY = crownBottom * .52f, radiusX = tree.Width * .5f - 24, radiusY = crownBottom * .5f - 12;
         for (int k = 0; k < clumps; k++)
         {
-            // The golden angle spreads them evenly; smaller ones at the rim break the outline.
-            float angle = k * 2.39996f + seed, reach = Sqrt((k + .5f) / clumps);
+            // Smaller ones at the rim break the outline.
+            float angle = k * Foliage.GoldenAngle + seed, reach = Sqrt((k + .5f) / clumps);
             float radius = 17 + Grain.Chance(k, 3, seed + 9) * 8 - (reach > .8f ? 3 : 0);
             crown.Clump(tree.Width / 2f + Cos(angle) * reach * radiusX * (1 + .12f * Sin(k * 1.7f)), middleY + Sin(angle) * reach * radiusY,
                 radius, (Grain.Chance(k, 4, seed + 9) - .5f) * .10f);

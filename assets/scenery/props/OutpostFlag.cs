@@ -6,6 +6,7 @@ namespace Assets;
 public static class OutpostFlag
 {
     private const int Ground = 82, Length = 31, Width = 21, PoleRight = 9;
+    private const float QuarterTurn = 1.571f;
     private const string Paw = "..33.33../..33.33../33.....33/33.333.33/..33333../..33333..";
 
     public static Painting Raise(int frame)
@@ -25,10 +26,10 @@ public static class OutpostFlag
         flag.Block(2, Ground - 5, 12, 5, Palette.Steel, 2);
 
         int top = (int)(10 + (1 - height) * 40);
-        float Swing(float along) => Sin(along * .30f - frame * 1.571f) * (1 + along * .055f) * open + (1 - open) * along * .7f;
+        float Swing(float along) => Sin(along * .30f - frame * QuarterTurn) * (1 + along * .055f) * open + (1 - open) * along * .7f;
         for (int x = 0; x < Length * open; x++)
         {
-            float along = x / open, slope = Cos(along * .30f - frame * 1.571f);
+            float along = x / open, slope = Cos(along * .30f - frame * QuarterTurn);
             int step = slope > .35f ? 1 : slope < -.45f ? 3 : 2, shift = (int)Round(Swing(along));
             for (int y = 0; y < Width; y++)
             {

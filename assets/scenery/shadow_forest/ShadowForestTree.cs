@@ -43,7 +43,7 @@ public static class ShadowForestTree
         var crown = new Foliage();
         for (int k = 0; k < Clumps; k++)
         {
-            float angle = k * 2.39996f + seed, reach = Sqrt((k + .5f) / Clumps);
+            float angle = k * Foliage.GoldenAngle + seed, reach = Sqrt((k + .5f) / Clumps);
             crown.Clump(middle + Cos(angle) * reach * (half - radius * 1.15f), middleY + Sin(angle) * reach * (radiusY - radius * .5f),
                 radius * (.78f + .4f * Grain.Chance(k, 3, seed)), (Grain.Chance(k, 4, seed) - .5f) * .1f);
         }

@@ -28,14 +28,14 @@ public static class Glade
         for (int x = 0; x < Width; x++)
         {
             float Round(int width, int shift) => MathF.Sqrt(1 - MathF.Pow((x + shift) % width / (width / 2f) - 1, 2));
-            int far = 40 - (int)(9 * Round(46, seed * 17)), near = 52 - (int)(6 * Round(19, seed * 5)), ground = 62 + (int)(WoodGrain.Chance(x / 2, 1, seed) * 3);
+            int far = 40 - (int)(9 * Round(46, seed * 17)), near = 52 - (int)(6 * Round(19, seed * 5)), ground = 62 + (int)(Grain.Chance(x / 2, 1, seed) * 3);
             for (int y = 0; y < Height; y++)
             {
-                float leaf = WoodGrain.At(x, y, 4, 3, Width, seed), blade = WoodGrain.At(x, y, 3, 5, Width, seed + 5);
+                float leaf = Grain.Cluster(x, y, 4, 3, Width, seed).Luck, blade = Grain.Cluster(x, y, 3, 5, Width, seed + 5).Luck;
                 picture[x, y] = y >= ground ? grass[y < ground + 2 ? 2 : blade < 0.2f ? 0 : blade > 0.9f ? 2 : 1]
                     : y >= near ? hedge[y < near + 2 ? 2 : leaf < 0.45f ? 0 : leaf > 0.85f ? 2 : 1]
                     : y >= far ? hills[leaf > 0.6f ? 1 : 0]
-                    : sky[Math.Min(3, (y + (int)(WoodGrain.At(x, y, 26, 2, Width, seed + 9) * 4)) / 11)];
+                    : sky[Math.Min(3, (y + (int)(Grain.Cluster(x, y, 26, 2, Width, seed + 9).Luck * 4)) / 11)];
             }
         }
         return picture;

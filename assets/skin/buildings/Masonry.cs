@@ -36,7 +36,7 @@ public static class Masonry
             for (int x = -half; x <= half; x++)
             {
                 int along = x + 200 + row % 2 * 3;
-                float side = x / (float)half, luck = WoodGrain.Chance(along / 6, row, seed);
+                float side = x / (float)half, luck = Grain.Chance(along / 6, row, seed);
                 int shade = (side < -0.35f ? 3 : side < 0.35f ? 2 : 1) + (luck < 0.18f ? -1 : luck > 0.86f ? 1 : 0);
                 if (inRow == 4 || (along % 6 == 0 && inRow > 0)) shade--;
                 else if (inRow == 0 && side < 0.2f) shade++;
@@ -57,7 +57,7 @@ public static class Masonry
         for (int row = 0; row < height; row++)
             for (int column = 0; column < width; column++)
             {
-                float one = WoodGrain.At(column, row, stoneWidth, stoneHeight, period, seed), below = WoodGrain.At(column, row + 1, stoneWidth, stoneHeight, period, seed), across = column / (float)width;
+                float one = Grain.Cluster(column, row, stoneWidth, stoneHeight, period, seed).Luck, below = Grain.Cluster(column, row + 1, stoneWidth, stoneHeight, period, seed).Luck, across = column / (float)width;
                 int shade = across < 0.25f ? 3 : across < 0.7f ? 2 : 1;
                 picture.Dot(x + column, y + row, stone.At(shade - (one < 0.25f ? 1 : 0) - (one != below && one < 0.8f ? 1 : 0)));
             }

@@ -14,18 +14,18 @@ public sealed class AttackArt : IArtSource
 
     public IEnumerable<Art> All() =>
     [
-        new(Effects.Shelf, "sonic_boom", () => Waves(20, 40, 2, Palette.Blue)) { Pivot = (10, 38) },
-        new(Effects.Shelf, "wall_of_sound", () => Waves(30, 64, 3, Palette.Violet)) { Pivot = (15, 42) },
-        new(Effects.Shelf, "spectre", Spectre) { Pivot = (19, 28) },
-        new(Effects.Shelf, "laser_beam", Beam) { Pivot = (1, 0.5f) },
-        new(Effects.Shelf, "concussion", Shock) { Pivot = (12, 30) },
+        new(Shelves.World, "sonic_boom", () => Waves(20, 40, 2, Palette.Blue)) { Pivot = (10, 38) },
+        new(Shelves.World, "wall_of_sound", () => Waves(30, 64, 3, Palette.Violet)) { Pivot = (15, 42) },
+        new(Shelves.World, "spectre", Spectre) { Pivot = (19, 28) },
+        new(Shelves.World, "laser_beam", Beam) { Pivot = (1, 0.5f) },
+        new(Shelves.World, "concussion", Shock) { Pivot = (12, 30) },
         .. Effects.Frames("concussion_impact", 7, (20, 43), frame => Burst(frame / 7f)),
-        .. Enumerable.Range(0, 3).Select(kind => new Art(Effects.Shelf, $"rock_{kind}", () => Rock(kind)) { Pivot = (10 + kind, 38 + kind) }),
+        .. Enumerable.Range(0, 3).Select(kind => new Art(Shelves.World, $"rock_{kind}", () => Rock(kind)) { Pivot = (10 + kind, 38 + kind) }),
         .. Effects.Frames("rockfall_impact", 8, (24, 40), frame => Dust(frame / 8f)),
         .. Effects.Frames("underlick", 5, (20, 60), frame => Tongue(frame, 0)),
         .. Effects.Frames("underlick_end", 10, (20, 60), frame => Tongue(Math.Min(frame, 4), Math.Max(0, frame - 4))),
-        new(Effects.Shelf, "bubble_large", () => Bubble(11)),
-        new(Effects.Shelf, "bubble_small", () => Bubble(6)),
+        new(Shelves.World, "bubble_large", () => Bubble(11)),
+        new(Shelves.World, "bubble_small", () => Bubble(6)),
     ];
 
     /// <summary>Bows of sound, the first one the strongest.</summary>
@@ -105,7 +105,7 @@ public sealed class AttackArt : IArtSource
             {
                 float right = (x + 0.5f) / size * 2 - 1, down = (y + 0.5f) / size * 2 - 1;
                 int facet = (int)((MathF.Atan2(down, right) / MathF.Tau + 1) * 7 + kind * 0.4f) % 7;
-                float edge = 0.78f + 0.2f * WoodGrain.Chance(facet, kind, 4), distance = MathF.Sqrt(right * right + down * down);
+                float edge = 0.78f + 0.2f * Grain.Chance(facet, kind, 4), distance = MathF.Sqrt(right * right + down * down);
                 if (distance > edge) continue;
                 float angle = (facet + 0.5f - kind * 0.4f) / 7 * MathF.Tau, light = distance < edge * 0.45f ? 0.25f : -0.5f * MathF.Cos(angle) - 0.7f * MathF.Sin(angle);
                 rock[x, y] = steel.At(2.1f + light * 2.2f);
@@ -120,8 +120,8 @@ public sealed class AttackArt : IArtSource
         float spread = 1 - (1 - time) * (1 - time);
         for (int i = 0; i < 9; i++)
         {
-            float side = (i * 5 % 9 - 4) / 4f, radius = (3.6f + 2.6f * WoodGrain.Chance(i, 3, 7)) * MathF.Min(1, 0.7f + time * 2) * MathF.Sqrt(1 - time);
-            float up = radius * 0.7f + (1 - MathF.Abs(side)) * 8 * spread * WoodGrain.Chance(i, 5, 7);
+            float side = (i * 5 % 9 - 4) / 4f, radius = (3.6f + 2.6f * Grain.Chance(i, 3, 7)) * MathF.Min(1, 0.7f + time * 2) * MathF.Sqrt(1 - time);
+            float up = radius * 0.7f + (1 - MathF.Abs(side)) * 8 * spread * Grain.Chance(i, 5, 7);
             if (radius > 1) dust.Ball(24 + side * (7 + 11 * spread), 24 - up, radius, radius * 0.85f, Palette.Cream, 0.08f);
         }
         for (int i = 0; i < 6; i++)

@@ -33,7 +33,7 @@ public sealed class ReapArt : IArtSource
             {
                 float right = x + 0.5f - Size / 2f, up = Size * 0.62f - y;
                 float along = up * cos + right * sin, across = right * cos - up * sin;
-                if (shown < 1 && WoodGrain.Chance(x / 3, y / 2, 9) > shown) continue;
+                if (shown < 1 && Grain.Chance(x / 3, y / 2, 9) > shown) continue;
                 if (MathF.Abs(across) < 1.3f && along is > -24 and < 31) scythe[x, y] = Palette.Plum[across < 0 ? 3 : 1];
                 // the blade is what a circle leaves of another one
                 float outer = Length(across + 13, along - 13), inner = Length(across + 15, along - 6);

@@ -31,7 +31,7 @@ public sealed class GateArt : IArtSource
         float far = Distance(x, y, 20, 25);
         if (far < 0.86f)
         {
-            float flicker = WoodGrain.At(x, y, 3.2f, 2.4f, 256, 7);
+            float flicker = Grain.Cluster(x, y, 3.2f, 2.4f, 256, 7).Luck;
             return light[Math.Clamp((int)((1 - Distance(x, y, 17, 22)) * 4.4f + flicker * 1.2f), 0, 4)];
         }
         if (far < 0.92f) return Palette.Steel[0];

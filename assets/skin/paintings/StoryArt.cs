@@ -57,7 +57,7 @@ public sealed class StoryArt : IArtSource
     {
         for (int i = 0; i < 70; i++)
         {
-            int x = (int)(WoodGrain.Chance(i, 1, 8) * Width), y = (int)(MathF.Pow(WoodGrain.Chance(i, 2, 8), 1.4f) * 230);
+            int x = (int)(Grain.Chance(i, 1, 8) * Width), y = (int)(MathF.Pow(Grain.Chance(i, 2, 8), 1.4f) * 230);
             if (x > 60 && x < 205 || y < 60) vista.Picture.Spark(x, y, i % 9 == 0 ? 2 : 1, [0, 0, Palette.Violet[3], Palette.Violet[4], Palette.Text]);
         }
         return vista;
@@ -75,7 +75,7 @@ public sealed class StoryArt : IArtSource
                 float from = MathF.Abs(across) / Math.Max(half, 0.1f);
                 if (from < 1) picture[x, y] = from < 0.3f ? Palette.Text : from < 0.58f ? Palette.Gold[4] : from < 0.8f ? Palette.Blue[3] : Palette.Blue[2];
             }
-        for (int i = 0; i < 14; i++) picture.Spark(headX - 34 + WoodGrain.Chance(i, 5, 2) * 90, headY - 20 + WoodGrain.Chance(i, 6, 2) * 60, 1 + i % 2, Palette.Blue);
+        for (int i = 0; i < 14; i++) picture.Spark(headX - 34 + Grain.Chance(i, 5, 2) * 90, headY - 20 + Grain.Chance(i, 6, 2) * 60, 1 + i % 2, Palette.Blue);
         return picture;
     }
 

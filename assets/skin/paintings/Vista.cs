@@ -60,7 +60,7 @@ public sealed class Vista(int width, int height, int sill)
         for (int y = from + 30; y < Picture.Height; y++)
             for (int x = 0; x < Picture.Width; x++)
             {
-                int step = (y - from - 30 + (int)(WoodGrain.At(x, y, 3, 5, 270, 4) * 12)) / 16;
+                int step = (y - from - 30 + (int)(Grain.Cluster(x, y, 3, 5, 270, 4).Luck * 12)) / 16;
                 if (step > 0) Picture[x, y] = steps[Math.Min(step, steps.Length) - 1];
             }
         return this;
