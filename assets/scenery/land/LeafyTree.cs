@@ -5,6 +5,10 @@ namespace Assets;
 /// <summary>The great trees beside the path: flaring roots, knotty bark, a crown of many clumps that frames the view.</summary>
 public static class LeafyTree
 {
+    // The two trees by which the forest is known, in paintings too.
+    public static Painting LowCrowned(Landscape land) => Paint(land, seed: 21, trunkWidth: 17, crownBottom: 172);
+    public static Painting HighCrowned(Landscape land) => Paint(land, seed: 57, trunkWidth: 19, crownBottom: 160);
+
     public static Painting Paint(Landscape land, int seed, int trunkWidth, int crownBottom)
     {
         var tree = new Painting(150, 280);

@@ -30,8 +30,8 @@ public sealed class StoryArt : IArtSource
     }
 
     private static Vista Framed(Landscape land, int shift) => Vista.Forest(Width, Height, Sill, land, shift)
-        .Stand(LeafyTree.Paint(land, seed: 21, trunkWidth: 17, crownBottom: 172).Picture, -2, 194)
-        .Stand(LeafyTree.Paint(land, seed: 57, trunkWidth: 19, crownBottom: 160).Picture, 274, 194);
+        .Stand(LeafyTree.LowCrowned(land).Picture, -2, 194)
+        .Stand(LeafyTree.HighCrowned(land).Picture, 274, 194);
 
     private static Vista Evening()
     {
@@ -94,7 +94,7 @@ public sealed class StoryArt : IArtSource
         var land = ForestColours.Forest with { Sky = Palette.Ramp("5f7fb8 86a0c9 b7b6cf e3c3bd f6d3a6 fbe3ac fff0cc") };
         return Vista.Forest(Width, Height, Sill, land, 150)
             .Stand(ForestMiddleTree.Paint(land).Picture, 60, 143)
-            .Stand(LeafyTree.Paint(land, seed: 57, trunkWidth: 19, crownBottom: 160).Picture, 274, 194)
+            .Stand(LeafyTree.HighCrowned(land).Picture, 274, 194)
             .Monster("piranha", 78, 44).Monster("dog", 122, 38).Monster("scarlet_viper", 170, 44)
             .Foreground(land, Sill - 12).Picture;
     }
