@@ -10,7 +10,7 @@ public sealed class SoundFiles : IFileSource
 
     public IEnumerable<BakedFile> Files() =>
     [
-        .. Effect.All().Select(effect => new BakedFile($"sounds/{effect.Name}{ClipFile.Ending}", () => ClipFile.Write(effect.Record()))),
+        .. SoundEffect.All().Select(effect => new BakedFile($"sounds/{effect.Name}{ClipFile.Ending}", () => ClipFile.Write(effect.Record()))),
         .. ScoreNames().Select(name => new BakedFile($"music/{name}{Ending}", () => Encoding.UTF8.GetBytes(Text($"scores/{name}{Ending}")))),
     ];
 

@@ -31,7 +31,7 @@ public readonly record struct Measure(string Title, double Value, double Low = d
     }
 
     /// <summary>One take of an effect. Its steady notes must belong to the key of every piece.</summary>
-    public static Measure[] Of(Effect effect, float[] sound, HashSet<int> sharedKey)
+    public static Measure[] Of(SoundEffect effect, float[] sound, HashSet<int> sharedKey)
     {
         var spectrum = new Spectrum(sound);
         double heard = Loudness.Peak(0.2, sound) + 20 * Math.Log10(effect.Played);

@@ -11,7 +11,7 @@ public static class SoundBench
     {
         Directory.CreateDirectory(folder);
         var scores = SoundFiles.ScoreNames().Select(SoundFiles.Score).ToList();
-        var effects = Effect.All();
+        var effects = SoundEffect.All();
         var shared = Measure.SharedKey(scores);
         var sheet = new SoundSheet(Width, scores.Count * Row + 10 + (effects.Count + Columns - 1) / Columns * Small);
         bool passes = true;

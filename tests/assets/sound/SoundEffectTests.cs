@@ -2,13 +2,13 @@ using Assets;
 
 namespace Tests;
 
-public class EffectTests
+public class SoundEffectTests
 {
     [Fact]
     public void Every_effect_is_soft_short_and_in_every_key()
     {
         var shared = Measure.SharedKey(SoundFiles.ScoreNames().Select(SoundFiles.Score));
-        foreach (var effect in Effect.All())
+        foreach (var effect in SoundEffect.All())
             for (int take = 0; take < effect.TakeCount; take++)
             {
                 var faults = Measure.Of(effect, effect.Render(take), shared).Where(measure => !measure.Passes);
@@ -23,7 +23,7 @@ public class EffectTests
     [InlineData("sine G2 fall 0.2", "200 to 4000 Hz %")]
     public void A_bad_recipe_is_noticed(string tone, string title)
     {
-        var effect = Effect.Read($"group test -28\nsound test\n  {tone}").Single();
+        var effect = SoundEffect.Read($"group test -28\nsound test\n  {tone}").Single();
         var faults = Measure.Of(effect, effect.Render(0), [0, 2, 7]).Where(measure => !measure.Passes);
         Assert.Contains(title, faults.Select(measure => measure.Title));
     }

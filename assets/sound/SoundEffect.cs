@@ -3,7 +3,7 @@ using Engine;
 namespace Assets;
 
 /// <summary>A short sound: a few tones, the loudness its group is heard at, and the volume the game plays it with.</summary>
-public sealed class Effect
+public sealed class SoundEffect
 {
     public string Name { get; private init; } = "";
     public double Heard { get; private init; }
@@ -12,11 +12,11 @@ public sealed class Effect
     public List<Tone> Tones { get; } = [];
 
     /// <summary>Every effect of the game, from effects.txt.</summary>
-    public static List<Effect> All() => Read(SoundFiles.Text("effects.txt"));
+    public static List<SoundEffect> All() => Read(SoundFiles.Text("effects.txt"));
 
-    public static List<Effect> Read(string text)
+    public static List<SoundEffect> Read(string text)
     {
-        var effects = new List<Effect>();
+        var effects = new List<SoundEffect>();
         double heard = 0;
         foreach (string line in text.Split('\n'))
         {
@@ -26,7 +26,7 @@ public sealed class Effect
                 case [] or ["#", ..]: break;
                 case ["group", _, var loudness]: heard = double.Parse(loudness); break;
                 case ["sound", var name, .. var rest]:
-                    var effect = new Effect { Name = name, Heard = heard };
+                    var effect = new SoundEffect { Name = name, Heard = heard };
                     for (int i = 0; i + 1 < rest.Length; i += 2) effect.Set(rest[i], double.Parse(rest[i + 1]));
                     effects.Add(effect);
                     break;
