@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Engine;
 
 namespace Vostle;
@@ -6,8 +7,10 @@ namespace Vostle;
 public sealed class Watch
 {
     private const double patience = 30, longest_pause = 600;
+    // What is worked on beside the game needs its time, however fast the game runs.
+    private static readonly TimeSpan least_wait = TimeSpan.FromSeconds(1);
 
-    private readonly Dictionary<string, double> since = [];
+    private readonly Dictionary<string, (double Played, long Real)> since = [];
     private readonly HashSet<string> told = [];
     private readonly HashSet<WorldChunkIndex> paid = [];
     private readonly HashSet<long> marching = [];
@@ -58,8 +61,8 @@ public sealed class Watch
     private void Await(bool is_so, string trouble, double seconds = patience)
     {
         if (!is_so) since.Remove(trouble);
-        else if (since.TryAdd(trouble, now)) return;
-        else Mind(now - since[trouble] > seconds, trouble);
+        else if (since.TryAdd(trouble, (now, Stopwatch.GetTimestamp()))) return;
+        else if (now - since[trouble].Played > seconds) Mind(Stopwatch.GetElapsedTime(since[trouble].Real) > least_wait, trouble);
     }
 
     /// <summary>Each trouble is told once.</summary>
