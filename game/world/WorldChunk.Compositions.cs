@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>Which kinds make up a party.</summary>
 public partial class WorldChunk
 {
-    private const int most_above_common = 2, most_healing = 2;
+    private const int most_above_common = 2, most_healing = 2, starting_monsters = 3;
     private const float last_aether_map = 49;
 
     private static readonly TraitID[] healing_ids = [TraitID.HEALER, TraitID.HEALING_AURA, TraitID.HOLY_SPIRIT, TraitID.OPTIMIZED_HEAL];
@@ -15,8 +15,8 @@ public partial class WorldChunk
     {
         if (def.tribes.Count == 0) return [];
         var members = new List<CharacterDef>();
-        // Who owns one or two monsters could not beat a healer.
-        int num_healing = VostleUtil.GetProfile().data.character_inventory.Count > 2 ? 0 : most_healing, num_above_common = 0;
+        // Whoever has captured nobody yet could not beat a healer.
+        int num_healing = VostleUtil.GetProfile().data.character_inventory.Count > starting_monsters ? 0 : most_healing, num_above_common = 0;
         for (int i = 0; i < num_members; i++)
         {
             var rarity = CharacterRarity.NONE;
