@@ -66,5 +66,7 @@ public sealed class MusicMaker : IDisposable
         foreach (string old in Directory.GetFiles(folder, clip.Name + "-*")) File.Delete(old);
         File.WriteAllBytes(file + ".part", ClipFile.Write(recording));
         File.Move(file + ".part", file, overwrite: true);
+        // The game hardly allocates: for hours, nothing else would clear away what this leaves behind.
+        MainThread.Post(GC.Collect);
     }
 }
