@@ -102,8 +102,12 @@ public partial class PartyMembersList
     /// <summary>The guide fills the screen; the game behind it sleeps.</summary>
     private void OpenGuide()
     {
+        if (play_scene.Get<PlayersGuideSpawner>() is not { } spawner)
+        {
+            play_scene.Get<LockTracker>()?.TrackLock("Guide\nSoon", EngineUtil.GetWorldCenter(compendium_button.Get<Rectangle>()!));
+            return;
+        }
         var (gui, world) = (EngineUtil.GetGUICanvas()!.Get<Group>()!, play_scene.world.Owner);
-        var spawner = play_scene.Get<PlayersGuideSpawner>()!;
         Wipe.Start("wind", () =>
         {
             var guide = spawner.Spawn(EngineUtil.GetRootCanvas()!.Owner);

@@ -48,6 +48,7 @@ public sealed partial class PartyMembersList : Component, IFrame
         cycle_button.OnClick += ChangeView;
         compendium_button.OnClick += OpenGuide;
         compendium_button.Interactable = play_scene.Get<PlayersGuideSpawner>() != null;
+        compendium_button.is_half_interactible = true;
         party_switch_button.OnClick += SwitchParty;
         for (int i = 0; i < tab_buttons.Count; i++)
         {

@@ -13,7 +13,7 @@ public static class StalemateReminderTemplate
         var icon = Icon.Of("stalemate");
         var label = Text.Caption("STUCK", Align.Centre, Tone.Main);
         var button = Buttons.Holding(ButtonColor.BLUE, icon.In(0, 1, 28, 17, "icon"), label.At(0, 19, 28, 6));
-        button.OnClick += static () => VostleUtil.GetPlayScene()!.dialogue.MaybeSay("Neither side wins here. HOME brings your team back and heals everybody. Then level up and try again!", read_for, true);
+        button.OnClick += static () => VostleUtil.GetPlayScene()!.dialogue.MaybeSay("This fight drags on. HOME brings your team back and heals everybody. Then level up and try again!", read_for, true);
         return new("") { Rectangle.At(0, 0, 28, 31), new Group(), new ConditionalIcon { icon = icon, label = label }, button.Fill() };
     });
 }

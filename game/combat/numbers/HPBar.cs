@@ -7,7 +7,8 @@ public sealed class HPBar : Component, ILate
 {
     private const int most_icons = 3, most_boss_icons = 6;
     private const float height = 23.5f, above_head = 4, trail_speed = 1.2f, bar_top = 2, icons_top = 17;
-    private static readonly Vector2 boss_offset = new(32.5f, 46.5f);
+    private const float buttons_end = 53, boss_icons_top = 21;
+    private static readonly Vector2 boss_offset = new(32.5f, 46.5f), icons_above_boss = new(0, 3.5f), icons_beside_boss = new(-43, -5);
 
     private static SceneObject? container;
 
@@ -15,7 +16,7 @@ public sealed class HPBar : Component, ILate
 
     private readonly Dictionary<StatusEffect, SceneObject> effect_to_view_map = [];
     private readonly Queue<StatusEffect> queued_effects = [];
-    private float middle;
+    private float middle, above_boss;
 
     public Rectangle fill;
     /// <summary>What was just lost stays to be seen for a moment.</summary>
@@ -38,7 +39,6 @@ public sealed class HPBar : Component, ILate
         {
             Owner.Scale = new(2);
             status_icon_container.Get<Row>()!.Spacing /= 2;
-            status_icon_container.Get<Rectangle>()!.Y += 0.5f;
         }
         PlaceStand();
         Sync();
@@ -50,7 +50,8 @@ public sealed class HPBar : Component, ILate
     {
         if (character.character_renderer.Sprite is not { } body) return;
         middle = body.Height * (1 - body.Pivot.Y) * (character.IsBoss() ? WorldCharacter.boss_size : 1) + above_head;
-        stand.Y = character.IsBoss() ? (middle - height - boss_offset.Y) / Owner.ScaleY : middle - height;
+        if (character.IsBoss()) above_boss = middle - height - boss_offset.Y;
+        else stand.Y = middle - height;
     }
 
     /// <summary>How far above its monster's feet the bar and its icons end.</summary>
@@ -69,8 +70,19 @@ public sealed class HPBar : Component, ILate
         if (!character.Exists() || EngineUtil.GetMainCamera() is not { } camera) return;
         float share = character.instance.max_hp > 0 ? Math.Clamp(character.instance.hp / (float)character.instance.max_hp, 0, 1) : 1;
         fill.AnchorMax = new(share, 1);
+        var (place, screen) = (Get<Rectangle>()!, Owner.Parent!.Get<Rectangle>()!);
         var above = new Vector2(0, height) + (character.IsBoss() ? boss_offset : Vector2.Zero);
-        Get<Rectangle>()!.Anchored = EngineUtil.WorldToCanvas(camera, Owner.Parent!.Get<Rectangle>()!, character.Owner.WorldPosition) + above;
+        place.Anchored = EngineUtil.WorldToCanvas(camera, screen, character.Owner.WorldPosition) + above;
+        if (character.IsBoss()) KeepInSight(screen.Height / 2 - buttons_end - place.Anchored.Y);
+    }
+
+    /// <summary>The tallest reach up to the buttons, which would hide the bar. Its icons then stand before it, where they leave the face free.</summary>
+    private void KeepInSight(float room)
+    {
+        stand.Y = Math.Min(above_boss, room - bar_top * Owner.ScaleY) / Owner.ScaleY;
+        bool has_room = above_boss + boss_icons_top <= room;
+        status_icon_container.Get<Rectangle>()!.Anchored = has_room ? icons_above_boss : icons_beside_boss;
+        status_icon_container.Get<Row>()!.Align = has_room ? Align.Bottom : Align.BottomRight;
     }
 
     /// <summary>One icon for each cause; who finds no room waits.</summary>

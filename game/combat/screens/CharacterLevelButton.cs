@@ -35,7 +35,10 @@ public sealed class CharacterLevelButton : Component, IDown, IUp, IDrag, IFrame
     {
         if (character == null) return;
         price_view.Sync();
-        Get<QVButton>()!.Interactable = CharacterDataHelpers.CanLevel(VostleUtil.GetProfile(), character, price_view.Price);
+        var button = Get<QVButton>()!;
+        button.Interactable = CharacterDataHelpers.CanLevel(VostleUtil.GetProfile(), character, price_view.Price);
+        // Everybody knows what a coin means, but not what a card does.
+        button.is_half_interactible = price_view.Price.gold <= 0;
     }
 
     public void Down(in PointerEvent e) => (is_held, has_repeated, next_repeat, wait) = (true, false, first_wait, longest_wait);
@@ -63,7 +66,8 @@ public sealed class CharacterLevelButton : Component, IDown, IUp, IDrag, IFrame
         if (has_repeated || character == null) return;
         var price = character.GetLevelUpPrice();
         if (price.gold > 0) LevelUp(null);
-        else ChooseMonsters(price);
+        else if (Get<QVButton>()!.Interactable) ChooseMonsters(price);
+        else Objects.Find<LockTracker>()?.TrackLock(price.quantity == 1 ? "Costs a spare\nmonster" : $"Costs {price.quantity} spare\nmonsters", EngineUtil.GetWorldCenter(Get<Rectangle>()!));
     }
 
     private void LevelUp(List<CharacterInstance>? to_consume)

@@ -11,8 +11,8 @@ internal static class BareWorld
         Templates.Place(new("gui", "scene_canvas")
         {
             new Rectangle(), new Canvas { Order = 10 },
-            new SceneObject("hp_bar_container") { Rectangle.Fill() },
             new SceneObject("floating_text_container") { Rectangle.Fill() },
+            new SceneObject("hp_bar_container") { Rectangle.Fill() },
         }, root);
         var world = new World
         {

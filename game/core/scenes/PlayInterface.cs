@@ -27,8 +27,8 @@ internal static class PlayInterface
         var gui = new SceneObject("gui", "scene_canvas")
         {
             new Rectangle(), canvas, new CanvasController(), new Group(), new FloatyTextSpawner { text_fab = Templates.Get("floaty_text"), canvas = canvas },
-            new SceneObject("hp_bar_container") { Rectangle.Fill() },
             new SceneObject("floating_text_container") { Rectangle.Fill() },
+            new SceneObject("hp_bar_container") { Rectangle.Fill() },
             new SceneObject("cover") { Rectangle.Fill(bottom: bottom_height), new TransitionOverlay { bg = cover }, new SceneObject("bg", active: false) { Rectangle.Fill(), cover } },
             new SceneObject("messages") { Rectangle.At(36, 56, 220, 60), new Column { Spacing = 2 }, new SystemMessages { system_message_line_fab = Templates.Get("world/system_message") } },
             upper, bottom, lower, NotificationTemplate.MakeView(), over,

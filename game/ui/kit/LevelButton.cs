@@ -17,6 +17,8 @@ public static class LevelButton
     public static CharacterLevelButton MakeWide()
     {
         var (price, gold, monsters) = Price();
+        // A coin brings its own air, a number doesn't.
+        monsters.Insets = new(3, 0, 0, 0);
         return Finish(price, Buttons.Go(Icon.Of("up"), "Level", gold, monsters));
     }
 

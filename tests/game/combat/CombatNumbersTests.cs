@@ -132,5 +132,16 @@ public sealed class CombatNumbersTests : FightStage
         Assert.Equal(most - 1, Icons());
     }
 
+    [Fact]
+    public void A_boss_is_never_so_tall_that_the_buttons_hide_its_health()
+    {
+        const float buttons_end = 52;
+        var bar = arena.Oppose(3, Make(CharacterPersonality.CYCLOPS)).members[0].hp_bar_go!.Get<HPBar>()!;
+        host.Frame();
+        var screen = bar.Owner.Parent!;
+        float TopOf(Rectangle part) => screen.Matrix.Back(part.Corners[2]).Y;
+        Assert.True(TopOf(bar.stand) <= TopOf(screen.Get<Rectangle>()!) - buttons_end);
+    }
+
     private sealed class Trouble(TraitID cause) : StatusEffect(StatusEffectType.DEBUFF, true, cause);
 }

@@ -98,6 +98,19 @@ public sealed class PartyScreenTests : GameFixture
     }
 
     [Fact]
+    public void Who_lacks_the_monsters_for_a_level_is_told_what_it_costs()
+    {
+        Begin(1);
+        Profile.data.character_inventory.RemoveAll(static one => !First.members.Contains(one.id));
+        Columns[0].character.SetLevel(9);
+        host.Run(0.2f);
+        host.Tap(Columns[0].level_up_button.Owner);
+        host.Run(0.2f);
+        Assert.Equal("Costs a spare\nmonster", Objects.Find<FloatyText>()!.text.Text);
+        Assert.Equal((9, true), (Columns[0].character.level, Screen.Exists()));
+    }
+
+    [Fact]
     public void Another_team_can_be_looked_at_and_sent_out()
     {
         Begin(2);

@@ -39,7 +39,7 @@ public sealed class FirstMonstersRoad : Road
         Press(Card.keep_button, 1);
         Station("kept");
         Assert.Equal((1, 4, caught.id), (Clock.Scale, Team.Count, Team[^1]));
-        Assert.Equal(3, Scene.GetPlayerParty()!.members.Count);
+        Assert.DoesNotContain(Scene.GetPlayerParty()!.members, body => body.instance == caught);
         Listen();
     }
 

@@ -49,6 +49,7 @@ public sealed class NoNetworkRoad : Road
         Listen();
 
         trouble = null;
+        host.Run(until_next_call);
         Press(Objects.Find<MainNav>()!.settings_button);
         Press(Backup.sync_button, 2);
         Station("a backup");

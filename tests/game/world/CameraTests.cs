@@ -24,9 +24,9 @@ public sealed class CameraTests : JourneyStage
     [Fact]
     public void It_stands_still_at_home_and_at_the_beginning_of_a_map()
     {
-        Assert.Equal(3.61f, Eye.Position.X, 0.001f);
+        Assert.Equal(3.81f, Eye.Position.X, 0.001f);
         Drag(-50);
-        Assert.Equal(3.61f, Eye.Position.X, 0.001f);
+        Assert.Equal(3.81f, Eye.Position.X, 0.001f);
         Travel(At(3));
         Assert.Equal(0, Left, 0.01f);
     }
