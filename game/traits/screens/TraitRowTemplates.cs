@@ -6,7 +6,7 @@ namespace Vostle;
 [Content]
 public static class TraitRowTemplates
 {
-    private const int width = 254, text_left = 25, button_width = 47, button_height = 28, least_height = 36;
+    private const int width = 254, text_left = 25, button_width = 47, button_height = 32, least_height = 36;
 
     public static void Register()
     {
