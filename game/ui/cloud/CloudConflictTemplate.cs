@@ -34,7 +34,7 @@ public static class CloudConflictTemplate
 
     private static SaveView View() => new()
     {
-        time_text = Text.Body(color: Tone.Quiet), furthest_map_text = Text.Body(), num_captured_text = Text.Body(color: Tone.Quiet), gold_text = Text.Body(color: Tone.Quiet),
+        time_text = Text.Body(color: Tone.Quiet), furthest_map_text = Text.Body(), num_captured_text = Text.Body(color: Tone.Quiet), gold_text = Text.Lines(),
     };
 
     private static SceneObject Card(string name, string icon, SaveView view, QVButton keep) => new("")
@@ -42,7 +42,7 @@ public static class CloudConflictTemplate
         Skin.Card(), view,
         Icon.Of(icon).In(5, 6, 20, 14), Text.Title(name, color: Tone.Bright).At(26, 10, 80, 10, "name"), Skin.Fill(Tone.RowDark).At(6, 22, 98, 1, "line"),
         view.time_text.At(7, 28, 98, 10, "time"), view.furthest_map_text.At(7, 42, 98, 10, "furthest_map"),
-        view.num_captured_text.At(7, 56, 98, 10, "num_captured"), view.gold_text.At(7, 70, 98, 10, "gold"),
+        view.num_captured_text.At(7, 56, 98, 10, "num_captured"), view.gold_text.At(7, 70, 98, 21, "gold"),
         keep.At(6, 96, 98, 27, "keep_button"),
     };
 }
