@@ -37,7 +37,6 @@ public sealed class CharacterLevelButton : Component, IDown, IUp, IDrag, IFrame
         price_view.Sync();
         var button = Get<QVButton>()!;
         button.Interactable = CharacterDataHelpers.CanLevel(VostleUtil.GetProfile(), character, price_view.Price);
-        // Everybody knows what a coin means, but not what a card does.
         button.is_half_interactible = price_view.Price.gold <= 0;
     }
 
@@ -67,7 +66,7 @@ public sealed class CharacterLevelButton : Component, IDown, IUp, IDrag, IFrame
         var price = character.GetLevelUpPrice();
         if (price.gold > 0) LevelUp(null);
         else if (Get<QVButton>()!.Interactable) ChooseMonsters(price);
-        else Objects.Find<LockTracker>()?.TrackLock(price.quantity == 1 ? "Costs a spare\nmonster" : $"Costs {price.quantity} spare\nmonsters", EngineUtil.GetWorldCenter(Get<Rectangle>()!));
+        else Objects.Find<LockTracker>()?.TrackLock(Inventory.GetCost(price.quantity, price.rarity), EngineUtil.GetWorldCenter(Get<Rectangle>()!));
     }
 
     private void LevelUp(List<CharacterInstance>? to_consume)

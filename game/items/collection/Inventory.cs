@@ -131,6 +131,13 @@ public sealed partial class Inventory : Component, IFrame
     /// <summary>The warning when monsters are the price.</summary>
     public static string GetLoss(int quantity) => quantity == 1 ? "It will be used up" : "They will be used up";
 
+    /// <summary>Everybody knows what a coin on a button means, but not what a card does.</summary>
+    public static string GetCost(int quantity, CharacterRarity rarity)
+    {
+        string kind = rarity > CharacterRarity.COMMON ? $"{rarity} " : "";
+        return quantity == 1 ? $"Costs a spare\n{kind}monster" : $"Costs {quantity} spare\n{kind}monsters";
+    }
+
     public void SetCanSort(bool val) => sort_button.Interactable = val;
 
     public void SetCanFilter(bool val) => filter_button.Interactable = val;

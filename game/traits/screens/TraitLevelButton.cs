@@ -28,7 +28,9 @@ public sealed class TraitLevelButton : Component
     {
         if (trait == null || character == null) return;
         if (trait.level != priced_level) ShowPrice(trait);
-        Get<QVButton>()!.Interactable = trait.level < trait.GetMaxLevel() && trait.CanLevel(VostleUtil.GetProfile(), character);
+        var button = Get<QVButton>()!;
+        button.is_half_interactible = trait.level < trait.GetMaxLevel();
+        button.Interactable = button.is_half_interactible && trait.CanLevel(VostleUtil.GetProfile(), character);
     }
 
     private void ShowPrice(TraitInstance trait)

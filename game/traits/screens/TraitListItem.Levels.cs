@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Vostle;
 
 /// <summary>The next level is paid with other monsters.</summary>
@@ -14,10 +16,19 @@ public partial class TraitListItem
         void Add(InventoryFilterID id, int param) => filters.Add(new(id, param, 0, false));
     }
 
+    private static string GetCost(TraitLevelPrice price) =>
+        Inventory.GetCost(price.quantity, price.rarity)
+        + (price.min_level > 0 ? $"\nfrom LVL {price.min_level}" : price.required_trait != TraitID.NONE ? "\nwith this trait" : "");
+
     private void OnLevelButton(PartyID party_id, Action? on_back)
     {
         if (trait == null || VostleUtil.GetPlayScene()?.work_area is not { } work_area) return;
         var (subject, levelled, price) = (character, trait, trait.GetPriceOfNextLevel());
+        if (!level_button.Interactable)
+        {
+            Objects.Find<LockTracker>()?.TrackLock(GetCost(price), EngineUtil.GetWorldCenter(level_button.Get<Rectangle>()!));
+            return;
+        }
         List<InventoryFilterParams> filters =
         [
             new(InventoryFilterID.UNEQUIPPED, 0, 0, false), new(InventoryFilterID.UNLOCKED, 0, 0, false), new(InventoryFilterID.NOT_FUSING, 0, 0, false),

@@ -52,6 +52,22 @@ public sealed class TraitLevelScreenTests : GameFixture
         Assert.Equal("LVL 3 (C)", Row.level_label.Text);
     }
 
+    [Theory]
+    [InlineData(2, "Costs 2 spare\nmonsters")]
+    [InlineData(3, "Costs a spare\nmonster\nwith this trait")]
+    [InlineData(5, "Costs a spare\nRARE monster")]
+    [InlineData(9, "Costs a spare\nRARE monster\nfrom LVL 30")]
+    [InlineData(20, null)]
+    public void Who_lacks_the_monsters_is_told_what_the_level_costs(int level, string? told)
+    {
+        PlayAtHome();
+        Profile.data.character_inventory.RemoveAll(monster => Profile.CanSpare(monster));
+        Show(CatchSneaky(CharacterPersonality.OCTOPUS, level));
+        Press(Row.level_button);
+        Assert.Equal(told, Objects.Find<FloatyText>()?.text.Text);
+        Assert.Equal((level, 0), (Row.trait!.level, Offered.Count()));
+    }
+
     /// <summary>What the button asks for, and how many of the monsters at hand the next screen offers.</summary>
     [Theory]
     [InlineData(1, "1", null, 4)]
