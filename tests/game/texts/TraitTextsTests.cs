@@ -14,7 +14,8 @@ public class TraitTextsTests
         damage_percent: RAGE ANCIENT_POWER RANGER SHARED_STRENGTH BLOOD_PACT
         chance cooldown: DISPELL CURE SHOCK_THERAPY LIBERALITAS LAST_SUPPER
         resist_percent: PIERCING CONNOISSEUR PIERCING_MAGICAL SOULLESS
-        BLEED damage_multi: CANNIBAL BAD_HUG JELLY_WHIP BLOODTHIRSTY
+        BLEED damage_multi: CANNIBAL BAD_HUG JELLY_WHIP
+        BLEED boss_bleed_damage_percent damage_multi: BLOODTHIRSTY
         chance duration affected_class: OVERWHELM SILENCE HAMSTRING BEFUDDLE
         chance damage_percent additional_damage_percent transmission_chance duration: BURN INFERNO ETERNAL_FLAME
         avoid_chance_multi base_avoid: SNEAKY TACTICAL LITTLE_FRIEND
@@ -33,7 +34,7 @@ public class TraitTextsTests
         amount interval: HEALING_AURA
         avoid_chance_multi base_avoid tribe: ESCAPIST
         chance damage_percent heal_percent additional_damage_percent transmission_chance duration: FIRE_BATH
-        BLEED threshold: DEEP_CUT
+        BLEED boss_bleed_damage_percent threshold: DEEP_CUT
         max_damage_percent: MERCILESS
         heal_percent relative_heal_cap chance: HEALTH_STEAL
         damage_multi tribe: TRIBALISM
@@ -84,7 +85,7 @@ public class TraitTextsTests
         chance duration gold_percent: ENTANGLE
         """;
 
-    private const string bleeding = "bleed_chance bleed_damage_percent bleed_duration boss_bleed_damage_percent self_damage_percent";
+    private const string bleeding = "bleed_chance bleed_damage_percent bleed_duration self_damage_percent";
 
     [Fact]
     public void Descriptions_tell_the_numbers_of_their_trait_and_no_others()

@@ -75,7 +75,7 @@ public sealed class TraitNumbersTests : ProfileFixture
         Assert.All(numbers.Split(' '), number => Assert.Contains(number, text));
     }
 
-    /// <summary>A number that no text shows is as wrong as a gap in a text.</summary>
+    /// <summary>A number that no text shows is as wrong as a gap in a text. Bosses are named only where they bleed otherwise.</summary>
     [Fact]
     public void Texts_and_numbers_fit_together()
     {
@@ -86,7 +86,8 @@ public sealed class TraitNumbersTests : ProfileFixture
             var instance = new TraitInstance(def, 7);
             string text = Engine.Texts.Get(trait + "_DESCRIPTION");
             var parms = TraitInstanceHelpers.helpers.GetValueOrDefault(trait)?.GetDescriptionParams(instance, owner) ?? [];
-            faults.AddRange(parms.Keys.Where(key => !text.Contains($"{{[{key}]}}")).Select(key => $"{trait} doesn't show {key}"));
+            bool IsTold(string key) => key != "boss_bleed_damage_percent" || !parms[key].Equals(parms["bleed_damage_percent"]);
+            faults.AddRange(parms.Keys.Where(key => text.Contains($"{{[{key}]}}") != IsTold(key)).Select(key => $"{trait} {(IsTold(key) ? "doesn't show" : "needn't show")} {key}"));
             if (instance.GetLocalizedDescription(owner) is var filled && (filled == "" || filled.Contains('{'))) faults.Add($"{trait}: {filled}");
         }
         Assert.Empty(faults);
