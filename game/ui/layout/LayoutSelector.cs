@@ -9,7 +9,7 @@ public sealed class LayoutSelector : Component
     public const int portrait_base_width = 270, portrait_base_height = 480, landscape_base_width = 400, landscape_base_height = 300;
 
     /// <summary>Far enough for the widest monster to stand whole in front of the party.</summary>
-    private const float further_right_at_home = 0.555f;
+    private const float further_right_at_home = 0.68f;
 
     public VostleCamera view;
 

@@ -20,7 +20,7 @@ public sealed class BeatMapTests : JourneyStage
         Assert.Equal(10, Scene.world.GetNearestTileIdx(Party.GetLeader()!.Owner.Position));
         Party.Move(1);
         Assert.True(host.RunUntil(static () => Generator.IsTransitioning(), 5));
-        Assert.Equal(11, Scene.world.GetNearestTileIdx(Party.GetLeader()!.Owner.Position));
+        Assert.Equal(12, Scene.world.GetNearestTileIdx(Party.GetLeader()!.Owner.Position));
         Settle();
         Assert.Equal(At(1), Map.idx);
     }

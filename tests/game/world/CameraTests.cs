@@ -24,11 +24,22 @@ public sealed class CameraTests : JourneyStage
     [Fact]
     public void It_stands_still_at_home_and_at_the_beginning_of_a_map()
     {
-        Assert.Equal(3.81f, Eye.Position.X, 0.001f);
+        float home = Eye.Position.X;
         Drag(-50);
-        Assert.Equal(3.81f, Eye.Position.X, 0.001f);
+        Assert.Equal(home, Eye.Position.X, 0.001f);
         Travel(At(3));
         Assert.Equal(0, Left, 0.01f);
+    }
+
+    [Fact]
+    public void At_home_every_leader_is_seen_whole()
+    {
+        float room = (Eye.Position.X + Screen.Width / 200f) / EngineUtil.GetRootScale() - Scene.world.GetNearestTileCenter(PlayScene.spawn_location).X;
+        Assert.All(Enum.GetValues<CharacterPersonality>(), kind =>
+        {
+            var picture = CharacterDataHelpers.GetSprite(kind, 0)!;
+            Assert.InRange(picture.Width * (1 - picture.Pivot.X) / EngineUtil.pixels_per_unit, 0, room);
+        });
     }
 
     [Fact]

@@ -73,8 +73,8 @@ public sealed class BiomeSceneryTests : HostFixture
         foreach (var visit in Visits(INTRO))
         {
             Assert.True(Is(visit[0], "home_base_tower"));
-            Assert.Equal(new(0.698f, 1.735f), visit[0].starting_position);
-            Assert.DoesNotContain(visit, static thing => thing.def.sorting_layer == -2 && thing.starting_position.X < 1.4f);
+            Assert.Equal(new(0.818f, 1.735f), visit[0].starting_position);
+            Assert.DoesNotContain(visit, static thing => thing.def.sorting_layer == -2 && thing.starting_position.X < 1.5f);
         }
     }
 

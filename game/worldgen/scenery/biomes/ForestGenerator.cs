@@ -8,7 +8,7 @@ public sealed class ForestGenerator : ChunkGenerator
     private const string sticker_tree = "world/forest/fabs/sticker_tree";
     private const float sticker_tree_width = 0.97f;
 
-    private const float tower_right = 1.25f;
+    private const float tower_right = 1.37f;
 
     private readonly string atlas;
     private readonly bool is_home, has_stickers;
@@ -21,7 +21,7 @@ public sealed class ForestGenerator : ChunkGenerator
         has_stickers = !is_home && !is_boss && !is_corrupted;
         float ground = is_corrupted ? -0.17f : 0.07f;
 
-        if (is_home) generators.Add(static (origin, _, _) => [new(new(Templates.Get("world/forest/fabs/home_base_tower"), 2.11f, 3.18f, 0, 0), origin + new Vector2(0.698f, 1.735f))]);
+        if (is_home) generators.Add(static (origin, _, _) => [new(new(Templates.Get("world/forest/fabs/home_base_tower"), 2.11f, 3.18f, 0, 0), origin + new Vector2(0.818f, 1.735f))]);
         AddFullCoverageGenerator(atlas, "grass_tile_bg", 0, -4, ground);
         if (!is_corrupted) AddRow(Defs(atlas, 0, -3, "grass_tile_texture"), Below(ground, 0.24f));
         AddFullCoverageGenerator(atlas, "mountain_bg_tile", -50, -50, 0.73f);
