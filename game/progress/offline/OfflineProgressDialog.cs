@@ -25,10 +25,8 @@ public sealed class OfflineProgressDialog : Component, IFrame
 
     protected override void Created()
     {
-        watch_ad_button.OnClick += () => VostleUtil.GetAdBoostSystem()!.ShowAd(placement, was_watched =>
-        {
-            if (was_watched) DoubleReward(false);
-        }, Leave);
+        watch_ad_button.is_half_interactible = true;
+        watch_ad_button.OnClick += Watch;
         skip_ad_button.OnClick += Skip;
         close_button.OnClick += Leave;
     }
@@ -74,6 +72,19 @@ public sealed class OfflineProgressDialog : Component, IFrame
     {
         skip_ad_button.Interactable = VostleUtil.GetProfile().data.gems >= skip_price;
         watch_ad_button.Interactable = VostleUtil.GetAdBoostSystem()?.IsAdAvailable(placement) == true;
+    }
+
+    private void Watch()
+    {
+        if (!watch_ad_button.IsInteractable)
+        {
+            Objects.Find<LockTracker>()?.TrackLock("No video now", EngineUtil.GetWorldCenter(watch_ad_button.Get<Rectangle>()!));
+            return;
+        }
+        VostleUtil.GetAdBoostSystem()!.ShowAd(placement, was_watched =>
+        {
+            if (was_watched) DoubleReward(false);
+        }, Leave);
     }
 
     private void Skip()

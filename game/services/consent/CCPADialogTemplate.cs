@@ -6,7 +6,7 @@ namespace Vostle;
 public static class CCPADialogTemplate
 {
     private const string explanation =
-        "Your game is saved on this device. It leaves it only when you switch the cloud backup on or move it to another device.\n\n"
+        "Your game is saved on this device. It leaves it only for the cloud backup, which you can switch off, and when you move it to another device.\n\n"
         + "You may ask at any time that nothing about you is collected or sold.";
 
     public static void Register() => Templates.Register("ccpa_dialog", static () =>

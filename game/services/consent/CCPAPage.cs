@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>Tells what becomes of the player's data, and where to have it stopped.</summary>
 public sealed class CCPAPage : Component
 {
-    private const string no_page = "There is no page to opt out on: this game sends nothing about you to anybody.";
+    private const string no_page = "There is no page to opt out on: nothing about you is collected or sold.";
 
     private bool has_accepted;
 

@@ -57,15 +57,17 @@ public partial class MainNav
         if (is_unlocked) SyncDot(quests_button, quests.IsAnyQuestAwaitingCollection(), "quests_scene");
     }
 
-    /// <summary>Whoever is far enough for a screen that the game doesn't have yet is not told to go further.</summary>
+    /// <summary>Nobody is sent to a map for a screen that the game doesn't have yet.</summary>
     private static bool SyncLock(QVButton button, string scene_name, bool is_unlocked, string title, WorldChunkIndex requirement)
     {
-        bool is_built = Templates.Has(scene_name);
-        bool is_missed = !is_built && VostleUtil.GetProfile().data.furthest_outpost_reached_idx.CompareTo(requirement) >= 0;
+        if (!Templates.Has(scene_name))
+        {
+            LockAsMissing(button, title);
+            return false;
+        }
         var locked = button.Get<LockedButton>()!;
-        if (locked.IsLocked() == (is_built && is_unlocked) || locked.reason_label!.Text.EndsWith(soon, StringComparison.Ordinal) != is_missed)
-            locked.Init(!is_built || !is_unlocked, is_missed ? $"{title}\n{soon}" : $"{title}\nMap {requirement}");
-        return is_built && is_unlocked;
+        if (locked.IsLocked() == is_unlocked) locked.Init(!is_unlocked, $"{title}\nMap {requirement}");
+        return is_unlocked;
     }
 
     private static void LockAsMissing(QVButton button, string title)

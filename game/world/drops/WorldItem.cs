@@ -6,7 +6,7 @@ namespace Vostle;
 /// <summary>Something that lies on the ground: gold, an item, a captured monster or a formation.</summary>
 public sealed class WorldItem : Component, IFrame, ITrigger
 {
-    private const float jump_height = 0.25f, jump_time = 0.4f, spin_time = 0.35f, bob_height = 0.05f, fade_time = 0.25f;
+    private const float jump_height = 0.25f, jump_time = 0.4f, spin_time = 0.35f, bob_height = 0.05f, fade_time = 0.25f, above_gold = 11;
     /// <summary>What the party has passed comes after it: so much of the way in a sixtieth of a second.</summary>
     private const float pull = 0.03f;
 
@@ -21,6 +21,7 @@ public sealed class WorldItem : Component, IFrame, ITrigger
     public Template announce_text_fab;
     public bool is_collectible;
     public bool was_collected;
+    private bool was_refused;
 
     // Places are in world space.
 
@@ -102,17 +103,23 @@ public sealed class WorldItem : Component, IFrame, ITrigger
         else if (character_instance != null) was_collected = profile.AddCharacterToRerollInventory(character_instance, CharacterSourcesAndSinks.DROP, false);
         else if (formation_instance != null) was_collected = profile.AddFormationToInventory(formation_instance);
         if (was_collected) Get<SpriteRenderer>()!.Fade(0, fade_time).Delay(fade_time).OnComplete(() => world.RemoveWorldItem(this));
+        else if (!was_refused) Announce("NO ROOM", Tone.Bad, above_gold);
+        was_refused = !was_collected;
     }
 
     private void AnnounceGold()
     {
-        var text = Templates.Make(announce_text_fab);
-        text.Get<DamageTextCharacter>()!.SpawnAbove(Owner, Vector2.Zero, 1, 7, null);
-        var label = text.Get<Label>()!;
         float event_multiplier = VostleUtil.GetGoldEventRunner()?.GetCurrentGoldEventMultiplier() ?? 1;
         string bonus = event_multiplier > 1 ? $" ({event_multiplier:N0}x)" : "";
-        label.Text = $"{NumberAbbreviator.Suffix(gold_amount, 3)} gold!{bonus}";
-        label.Color = gold_color;
+        Announce($"{NumberAbbreviator.Suffix(gold_amount, 3)} gold!{bonus}", gold_color, 0);
         EngineUtil.GetAudioPlayer()?.Play(gold_sfx);
+    }
+
+    private void Announce(string news, Rgba color, float height)
+    {
+        var text = Templates.Make(announce_text_fab);
+        text.Get<DamageTextCharacter>()!.SpawnAbove(Owner, new(0, height), 1, 7, null);
+        var label = text.Get<Label>()!;
+        (label.Text, label.Color) = (news, color);
     }
 }
