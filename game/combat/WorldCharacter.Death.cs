@@ -47,6 +47,8 @@ public partial class WorldCharacter
             var captive = new CharacterInstance(instance) { id = ++profile.data.last_created_character_id };
             captive.hp = captive.max_hp;
             captive.Debase();
+            // What it dealt at its old level says nothing about the new one.
+            (captive.last_dps, captive.last_hps) = (0, 0);
             drops.Add(where => world.SpawnWorldItem(captive, where));
         }
 

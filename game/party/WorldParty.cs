@@ -53,14 +53,14 @@ public sealed partial class WorldParty
         SyncToInstance();
     }
 
-    /// <summary>Takes the bodies away, without a death.</summary>
+    /// <summary>Takes the bodies away, without a death. Whoever is dying goes by itself when it has tumbled.</summary>
     public void Destroy()
     {
         for (int i = members.Count - 1; i >= 0; i--)
         {
             var member = members[i];
             RemoveMember(member);
-            world.RemoveWorldCharacter(member);
+            if (!member.has_died) world.RemoveWorldCharacter(member);
         }
         instance.on_add_member -= OnPartyAddMember;
         instance.on_remove_member -= OnPartyRemoveMember;

@@ -41,7 +41,8 @@ public sealed class StalemateDetector : Component
         bool has_moved = Vector2.DistanceSquared(pos, last_leader_pos) > tolerance;
         time_since_last_move = has_moved ? 0 : time_since_last_move + loop_delay;
         last_leader_pos = pos;
-        if (has_moved) SetStalemated(false);
+        // The place at home may be the very one where the fight was lost.
+        if (has_moved || chunk.idx.IsHome()) SetStalemated(false);
 
         if (chunk.idx.IsHome()) last_notified_map_idx = nowhere;
         else if (time_since_last_move >= min_stalemate_time && last_notified_map_idx != chunk.idx.distance_idx &&

@@ -97,7 +97,8 @@ public partial class PlayScene
         {
             party.SetInvulnerable(true);
             using (var members = Snapshot.Of(party.GetViewMembers()))
-                foreach (var member in members) member.state_machine.SetState(new DespawnState(member, member.state_machine));
+                foreach (var member in members)
+                    if (!member.has_died) member.state_machine.SetState(new DespawnState(member, member.state_machine));
             while (!HasVanished(party)) yield return Wait.Frame;
             party.Destroy();
             on_complete.Raise();

@@ -61,8 +61,9 @@ public sealed class FillableEmptyTraitListItem : Component, IFrame
             character.IsDummy() ? "It loses the trait" : Inventory.GetLoss(1));
     }
 
+    /// <summary>The numbers are those that the learner will have.</summary>
     private void ChooseTrait(WorkArea work_area, CharacterInstance donor) =>
-        work_area.GoToTraitSelectorScene(character!.GetTraitsLearnableFrom(donor), donor, trait =>
+        work_area.GoToTraitSelectorScene(character!.GetTraitsLearnableFrom(donor), character, trait =>
         {
             Learn(donor, trait);
             work_area.GoToCharacterInfoScene(character, party_id, on_back!);
