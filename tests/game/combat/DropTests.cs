@@ -13,6 +13,7 @@ public sealed class DropTests : DuelStage
         var (victim, record) = (Them, Them.instance);
         float x = victim.character_renderer.Owner.WorldPosition.X;
         victim.self_drop_forced = true;
+        record.last_dps = 190;
         Rolls(0.5, 0.5, 0.5, 0.0);
         victim.PrettyDie(Us);
         float[] places = [.. World.items.Select(item => MathF.Round((item.Owner.WorldPosition.X - x) * 10000) / 10000)];
@@ -20,7 +21,7 @@ public sealed class DropTests : DuelStage
         Assert.True(places.Length >= 2);
 
         var captive = World.items[^1].character_instance!;
-        Assert.Equal((last_id + 1, 1L, captive.max_hp), (captive.id, captive.level, captive.hp));
+        Assert.Equal((last_id + 1, 1L, captive.max_hp, 0f), (captive.id, captive.level, captive.hp, captive.last_dps));
         Assert.Equal((level, 0L, 1L), (record.level, record.hp, profile.data.num_characters_killed));
     }
 
