@@ -67,15 +67,15 @@ public sealed class OnboardingHelper : Component
         if (text != "") VostleUtil.GetPlayScene()?.dialogue.Say(text, seconds, true, DialogueCharacter.DARKNESS);
     }
 
-    /// <summary>Until the first outpost is passed, only the next chosen monster lets itself be captured.</summary>
+    /// <summary>Until the team is full or the first outpost passed, only the next chosen monster lets itself be captured.</summary>
     public void OnChangeChunk(WorldChunk chunk, int og_idx)
     {
-        if (chunk.idx.distance_idx > last_guided_map)
+        var missing = mons_to_force.Where(kind => !profile.data.character_inventory.Exists(one => one.def.personality == kind)).ToList();
+        if (chunk.idx.distance_idx > last_guided_map || missing.Count == 0 && FirstParty.Count >= full_party)
         {
             world.on_change_chunk -= OnChangeChunk;
             return;
         }
-        var missing = mons_to_force.Where(kind => !profile.data.character_inventory.Exists(one => one.def.personality == kind)).ToList();
         bool is_found = false;
         foreach (var member in chunk.GetParties().SelectMany(party => party.GetViewMembers()))
         {

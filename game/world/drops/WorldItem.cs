@@ -103,8 +103,14 @@ public sealed class WorldItem : Component, IFrame, ITrigger
         else if (character_instance != null) was_collected = profile.AddCharacterToRerollInventory(character_instance, CharacterSourcesAndSinks.DROP, false);
         else if (formation_instance != null) was_collected = profile.AddFormationToInventory(formation_instance);
         if (was_collected) Get<SpriteRenderer>()!.Fade(0, fade_time).Delay(fade_time).OnComplete(() => world.RemoveWorldItem(this));
-        else if (!was_refused) Announce("NO ROOM", Tone.Bad, above_gold);
-        was_refused = !was_collected;
+        else if (!was_refused) Refuse();
+    }
+
+    private void Refuse()
+    {
+        was_refused = true;
+        Announce("NO ROOM", Tone.Bad, above_gold);
+        if (IsCharacter()) Objects.Find<SystemMessages>()?.AddMessage("Your bag is full!\n<size=8>Use up spare monsters for levels and traits</size>");
     }
 
     private void AnnounceGold()

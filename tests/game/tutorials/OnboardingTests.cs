@@ -62,5 +62,13 @@ public sealed class OnboardingTests : GameFixture
         var enemies = Scene.world.GetParties().SelectMany(static party => party.GetViewMembers()).ToList();
         Assert.Equal(EAGLE, Assert.Single(enemies, static enemy => enemy.self_drop_forced).instance.def.personality);
         Assert.All(enemies, static enemy => Assert.True(enemy.self_drop_forced || !enemy.self_drop_enabled));
+
+        // A full team needs no guide: everybody lets itself be captured, also when a chosen one is given away again.
+        Catch(EAGLE);
+        Catch(ELEPHANT);
+        TravelTo(2);
+        Profile.data.character_inventory.RemoveAll(static one => one.def.personality == ELEPHANT);
+        TravelTo(3);
+        Assert.All(Scene.world.GetParties().SelectMany(static party => party.GetViewMembers()), static enemy => Assert.True(enemy.self_drop_enabled && !enemy.self_drop_forced));
     }
 }
