@@ -6,7 +6,7 @@ namespace Vostle;
 [Content]
 public static class StalemateReminderTemplate
 {
-    private const double read_for = 10;
+    private const double read_for = 7;
 
     public static void Register() => Templates.Register("icons/stalemate_reminder", static () =>
     {

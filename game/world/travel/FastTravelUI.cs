@@ -120,7 +120,7 @@ public sealed class FastTravelUI : Component, IFrame
         home_button.Interactable = false;
     }
 
-    /// <summary>Its sign hangs beside the door, which moves with the view and changes with the tower.</summary>
+    /// <summary>Its sign hangs on the roof, where it hides nobody. The roof moves with the view and changes with the tower.</summary>
     public void SyncTowerButton()
     {
         bool is_unlocked = VostleUtil.GetProfile().HasUnlockedTower();
@@ -130,7 +130,7 @@ public sealed class FastTravelUI : Component, IFrame
         tower = tower.OrNone() ?? Objects.FindTag("tower");
         if (tower == null || EngineUtil.GetMainCamera() is not { } view || EngineUtil.GetGUICamera() is not { } gui_view) return;
         int level = VostleUtil.GetProfile().data.furthest_tower_map_reached_idx.depth_idx;
-        var door = level switch { 1 => new Vector2(67, -92), < 2 => new(66, -103), _ => new(66, -87) };
+        var door = level switch { 1 => new Vector2(31, -47), < 2 => new(30, -58), _ => new(30, -42) };
         var place = tower_button.Owner.Parent!.Matrix.Back(gui_view.ToWorld(view.ToScreen(tower.WorldPosition))) + door;
         tower_button.Get<Rectangle>()!.Anchored = new(MathF.Round(place.X), MathF.Round(place.Y));
     }
