@@ -73,7 +73,7 @@ public partial class PartyMembersList
         if (profile.IsPartyUnlocked(i)) SetParty(profile.GetParty(i));
         else if (i == third) OfferThirdTeam();
         else if (i == second)
-            play_scene.Get<LockTracker>()?.TrackLock(BuildingID.BARRACKS, (int)BarracksLevels.SECOND_PARTY, EngineUtil.GetWorldCenter(tab_buttons[i].Get<Rectangle>()!));
+            LockTracker.Tell(BuildingID.BARRACKS, (int)BarracksLevels.SECOND_PARTY, tab_buttons[i]);
     }
 
     private void OfferThirdTeam()
@@ -104,7 +104,7 @@ public partial class PartyMembersList
     {
         if (play_scene.Get<PlayersGuideSpawner>() is not { } spawner)
         {
-            play_scene.Get<LockTracker>()?.TrackLock("Guide\nSoon", EngineUtil.GetWorldCenter(compendium_button.Get<Rectangle>()!));
+            LockTracker.Tell("Guide\nSoon", compendium_button);
             return;
         }
         var (gui, world) = (EngineUtil.GetGUICanvas()!.Get<Group>()!, play_scene.world.Owner);

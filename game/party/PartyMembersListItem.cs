@@ -45,7 +45,7 @@ public sealed partial class PartyMembersListItem : Component, IFrame, IPooled
     public void Init(CharacterInstance character, PartyID party_id, WorkArea work_area, int view_idx)
     {
         (this.character, this.party_id, this.work_area) = (character, party_id, work_area);
-        if (character.first_seen_time <= 0) character.first_seen_time = QVTime.instance.NowSecs;
+        character.MarkSeen();
         portrait.Init(character, false);
         level_feast.character = character;
         card.Sprite = Skin.Sprite(Skin.CardName(character.def.rarity));

@@ -28,7 +28,7 @@ public sealed class TapBattery : Component, IPhysics, IClick
 
     /// <summary>Its name tempts to tap here.</summary>
     public void Click(in PointerEvent e) =>
-        Objects.Find<LockTracker>()?.TrackLock("Tap the world", EngineUtil.GetWorldCenter(Get<Rectangle>()!));
+        LockTracker.Tell("Tap the world", this);
 
     public void AddTap()
     {

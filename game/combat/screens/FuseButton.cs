@@ -30,7 +30,7 @@ public sealed class FuseButton : Component
     private void OnClick()
     {
         int lab_level = CharacterDataHelpers.CanFuse(VostleUtil.GetProfile(), character);
-        if (lab_level > 0) work_area.play_scene.Get<LockTracker>()?.TrackLock(BuildingID.SECRET_LAB, lab_level - 1, EngineUtil.GetWorldCenter(Get<Rectangle>()!));
+        if (lab_level > 0) LockTracker.Tell(BuildingID.SECRET_LAB, lab_level - 1, this);
         else if (lab_level == 0) ChoosePartner();
     }
 

@@ -32,12 +32,12 @@ public partial class Inventory
     private void OpenSale()
     {
         if (CanSell) work_area.GoToMultiSellScene(() => work_area.GoToRegularInventoryScene());
-        else Objects.Find<LockTracker>()?.TrackLock(BuildingID.MERCHANT, 0, EngineUtil.GetWorldCenter(sell_button.Get<Rectangle>()!));
+        else LockTracker.Tell(BuildingID.MERCHANT, 0, sell_button);
     }
 
     private void OpenVault()
     {
         if (VostleUtil.GetVault().HasUnlockedVault()) work_area.GoToVaultScene(null);
-        else Objects.Find<LockTracker>()?.TrackLock("Dimension > 1", EngineUtil.GetWorldCenter(vault_button.Get<Rectangle>()!));
+        else LockTracker.Tell("Dimension > 1", vault_button);
     }
 }

@@ -52,7 +52,7 @@ public partial class Inventory
 
     private SceneObject TakeTile(CharacterInstance character)
     {
-        if (character.first_seen_time <= 0) character.first_seen_time = QVTime.instance.NowSecs;
+        character.MarkSeen();
         var tile = Pool.Take<CharacterInventoryListItem>(inventory_item_fab);
         tile.Init(character, () => Tap(tile), null);
         tile.SetSelected(selected_characters.Contains(character));

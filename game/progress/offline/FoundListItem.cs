@@ -35,6 +35,6 @@ public sealed class FoundListItem : Component, IClick
     /// <summary>More places come with the barracks.</summary>
     public void Click(in PointerEvent e)
     {
-        if (is_locked) Objects.Find<LockTracker>()?.TrackLock(BuildingID.BARRACKS, 0, EngineUtil.GetWorldCenter(Get<Rectangle>()!));
+        if (is_locked) LockTracker.Tell(BuildingID.BARRACKS, 0, this);
     }
 }

@@ -78,7 +78,7 @@ public sealed class OfflineProgressDialog : Component, IFrame
     {
         if (!watch_ad_button.IsInteractable)
         {
-            Objects.Find<LockTracker>()?.TrackLock("No video now", EngineUtil.GetWorldCenter(watch_ad_button.Get<Rectangle>()!));
+            LockTracker.Tell("No video now", watch_ad_button);
             return;
         }
         VostleUtil.GetAdBoostSystem()!.ShowAd(placement, was_watched =>

@@ -26,7 +26,7 @@ public partial class TraitListItem
         var (subject, levelled, price) = (character, trait, trait.GetPriceOfNextLevel());
         if (!level_button.Interactable)
         {
-            Objects.Find<LockTracker>()?.TrackLock(GetCost(price), EngineUtil.GetWorldCenter(level_button.Get<Rectangle>()!));
+            LockTracker.Tell(GetCost(price), level_button);
             return;
         }
         List<InventoryFilterParams> filters =

@@ -12,6 +12,13 @@ public sealed class LockTracker : Component, IFrame
     public float cooldown = 0.5f;
     public AudioClip? denied_sfx = AudioClips.Get("denied");
 
+    /// <summary>Over the button that was pressed.</summary>
+    public static void Tell(string message, Component button) => Objects.Find<LockTracker>()?.TrackLock(message, PlaceOf(button));
+
+    public static void Tell(BuildingID building, int level, Component button) => Objects.Find<LockTracker>()?.TrackLock(building, level, PlaceOf(button));
+
+    private static Vector2 PlaceOf(Component button) => EngineUtil.GetWorldCenter(button.Get<Rectangle>()!);
+
     /// <summary>The level as it is counted in tables: one less than the one shown.</summary>
     public void TrackLock(BuildingID building, int level, Vector2 trigger_loc) =>
         TrackLock($"{BuildingHelpers.GetLocalizedName(building)}\nLVL {level + 1}", trigger_loc);

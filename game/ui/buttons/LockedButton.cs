@@ -25,7 +25,7 @@ public sealed class LockedButton : Component, IClick
 
     public void Click(in PointerEvent e)
     {
-        if (IsLocked() && reason_label.Exists()) Objects.Find<LockTracker>()?.TrackLock(reason_label.Text, EngineUtil.GetWorldCenter(Get<Rectangle>()!));
+        if (IsLocked() && reason_label.Exists()) LockTracker.Tell(reason_label.Text, this);
     }
 
     public bool IsLocked() => lock_icon.Owner.Active;

@@ -104,7 +104,7 @@ public sealed class FastTravelUI : Component, IFrame
     private void TellFirstOutpost()
     {
         int first = world.GetSegmentDefStore(WorldID.REGULAR)!.GetNextOutpostIdx(last_synced_chunk_idx);
-        Objects.Find<LockTracker>()?.TrackLock($"First outpost\nMap {first + 1}", EngineUtil.GetWorldCenter(furthest_outpost_button.Get<Rectangle>()!));
+        LockTracker.Tell($"First outpost\nMap {first + 1}", furthest_outpost_button);
     }
 
     private static bool LeadsOut(WorldChunkIndex place, WorldChunk chunk) => place.depth_idx >= chunk.idx.depth_idx && place.distance_idx > 0;
@@ -130,8 +130,8 @@ public sealed class FastTravelUI : Component, IFrame
         tower = tower.OrNone() ?? Objects.FindTag("tower");
         if (tower == null || EngineUtil.GetMainCamera() is not { } view || EngineUtil.GetGUICamera() is not { } gui_view) return;
         int level = VostleUtil.GetProfile().data.furthest_tower_map_reached_idx.depth_idx;
-        var door = level switch { 1 => new Vector2(31, -47), < 2 => new(30, -58), _ => new(30, -42) };
-        var place = tower_button.Owner.Parent!.Matrix.Back(gui_view.ToWorld(view.ToScreen(tower.WorldPosition))) + door;
+        var roof = level switch { 1 => new Vector2(31, -47), < 2 => new(30, -58), _ => new(30, -42) };
+        var place = tower_button.Owner.Parent!.Matrix.Back(gui_view.ToWorld(view.ToScreen(tower.WorldPosition))) + roof;
         tower_button.Get<Rectangle>()!.Anchored = new(MathF.Round(place.X), MathF.Round(place.Y));
     }
 

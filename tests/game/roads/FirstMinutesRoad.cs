@@ -15,7 +15,7 @@ public sealed class FirstMinutesRoad : Road
         Reach("it walks by itself", () => Map.idx.distance_idx == 1, 15);
         host.Tap("quests_button");
         host.Run(0.5f);
-        Station("a locked button says what opens it");
+        Station("a locked button says why");
         Assert.Equal("Quests\nSoon", Objects.Find<FloatyText>()!.text.Text);
 
         Reach("the first blow", () => Map.parties.Any(party => party.GetViewMembers().Any(one => one.instance.hp < one.GetMaxHP())), 15);
