@@ -110,7 +110,7 @@ public sealed class FastTravelUI : Component, IFrame
     private void TellFirstOutpost()
     {
         int first = world.GetSegmentDefStore(WorldID.REGULAR)!.GetNextOutpostIdx(last_synced_chunk_idx);
-        LockTracker.Tell($"First outpost\nMap {first + 1}", furthest_outpost_button);
+        LockTracker.Tell($"Claim map {first + 1}\nfirst", furthest_outpost_button);
     }
 
     private static bool LeadsOut(WorldChunkIndex place, WorldChunk chunk) => place.depth_idx >= chunk.idx.depth_idx && place.distance_idx > 0;

@@ -53,7 +53,7 @@ public sealed class FastTravelTests : GameFixture
         Profile.data.gold = 1_000_000;
         host.Run(0.1f);
         Scene.fast_travel_ui.furthest_outpost_button.Press();
-        Assert.Equal(("First outpost\nMap 6", 1_000_000), (Objects.Find<FloatyText>()!.text.Text, Profile.data.gold));
+        Assert.Equal(("Claim map 6\nfirst", 1_000_000), (Objects.Find<FloatyText>()!.text.Text, Profile.data.gold));
     }
 
     [Fact]
