@@ -80,6 +80,20 @@ public sealed class FastTravelTests : GameFixture
     }
 
     [Fact]
+    public void A_press_while_the_map_changes_counts_once_it_has()
+    {
+        Profile.data.gems = 10;
+        Go(traveler.GoToFurthestMap);
+        Assert.True(host.RunUntil(static () => !Scene.world.GetCurrentChunk()!.idx.IsHome(), 2));
+        Assert.True(Scene.world_generator.IsTransitioning());
+        Scene.fast_travel_ui.home_button.Press();
+        Scene.fast_travel_ui.home_button.Press();
+        Assert.True(host.RunUntil(static () => Scene.world.GetCurrentChunk()!.idx.IsHome() && HasParty, 10));
+        host.Run(1);
+        Assert.Equal((1, true), (Profile.data.num_times_home_button_used, Scene.world.GetCurrentChunk()!.idx.IsHome()));
+    }
+
+    [Fact]
     public void The_tower_takes_a_key_or_dearer_and_dearer_gems()
     {
         Assert.Equal([15, 22, 33, 50, 75, 113, 170, 256, 384, 576], Enumerable.Range(0, 10).Select(static paid =>
