@@ -31,7 +31,7 @@ public partial class VostleProfileModel
             ],
             redeemed_promo_codes = ["PLUMROW4", "FORKNAB9", "GLIDEROPES6", "TUNDRA8"],
         };
-        for (var rarity = CharacterRarity.COMMON; rarity <= CharacterRarity.MASTER; rarity++) fresh.character_reroll_accums.Add(new(rarity, 0));
+        RerollAccum.Complete(fresh.character_reroll_accums);
         SetData(fresh);
         Tweens.Later(0.01f, VostleAnalytics.FirstBoot).Real();
     }

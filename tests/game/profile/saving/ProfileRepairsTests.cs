@@ -124,6 +124,20 @@ public sealed class ProfileRepairsTests : SavingFixture
         Assert.Equal("", model.load_notice);
     }
 
+    /// <summary>A new monster of that rarity would get half a card.</summary>
+    [Fact]
+    public void Every_rarity_has_its_rerolls()
+    {
+        var model = Load(save =>
+        {
+            var accums = save["character_reroll_accums"]!.AsArray();
+            accums[1]!["num_rerolls"] = 4;
+            accums[0] = null;
+        });
+        Assert.Equal([(CharacterRarity.RARE, 4), (CharacterRarity.EPIC, 0), (CharacterRarity.LEGENDARY, 0), (CharacterRarity.MASTER, 0), (CharacterRarity.COMMON, 0)],
+            model.data.character_reroll_accums.Select(accum => (accum.rarity, accum.num_rerolls)));
+    }
+
     [Theory]
     [InlineData(77, 4)]
     [InlineData(2, 3)]
