@@ -41,6 +41,7 @@ internal sealed class Session(Options options)
         if (reason != "") Console.WriteLine($"There is no display here ({reason}), so the game plays a minute without one and leaves screenshots in {pictures}.");
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Leave);
         using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Leave);
+        using var closedTerminal = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Leave);
         if (!Open(withButtons: window != null && pictures == null)) return 2;
 
         var shots = pictures == null ? null : new Shots(host, pictures);
@@ -54,7 +55,7 @@ internal sealed class Session(Options options)
     {
         signal.Cancel = !isLeaving;
         isLeaving = true;
-        MainThread.Post(App.Quit);
+        App.QuitSoon();
     }
 
     private bool Open(bool withButtons)

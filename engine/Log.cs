@@ -17,12 +17,19 @@ public static class Log
     public static void Error(Exception exception) =>
         Write($"{exception.GetType().Name}: {exception.Message}", exception.ToString(), LogKind.Error);
 
+    /// <summary>The terminal may be what has failed: it was closed, or writes to a full disk.</summary>
+    private static void TellTerminal(Exception e)
+    {
+        try { Console.Error.WriteLine(e); }
+        catch (IOException) { }
+    }
+
     private static void Write(string message, string stack, LogKind kind)
     {
         if (Written is not { } listeners) return;
         foreach (var listener in listeners.GetInvocationList())
             // A listener that fails can't be reported here: its report would come back to it.
             try { ((Action<string, string, LogKind>)listener)(message, stack, kind); }
-            catch (Exception e) { Console.Error.WriteLine(e); }
+            catch (Exception e) { TellTerminal(e); }
     }
 }

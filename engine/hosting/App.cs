@@ -5,7 +5,9 @@ public static class App
 {
     internal static IShell Shell = new NoShell();
 
-    static App() => Host.OnReset(() => (Leaving, IsQuitting) = (null, false));
+    private static volatile bool isToldToQuit;
+
+    static App() => Host.OnReset(() => (Leaving, IsQuitting, isToldToQuit) = (null, false, false));
 
     /// <summary>On quit, window close and loss of focus: the last chance to write what is queued.</summary>
     public static event Action? Leaving;
@@ -39,6 +41,14 @@ public static class App
     {
         TellLeaving();
         IsQuitting = true;
+    }
+
+    /// <summary>From any thread, say when the system ends the program. It is heard before the next frame, and while the game is minimised.</summary>
+    public static void QuitSoon() => isToldToQuit = true;
+
+    internal static void HearQuit()
+    {
+        if (isToldToQuit && !IsQuitting) Quit();
     }
 
     /// <summary>Only absolute https addresses: others could start a program.</summary>

@@ -3,6 +3,8 @@ namespace Engine;
 /// <summary>The same engine without window, sound device and network; its clocks are moved by hand.</summary>
 public sealed partial class Host
 {
+    private const int MostErrors = 100;
+
     private readonly List<string> errors = [], expected = [];
     private DateTime date;
     private double dateShift;
@@ -85,7 +87,8 @@ public sealed partial class Host
         if (kind != LogKind.Error) return;
         int at = expected.FindIndex(message.Contains);
         if (at >= 0) expected.RemoveAt(at);
-        else errors.Add(stack.Length > message.Length ? stack : message);
+        // A fault that comes back in every frame must not fill the memory.
+        else if (errors.Count < MostErrors) errors.Add(stack.Length > message.Length ? stack : message);
     }
 
     private void EndTest()

@@ -56,6 +56,7 @@ public sealed partial class Host
             if (window.IsMinimised)
             {
                 if (!wasMinimised) Pause(true);
+                App.HearQuit();
                 Thread.Sleep(50);
                 continue;
             }

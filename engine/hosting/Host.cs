@@ -51,6 +51,7 @@ public sealed partial class Host : IDisposable
     /// <summary>One frame, in the order that every rule of the game leans on.</summary>
     internal void RunFrame(float realDt)
     {
+        App.HearQuit();
         Clock.Advance(realDt);
         MainThread.RunPosted();
         Scenes.RunAsked();

@@ -94,6 +94,8 @@ public sealed partial class SceneObject : IEnumerable
     /// <summary>Hangs it under another object, as the last child. Its local place stays, unless it must not jump on the screen.</summary>
     public void SetParent(SceneObject? parent, bool keepWorld = false)
     {
+        // Nobody would ever find or end what lives under something gone.
+        parent = parent.OrNone();
         if (parent == Parent && (IsMade || parent != null)) return;
         for (var above = parent; above != null; above = above.Parent)
             if (above == this) throw new InvalidOperationException($"\"{Name}\" can't hang under itself");

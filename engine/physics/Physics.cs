@@ -33,6 +33,7 @@ public sealed class Box : Component
         Bodies.Remove(this);
         Triggers.Remove(this);
         Touching.Clear();
+        foreach (var trigger in Triggers) trigger.Touching.Remove(this);
     }
 
     internal bool Overlaps(Box other)

@@ -65,9 +65,9 @@ public static class Pool
     private static SceneObject? Waiting(Template template)
     {
         var stack = Stack(template);
-        // Some may have died with their scene.
+        // Some may have died with their scene, or are about to.
         while (stack.TryPop(out var x))
-            if (x.Exists()) return x;
+            if (x is { IsGone: false, IsDoomed: false }) return x;
         return null;
     }
 

@@ -23,6 +23,10 @@ public sealed partial class Host
                     (painter as CardPainter)?.Release();
                     window!.Release();
                     break;
+                case SDL_EventType.SDL_EVENT_RENDER_DEVICE_LOST:
+                    (painter as CardPainter)?.Release();
+                    window!.Renew();
+                    break;
                 default: HearInput(e); break;
             }
         window!.IsTypedInto = TextField.Focused != null;

@@ -9,7 +9,7 @@ internal sealed unsafe class SdlWindow : IDisposable
     private const int TitleBar = 40;
 
     private readonly SDL_Window* window;
-    private readonly SDL_Renderer* renderer;
+    private SDL_Renderer* renderer;
     private SDL_Texture* canvas;
     private int canvasWidth, canvasHeight;
     private SDL_FRect view;
@@ -57,7 +57,7 @@ internal sealed unsafe class SdlWindow : IDisposable
         }
         var (width, height) = FirstSize();
         var window = SDL_CreateWindow(title, width, height, SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
-        var renderer = window == null ? null : SDL_CreateRenderer(window, (Utf8String)null);
+        var renderer = window == null ? null : MakeRenderer(window);
         if (renderer == null)
         {
             reason = SDL_GetError() ?? "no window";
@@ -65,8 +65,14 @@ internal sealed unsafe class SdlWindow : IDisposable
             return null;
         }
         SDL_SetWindowMinimumSize(window, Screen.Width / 2, Screen.Height / 2);
-        SDL_SetRenderVSync(renderer, 1);
         return new(window, renderer);
+    }
+
+    private static SDL_Renderer* MakeRenderer(SDL_Window* window)
+    {
+        var renderer = SDL_CreateRenderer(window, (Utf8String)null);
+        if (renderer != null) SDL_SetRenderVSync(renderer, 1);
+        return renderer;
     }
 
     /// <summary>The largest one that fits the display well.</summary>
@@ -160,6 +166,14 @@ internal sealed unsafe class SdlWindow : IDisposable
             fixed (SDL_FRect* to = &view) SDL_RenderTexture(renderer, canvas, null, to);
         }
         SDL_RenderPresent(renderer);
+    }
+
+    /// <summary>The graphics card is gone for good, say because its driver was exchanged: begins anew with whatever draws now.</summary>
+    public void Renew()
+    {
+        Release();
+        SDL_DestroyRenderer(renderer);
+        renderer = MakeRenderer(window);
     }
 
     /// <summary>The next frame makes its surface anew.</summary>

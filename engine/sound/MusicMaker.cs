@@ -9,6 +9,7 @@ public sealed class MusicMaker : IDisposable
     private readonly string folder;
     private readonly CancellationTokenSource stop = new();
     private readonly Thread thread;
+    private bool canKeep = true;
 
     internal MusicMaker(string folder, (AudioClip Clip, string Text)[] scores)
     {
@@ -61,12 +62,27 @@ public sealed class MusicMaker : IDisposable
         var mix = Performance.Render(ScoreReader.Read(clip.Name, text), stop.Token);
         var recording = Recording.Pack(Synthesiser.Rate, mix.Left, mix.Right);
         HandOver(clip, recording);
-        string file = FileOf(clip, text);
-        Directory.CreateDirectory(folder);
-        foreach (string old in Directory.GetFiles(folder, clip.Name + "-*")) File.Delete(old);
-        File.WriteAllBytes(file + ".part", ClipFile.Write(recording));
-        File.Move(file + ".part", file, overwrite: true);
+        if (canKeep) Keep(recording, clip.Name, FileOf(clip, text));
         // The game hardly allocates: for hours, nothing else would clear away what this leaves behind.
         MainThread.Post(GC.Collect);
+    }
+
+    private void Keep(Recording recording, string name, string file)
+    {
+        string part = file + ".part";
+        try
+        {
+            Directory.CreateDirectory(folder);
+            foreach (string old in Directory.GetFiles(folder, name + "-*")) File.Delete(old);
+            File.WriteAllBytes(part, ClipFile.Write(recording));
+            File.Move(part, file, overwrite: true);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            canKeep = false;
+            MainThread.Post(() => Log.Warning($"The music can't be kept: {e.Message}"));
+            // Half a piece would take the last room on a full disk from the saves.
+            if (File.Exists(part)) File.Delete(part);
+        }
     }
 }

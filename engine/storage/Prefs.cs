@@ -9,8 +9,9 @@ public static class Prefs
     private const string FileName = "prefs.json";
 
     private static Dictionary<string, string>? all;
+    private static bool isUnread;
 
-    static Prefs() => Host.OnReset(static () => all = null);
+    static Prefs() => Host.OnReset(static () => (all, isUnread) = (null, false));
 
     private static Dictionary<string, string> All => all ??= Load();
 
@@ -45,6 +46,8 @@ public static class Prefs
         try { return Storage.ReadText(FileName) is { } text ? Json.Read<Dictionary<string, string>>(text) ?? [] : []; }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or JsonException)
         {
+            // Somebody else may hold the file for a moment: it is whole, and nothing may be written over it.
+            isUnread = e is not JsonException;
             Log.Warning($"The settings can't be read: {e.Message}");
             return [];
         }
@@ -52,6 +55,7 @@ public static class Prefs
 
     private static void Save()
     {
+        if (isUnread) return;
         try { Storage.Write(FileName, Json.Write(All)); }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Warning($"The settings can't be kept: {e.Message}"); }
     }

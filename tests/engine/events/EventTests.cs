@@ -23,6 +23,26 @@ public sealed class EventTests : IDisposable
     }
 
     [Fact]
+    public void Logging_survives_a_terminal_that_is_gone()
+    {
+        static void Print(string message, string stack, LogKind kind) => throw new IOException("no terminal");
+        var terminal = Console.Error;
+        Console.SetError(new DeadTerminal());
+        Log.Written += Print;
+        try { Log.Warning("x"); }
+        finally
+        {
+            Log.Written -= Print;
+            Console.SetError(terminal);
+        }
+    }
+
+    private sealed class DeadTerminal : StringWriter
+    {
+        public override void WriteLine(object? value) => throw new IOException("no terminal");
+    }
+
+    [Fact]
     public void Raising_allocates_nothing()
     {
         int sum = 0;

@@ -40,6 +40,21 @@ public sealed class LettingGoTests : IDisposable
         Assert.DoesNotContain(gone, static x => x.IsAlive);
     }
 
+    [Fact]
+    public void What_is_made_under_something_gone_belongs_to_its_scene()
+    {
+        Scenes.Register("one", static () => []);
+        host.LoadAlone("one");
+        host.Frame();
+        var gone = Templates.Place(new SceneObject("gone"));
+        Objects.DestroyNow(gone);
+        var late = Templates.Place(new SceneObject("late"), gone);
+        Assert.Same(late, Objects.FindName("late"));
+        host.LoadAlone("one");
+        host.Frame();
+        Assert.False(late.Exists());
+    }
+
     [MethodImpl(MethodImplOptions.NoInlining)]
     private WeakReference[] MakeAndDestroy()
     {

@@ -84,6 +84,19 @@ public sealed class StorageTests : IDisposable
         Assert.Equal(4, Prefs.GetInt("volume", 3));
     }
 
+    /// <summary>A virus scanner may hold the file just then.</summary>
+    [Fact]
+    public void Settings_that_cannot_be_read_are_not_written_over()
+    {
+        var disk = new MemoryFiles { All = { ["prefs.json"] = "{\"player_id\":\"7\"}"u8.ToArray() }, FailsAt = 1 };
+        using (Start(disk))
+        {
+            Prefs.Set("player_id", "8");
+            Assert.Equal("8", Prefs.GetText("player_id"));
+        }
+        using (Start(disk)) Assert.Equal("7", Prefs.GetText("player_id"));
+    }
+
     private static Host Start(MemoryFiles disk)
     {
         var host = Host.Headless();

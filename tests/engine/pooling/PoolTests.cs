@@ -1,0 +1,40 @@
+using Engine;
+
+namespace Tests;
+
+public sealed class PoolTests : IDisposable
+{
+    private readonly Host host = Host.Headless();
+    private readonly Template template = Templates.Register("test/pooled", static () => new("") { new SceneObject("child") });
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void What_comes_back_is_handed_out_again_at_rest()
+    {
+        var parent = Templates.Place(new("parent"));
+        var first = Pool.Take(template, parent);
+        first.MoveX(1, 10);
+        Pool.Return(first);
+        Pool.Return(first);
+        Assert.Empty(parent.Children);
+        Assert.Null(Objects.FindName("pooled"));
+        Assert.Same(first, Pool.Take(template, parent));
+        Assert.NotSame(first, Pool.Take(template, parent));
+        host.Run(1);
+        Assert.Equal(1, first.X);
+    }
+
+    [Fact]
+    public void Nobody_gets_what_is_gone_or_about_to_go()
+    {
+        SceneObject gone = Pool.Take(template), doomed = Pool.Take(template), stranger = Templates.Make(template);
+        foreach (var x in new[] { gone, doomed, stranger }) Pool.Return(x);
+        Objects.DestroyNow(gone);
+        Objects.Destroy(doomed);
+        var next = Pool.Take(template);
+        host.Frame();
+        Assert.True(next.Exists());
+        Assert.False(stranger.Exists());
+    }
+}
