@@ -124,6 +124,22 @@ public sealed class ProfileRepairsTests : SavingFixture
         Assert.Equal("", model.load_notice);
     }
 
+    [Fact]
+    public void What_later_rules_count_on_is_there_again()
+    {
+        var model = Load(save =>
+        {
+            (save["gold"], save["num_tower_keys"]) = ("-5", -1);
+            save["character_reroll_accums"]!.AsArray().RemoveAt(0);
+            save["furthest_outpost_reached_idx"] = At(0, 1000, 0);
+        });
+        var data = model.data;
+        Assert.Equal((0, 0), (data.gold, data.num_tower_keys));
+        Assert.Equal(0.3f, model.GetRerollChance(CharacterRarity.COMMON));
+        // A journey to the outpost ends on the next map.
+        Assert.Equal(98, data.furthest_outpost_reached_idx.distance_idx);
+    }
+
     [Theory]
     [InlineData(77, 4)]
     [InlineData(2, 3)]
