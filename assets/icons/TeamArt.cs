@@ -13,7 +13,7 @@ public sealed class TeamArt : IArtSource
 
     public IEnumerable<Art> All()
     {
-        for (int teams = 1; teams < 8; teams++)
+        for (int teams = 0; teams < 8; teams++)
         {
             int shown = teams;
             yield return new(Shelves.Gui, $"party_badge_{shown}", () => Badge(shown));

@@ -78,7 +78,11 @@ public partial class PartyMembersList
 
     private void OfferThirdTeam()
     {
-        if (third_team_dialog_fab == null) return;
+        if (third_team_dialog_fab == null)
+        {
+            LockTracker.Tell("Team 3\nSoon", tab_buttons[third]);
+            return;
+        }
         var dialog = Templates.Make<Dialog>(third_team_dialog_fab, EngineUtil.GetGUICanvas()!.Owner);
         dialog.Open(new SlideInFlipAndUpScale(dialog));
     }

@@ -31,15 +31,8 @@ public partial class VostleProfileModel
             ],
             redeemed_promo_codes = ["PLUMROW4", "FORKNAB9", "GLIDEROPES6", "TUNDRA8"],
         };
-        GiveRerollAccums(fresh);
+        RerollAccum.Complete(fresh.character_reroll_accums);
         SetData(fresh);
         Tweens.Later(0.01f, VostleAnalytics.FirstBoot).Real();
-    }
-
-    /// <summary>The card of a new monster counts on one for each rarity.</summary>
-    internal static void GiveRerollAccums(VostleProfileData data)
-    {
-        for (var rarity = CharacterRarity.COMMON; rarity <= CharacterRarity.MASTER; rarity++)
-            if (!data.character_reroll_accums.Exists(accum => accum.rarity == rarity)) data.character_reroll_accums.Add(new(rarity, 0));
     }
 }

@@ -13,4 +13,11 @@ public sealed class RerollAccum
         this.rarity = rarity;
         this.num_rerolls = num_rerolls;
     }
+
+    /// <summary>One for each rarity: no card can be shown without its own.</summary>
+    public static void Complete(List<RerollAccum> accums)
+    {
+        for (var rarity = CharacterRarity.COMMON; rarity <= CharacterRarity.MASTER; rarity++)
+            if (!accums.Exists(accum => accum.rarity == rarity)) accums.Add(new(rarity, 0));
+    }
 }

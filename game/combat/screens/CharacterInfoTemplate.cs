@@ -79,7 +79,7 @@ public static class CharacterInfoTemplate
     {
         var view = Lists.Right(0);
         Label[] numbers = [.. Enumerable.Range(0, 5).Select(static _ => Text.Body("", Align.Top))];
-        var (rarity, tribe, badge) = (Text.Body(), Text.Body("", color: Tone.Quiet), Icon.Picture("party_badge_1"));
+        var (rarity, tribe, badge) = (Text.Body(), Text.Body("", color: Tone.Quiet), Icon.Picture("party_badge_0"));
         view.Content!.Add(new SceneObject("numbers") { Rectangle.At(0, 0, page_width, page_height), numbers.Select(static (number, i) => number.At(i * 24 - 1, 4, 25, 20, "number")) });
         view.Content.Add(new SceneObject("kind") { Rectangle.At(0, 0, page_width, page_height), rarity.At(5, 4, 80, 10), tribe.At(5, 15, 112, 10), badge.In(98, 3, 18, 11) });
         _ = view.At(73, 226, page_width, page_height, "stats");
@@ -87,7 +87,6 @@ public static class CharacterInfoTemplate
         {
             view = view, name_text = Text.Title(), rarity_text = rarity, tribe_text = tribe, party_icon = badge, party_sprites = MonsterTileTemplate.PartyBadges,
             vit_text = numbers[0], str_text = numbers[1], int_text = numbers[2], spd_text = numbers[3], fus_text = numbers[4],
-            empty_party_icon_color = new() { colors = [Tone.Sunk, Tone.Sunk, Tone.Sunk, Tone.Sunk] },
             dots = [Skin.Fill(Tone.Row), Skin.Fill(Tone.Row)],
         };
         view.Owner.Add(Skin.Fill(Tone.RowDark));

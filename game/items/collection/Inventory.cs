@@ -73,8 +73,14 @@ public sealed partial class Inventory : Component, IFrame
         (this.on_choose_multi, this.is_choosable, this.can_continue) = (on_choose_multi, is_choosable, can_continue);
         title_text.Text = GetTitle(num_desired);
         confirm_button.Owner.Active = true;
-        confirm_button.OnClick += () => on_choose_multi(selected_characters);
+        confirm_button.OnClick += Confirm;
         InitCommon(filters, sort, work_area, filtered_ids, on_back);
+    }
+
+    /// <summary>Another finger may have taken one back since the button was lit.</summary>
+    private void Confirm()
+    {
+        if (can_continue?.Invoke(selected_characters) != false) on_choose_multi.Raise(selected_characters);
     }
 
     public void InitMultiSell(WorkArea work_area, Action? on_back, InventorySort sort)

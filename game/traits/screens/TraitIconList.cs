@@ -86,7 +86,7 @@ public sealed partial class TraitIconList : Component, IFrame
 
     private TraitIcon? CoreIcon => core_container.Owner.GetInAll<TraitIcon>();
 
-    /// <summary>With eight slots, the fourth is the last picture, at the end of the second row.</summary>
+    /// <summary>With eight slots, the fourth is the last picture, which ends the first row.</summary>
     public TraitIcon? GetIconAtIdx(int idx)
     {
         if (idx < 0 || idx >= icons.Count) return null;

@@ -15,7 +15,12 @@ public sealed class TraitStrip : LayoutGroup
         int in_a_row = icons.Count > few ? 4 : 3;
         float pitch = MathF.Min(size, MathF.Floor((area.X - size) / (in_a_row - 1)));
         float left = MathF.Floor((area.X - (in_a_row - 1) * pitch - size) / 2);
-        for (int i = 0; i < icons.Count; i++) Put(icons[i].Get<Rectangle>()!, left + i % in_a_row * pitch, i / in_a_row * size);
+        for (int i = 0; i < icons.Count; i++)
+        {
+            // The eighth picture ends the first row: it shows the fourth trait.
+            var (column, row) = i > few ? (3, 0) : i < 3 ? (i, 0) : (i - 3, 1);
+            Put(icons[i].Get<Rectangle>()!, left + column * pitch, row * size);
+        }
         return new((in_a_row - 1) * pitch + size, 2 * size);
     }
 

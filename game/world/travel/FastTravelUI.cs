@@ -10,6 +10,7 @@ public sealed class FastTravelUI : Component, IFrame
 
     private SceneObject? tower;
     private (WorldChunkIndex, WorldChunkIndex)? priced_way;
+    private Action? pressed_on_the_way;
     private long outpost_price;
 
     public Action<string>? on_travel;
@@ -64,6 +65,11 @@ public sealed class FastTravelUI : Component, IFrame
     /// <summary>At home prices and purses change while one looks.</summary>
     public void Frame(float dt)
     {
+        if (pressed_on_the_way is { } press && !world_generator.IsTransitioning())
+        {
+            pressed_on_the_way = null;
+            press();
+        }
         if (forward_travel_container != null && world.GetCurrentChunk().OrNone() is { } chunk && chunk.idx.IsHome()) Sync(chunk);
     }
 
@@ -104,7 +110,7 @@ public sealed class FastTravelUI : Component, IFrame
     private void TellFirstOutpost()
     {
         int first = world.GetSegmentDefStore(WorldID.REGULAR)!.GetNextOutpostIdx(last_synced_chunk_idx);
-        LockTracker.Tell($"First outpost\nMap {first + 1}", furthest_outpost_button);
+        LockTracker.Tell($"Claim map {first + 1}\nfirst", furthest_outpost_button);
     }
 
     private static bool LeadsOut(WorldChunkIndex place, WorldChunk chunk) => place.depth_idx >= chunk.idx.depth_idx && place.distance_idx > 0;
@@ -153,9 +159,15 @@ public sealed class FastTravelUI : Component, IFrame
         group.Fade(0, fade_time);
     }
 
+    /// <summary>While the map changes, the press waits for the new one.</summary>
     private void GoHome(bool is_counted)
     {
-        if (world.GetCurrentChunk()?.idx is { world_id: WorldID.REGULAR, distance_idx: < 1 } || world_generator.IsTransitioning()) return;
+        if (world.GetCurrentChunk()?.idx is { world_id: WorldID.REGULAR, distance_idx: < 1 }) return;
+        if (world_generator.IsTransitioning())
+        {
+            pressed_on_the_way = () => GoHome(is_counted);
+            return;
+        }
         if (is_counted) VostleUtil.GetProfile().data.num_times_home_button_used++;
         fast_traveler.GoToHome();
     }

@@ -21,9 +21,12 @@ public sealed class CollectionTests : GameFixture
 
     private void Tap(CharacterInstance monster)
     {
-        host.Tap(Screen.grid.Shown.Values.Single(cell => cell.Get<CharacterInventoryListItem>()?.GetCharacterInstance() == monster));
+        host.Tap(TileOf(monster));
         host.Frame();
     }
+
+    private static SceneObject TileOf(CharacterInstance monster) =>
+        Screen.grid.Shown.Values.Single(cell => cell.Get<CharacterInventoryListItem>()?.GetCharacterInstance() == monster);
 
     private void Tap(QVButton button)
     {
@@ -87,6 +90,24 @@ public sealed class CollectionTests : GameFixture
         Assert.DoesNotContain(Profile.data.character_inventory, monster => monster == a || monster == b);
         Assert.Equal("Inventory", Screen.title_text.Text);
         Assert.Equal([fusing, kept, locked], Listed);
+    }
+
+    [Fact]
+    public void A_price_is_not_paid_while_another_finger_takes_a_monster_back()
+    {
+        Begin();
+        var (a, b) = (Catch(), Catch());
+        int paid = 0;
+        WorkArea.GoToInventoryScene([new()], "trait_level", [], 2, chosen => paid = chosen.Count, null, null, static chosen => chosen.Count == 2);
+        host.Frame();
+        Tap(a);
+        Tap(b);
+        host.Tap(TileOf(b));
+        Tap(Screen.confirm_button);
+        Assert.Equal(0, paid);
+        Tap(b);
+        Tap(Screen.confirm_button);
+        Assert.Equal(2, paid);
     }
 
     [Fact]

@@ -116,7 +116,11 @@ public sealed class PartyScreenTests : GameFixture
         Begin(2);
         Screen.tab_buttons[1].Press();
         Assert.Equal(0, Screen.active_party_idx);
-        Assert.Contains("LVL 6", Objects.Find<FloatyText>()!.Owner.GetInAll<Label>()!.Text);
+        Assert.Contains("LVL 6", Objects.Find<FloatyText>()!.text.Text);
+        Profile.data.mono_furthest_map_reached_idx = new(1, 0, WorldID.REGULAR);
+        host.Run(0.6f);
+        Screen.tab_buttons[2].Press();
+        Assert.Equal("Team 3\nSoon", Objects.FindAll<FloatyText>()[^1].text.Text);
 
         Build(BuildingID.BARRACKS, 6);
         Screen.tab_buttons[1].Press();

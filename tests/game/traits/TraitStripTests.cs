@@ -11,7 +11,7 @@ public sealed class TraitStripTests : HostFixture
     {
         Game.Prepare();
         var (list, core) = TraitStrip.Make();
-        _ = Templates.Place(new("row") { list.Owner, core });
+        _ = Templates.Place(new("row") { list.Owner.At(0, 0, 56, 28), core });
         strip = list;
     }
 
@@ -35,10 +35,15 @@ public sealed class TraitStripTests : HostFixture
     }
 
     [Fact]
-    public void With_eight_slots_the_fourth_is_the_last_picture()
+    public void With_eight_slots_the_fourth_is_the_last_picture_and_ends_the_first_row()
     {
         Show(CharacterPersonality.ANCIENT_ASTRONAUT, 4, TraitID.TAUNT, TraitID.STEELY, TraitID.SNEAKY, TraitID.MUD_SHIELD, TraitID.HEALER, TraitID.GREEDY, TraitID.FOCUS, TraitID.BURN);
         Assert.Equal(["burn", "focus", "greedy", "mud_shield", "sneaky", "steely", "taunt", "healer"], Pictures);
+
+        host.Frame();
+        var rows = strip.icons.GroupBy(static icon => icon.Owner.Position.Y).OrderByDescending(static row => row.Key)
+            .Select(static row => string.Join(" ", row.OrderBy(static icon => icon.Owner.Position.X).Select(static icon => icon.Get<Image>()!.Sprite!.Name)));
+        Assert.Equal(["burn focus greedy healer", "mud_shield sneaky steely taunt"], rows);
     }
 
     [Fact]

@@ -32,6 +32,7 @@ public sealed class StalemateTests : GameFixture
         Assert.True(host.RunUntil(static () => !Detector.is_stalemated, 10));
         host.Run(1);
         Assert.Null(Objects.FindName("stalemate_reminder"));
+        Assert.Empty(Scene.dialogue.active_messages);
     }
 
     [Fact]

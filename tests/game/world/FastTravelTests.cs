@@ -53,7 +53,7 @@ public sealed class FastTravelTests : GameFixture
         Profile.data.gold = 1_000_000;
         host.Run(0.1f);
         Scene.fast_travel_ui.furthest_outpost_button.Press();
-        Assert.Equal(("First outpost\nMap 6", 1_000_000), (Objects.Find<FloatyText>()!.text.Text, Profile.data.gold));
+        Assert.Equal(("Claim map 6\nfirst", 1_000_000), (Objects.Find<FloatyText>()!.text.Text, Profile.data.gold));
     }
 
     [Fact]
@@ -77,6 +77,20 @@ public sealed class FastTravelTests : GameFixture
         Assert.True(host.RunUntil(() => Scene.world.GetCurrentChunk()!.idx.IsHome() && HasParty, 10));
         Assert.Equal(1, Profile.data.num_times_home_button_used);
         Assert.True(Scene.fast_travel_ui.forward_travel_container.Active);
+    }
+
+    [Fact]
+    public void A_press_while_the_map_changes_counts_once_it_has()
+    {
+        Profile.data.gems = 10;
+        Go(traveler.GoToFurthestMap);
+        Assert.True(host.RunUntil(static () => !Scene.world.GetCurrentChunk()!.idx.IsHome(), 2));
+        Assert.True(Scene.world_generator.IsTransitioning());
+        Scene.fast_travel_ui.home_button.Press();
+        Scene.fast_travel_ui.home_button.Press();
+        Assert.True(host.RunUntil(static () => Scene.world.GetCurrentChunk()!.idx.IsHome() && HasParty, 10));
+        host.Run(1);
+        Assert.Equal((1, true), (Profile.data.num_times_home_button_used, Scene.world.GetCurrentChunk()!.idx.IsHome()));
     }
 
     [Fact]

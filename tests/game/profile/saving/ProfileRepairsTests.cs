@@ -125,19 +125,28 @@ public sealed class ProfileRepairsTests : SavingFixture
     }
 
     [Fact]
-    public void What_later_rules_count_on_is_there_again()
+    public void Debts_are_forgiven_and_an_outpost_has_a_map_behind_it()
     {
         var model = Load(save =>
         {
             (save["gold"], save["num_tower_keys"]) = ("-5", -1);
-            save["character_reroll_accums"]!.AsArray().RemoveAt(0);
             save["furthest_outpost_reached_idx"] = At(0, 1000, 0);
         });
-        var data = model.data;
-        Assert.Equal((0, 0), (data.gold, data.num_tower_keys));
-        Assert.Equal(0.3f, model.GetRerollChance(CharacterRarity.COMMON));
-        // A journey to the outpost ends on the next map.
-        Assert.Equal(98, data.furthest_outpost_reached_idx.distance_idx);
+        Assert.Equal((0, 0, 98), (model.data.gold, model.data.num_tower_keys, model.data.furthest_outpost_reached_idx.distance_idx));
+    }
+
+    /// <summary>A new monster of that rarity would get half a card.</summary>
+    [Fact]
+    public void Every_rarity_has_its_rerolls()
+    {
+        var model = Load(save =>
+        {
+            var accums = save["character_reroll_accums"]!.AsArray();
+            accums[1]!["num_rerolls"] = 4;
+            accums[0] = null;
+        });
+        Assert.Equal([(CharacterRarity.RARE, 4), (CharacterRarity.EPIC, 0), (CharacterRarity.LEGENDARY, 0), (CharacterRarity.MASTER, 0), (CharacterRarity.COMMON, 0)],
+            model.data.character_reroll_accums.Select(accum => (accum.rarity, accum.num_rerolls)));
     }
 
     [Theory]

@@ -1,0 +1,21 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Says what helps against a fight that goes nowhere, until the fight is over.</summary>
+public sealed class StalemateReminder : Component
+{
+    private const double read_for = 7;
+
+    private TutorialDialogueMessage? advice;
+
+    public void Advise()
+    {
+        var dialogue = VostleUtil.GetPlayScene()!.dialogue;
+        if (dialogue.active_messages.Count > 0) return;
+        dialogue.Say("This fight drags on. HOME brings your team back and heals everybody. Then level up and try again!", read_for);
+        advice = dialogue.active_messages[^1];
+    }
+
+    protected override void Destroyed() => advice.OrNone()?.Close();
+}
