@@ -29,13 +29,13 @@ internal static partial class ProfileRepairs
         Fit(ref data.last_visited_map_idx, WorldID.REGULAR);
         Fit(ref data.furthest_map_reached_idx, WorldID.REGULAR);
         Fit(ref data.mono_furthest_map_reached_idx, WorldID.REGULAR);
-        Fit(ref data.furthest_outpost_reached_idx, WorldID.REGULAR);
+        Fit(ref data.furthest_outpost_reached_idx, WorldID.REGULAR, num_maps_behind: 1);
         Fit(ref data.furthest_tower_map_reached_idx, WorldID.TOWER);
         Fit(ref data.furthest_aether_map_reached_idx, WorldID.NONE);
     }
 
-    /// <summary>Onto a map that exists; out of an unknown world to the beginning.</summary>
-    private static void Fit(ref WorldChunkIndex idx, WorldID home)
+    /// <summary>Onto a map that exists; out of an unknown world to the beginning. Journeys to an outpost end on the map behind it.</summary>
+    private static void Fit(ref WorldChunkIndex idx, WorldID home, int num_maps_behind = 0)
     {
         if (WorldSegmentDefStores.Get(idx.world_id) is not { } world)
         {
@@ -43,6 +43,6 @@ internal static partial class ProfileRepairs
             return;
         }
         int depth = Math.Clamp(idx.depth_idx, 0, last_dimension);
-        idx = new(depth, Math.Clamp(idx.distance_idx, 0, world.GetWorldLength(depth) - 1), idx.world_id);
+        idx = new(depth, Math.Clamp(idx.distance_idx, 0, world.GetWorldLength(depth) - 1 - num_maps_behind), idx.world_id);
     }
 }

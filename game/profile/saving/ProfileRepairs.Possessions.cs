@@ -58,6 +58,9 @@ internal static partial class ProfileRepairs
 
     private static int MendPossessions(VostleProfileData data)
     {
+        // Who is in debt could not earn anything.
+        (data.gold, data.gems, data.tickets) = (Math.Max(0, data.gold), Math.Max(0, data.gems), Math.Max(0, data.tickets));
+        (data.num_tower_keys, data.num_aether_keys) = (Math.Max(0, data.num_tower_keys), Math.Max(0, data.num_aether_keys));
         int last_expander_level = Enumerable.Range(0, 100).First(InventoryExpanderHelpers.IsMaxLevel);
         data.inventory_expander_level = Math.Clamp(data.inventory_expander_level, 0, last_expander_level);
         foreach (var building in data.buildings) building.level = Math.Clamp(building.level, 0, BuildingInstance.max_level);

@@ -124,6 +124,17 @@ public sealed class ProfileRepairsTests : SavingFixture
         Assert.Equal("", model.load_notice);
     }
 
+    [Fact]
+    public void Debts_are_forgiven_and_an_outpost_has_a_map_behind_it()
+    {
+        var model = Load(save =>
+        {
+            (save["gold"], save["num_tower_keys"]) = ("-5", -1);
+            save["furthest_outpost_reached_idx"] = At(0, 1000, 0);
+        });
+        Assert.Equal((0, 0, 98), (model.data.gold, model.data.num_tower_keys, model.data.furthest_outpost_reached_idx.distance_idx));
+    }
+
     /// <summary>A new monster of that rarity would get half a card.</summary>
     [Fact]
     public void Every_rarity_has_its_rerolls()
