@@ -14,7 +14,7 @@ public sealed partial class SceneObject : IEnumerable
 
     /// <summary>All parents are active. Kept up to date, since every frame asks for it.</summary>
     internal bool IsTreeActive = true;
-    internal bool IsMade, IsDoomed, IsGone, AwaitsLayout;
+    internal bool IsMade, IsDoomed, IsGone, IsInPool, AwaitsLayout;
     internal int TweenCount;
     internal Scene? Scene;
 

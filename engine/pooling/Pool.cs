@@ -27,6 +27,7 @@ public static class Pool
         }
         else
         {
+            x.IsInPool = false;
             x.SetParent(parent);
             x.Active = true;
         }
@@ -46,13 +47,14 @@ public static class Pool
             Objects.Destroy(x);
             return;
         }
-        var stack = Stack(template);
-        if (stack.Contains(x)) return;
+        // The last callback of a tween that is finished here may be what gives it back, too.
+        if (x.IsInPool) return;
+        x.IsInPool = true;
         Finish(x);
         Tell(x, taken: false);
         x.Active = false;
         x.SetParent(null);
-        stack.Push(x);
+        Stack(template).Push(x);
     }
 
     public static void Preload(Template template, int count)

@@ -102,9 +102,9 @@ internal sealed class Motion
         {
             // Backwards first: what hasn't begun yet returns to where it starts, the earliest last.
             for (int i = Members.Count - 1; i >= 0; i--)
-                if (Members[i].IsRead && Members[i].At > time) Members[i].Show(0);
+                if (Members[i].IsRead && Members[i].At + Members[i].Delay > time) Members[i].Show(0);
             for (int i = 0; i < Members.Count; i++)
-                if (Members[i].At <= time && !Members[i].HasLostTarget) Members[i].Show(time - Members[i].At);
+                if (Members[i].At + Members[i].Delay <= time && !Members[i].HasLostTarget) Members[i].Show(time - Members[i].At);
             return;
         }
         if (Channel == Channel.Nothing) return;

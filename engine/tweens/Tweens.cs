@@ -127,7 +127,7 @@ public static partial class Tweens
                 double start = loop * length + member.At + member.Delay, end = loop * length + member.At + member.Length;
                 if (member.IsSequence && to >= start) CallMembers(member, from - start, Math.Min(to, end) - start);
                 bool isFirst = from == 0 && end == 0;
-                if (member.OnComplete == null && member.OnEnd == null || end > to + Clock.Due || end <= from + Clock.Due && !isFirst) continue;
+                if (member.OnComplete == null && member.OnEnd == null || end > to + Clock.Due || end <= from + Clock.Due && !isFirst || member.HasLostTarget) continue;
                 Call(member.OnComplete);
                 Call(member.OnEnd);
             }

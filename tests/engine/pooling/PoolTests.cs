@@ -14,7 +14,7 @@ public sealed class PoolTests : IDisposable
     {
         var parent = Templates.Place(new("parent"));
         var first = Pool.Take(template, parent);
-        first.MoveX(1, 10);
+        first.MoveX(1, 10).OnComplete(() => Pool.Return(first));
         Pool.Return(first);
         Pool.Return(first);
         Assert.Empty(parent.Children);

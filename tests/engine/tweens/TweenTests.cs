@@ -126,6 +126,22 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
+    public void A_member_waits_its_delay_and_is_silent_once_its_target_is_gone()
+    {
+        var calls = new List<string>();
+        var gone = Templates.Place(new("gone"));
+        Tweens.Sequence().Append(x.MoveX(2, 0.2f).Delay(0.2f)).Join(gone.MoveX(1, 0.3f).OnComplete(() => calls.Add("gone"))).Call(() => calls.Add("end"));
+        Objects.Destroy(gone);
+        host.Run(0.1f);
+        x.X = 1;
+        host.Run(0.1f);
+        Assert.Equal(1, x.X, 3);
+        host.Run(0.3f);
+        Assert.Equal(2, x.X);
+        Assert.Equal(["end"], calls);
+    }
+
+    [Fact]
     public void A_sequence_inside_another_one_calls_too()
     {
         var calls = new List<string>();
