@@ -70,6 +70,8 @@ internal interface IShell
     (int Width, int Height) DisplaySize { get; }
     string Clipboard { get; set; }
     void SetIcon(Picture icon);
+    /// <summary>Empty: nothing any more.</summary>
+    void Remind(string text);
     bool Open(Uri address);
 }
 
@@ -80,6 +82,8 @@ internal sealed class NoShell : IShell
     public IReadOnlyList<(int Width, int Height)> Sizes => [(Screen.DefaultWidth / 2, Screen.DefaultHeight / 2), (Screen.DefaultWidth, Screen.DefaultHeight)];
     public (int Width, int Height) DisplaySize => (1920, 1080);
     public string Clipboard { get; set; } = "";
+    public string Reminder { get; private set; } = "";
     public void SetIcon(Picture icon) { }
+    public void Remind(string text) => Reminder = text;
     public bool Open(Uri address) => false;
 }

@@ -57,6 +57,7 @@ public sealed partial class Host
             {
                 if (!wasMinimised) Pause(true);
                 App.HearQuit();
+                Reminders.ShowDue(Clock.Utc);
                 Thread.Sleep(50);
                 continue;
             }

@@ -28,5 +28,7 @@ internal sealed class SdlShell(SdlWindow window) : IShell
 
     public void SetIcon(Picture icon) => window.SetIcon(icon);
 
+    public void Remind(string text) => window.Remind(text);
+
     public bool Open(Uri address) => SDL_OpenURL(address.AbsoluteUri);
 }

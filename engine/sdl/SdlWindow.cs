@@ -9,14 +9,16 @@ internal sealed unsafe class SdlWindow : IDisposable
     private const int TitleBar = 40;
 
     private readonly SDL_Window* window;
+    private readonly string title;
     private SDL_Renderer* renderer;
     private SDL_Texture* canvas;
     private int canvasWidth, canvasHeight;
     private SDL_FRect view;
 
-    private SdlWindow(SDL_Window* window, SDL_Renderer* renderer)
+    private SdlWindow(SDL_Window* window, SDL_Renderer* renderer, string title)
     {
         this.window = window;
+        this.title = title;
         this.renderer = renderer;
     }
 
@@ -65,7 +67,7 @@ internal sealed unsafe class SdlWindow : IDisposable
             return null;
         }
         SDL_SetWindowMinimumSize(window, Screen.Width / 2, Screen.Height / 2);
-        return new(window, renderer);
+        return new(window, renderer, title);
     }
 
     private static SDL_Renderer* MakeRenderer(SDL_Window* window)
@@ -117,6 +119,13 @@ internal sealed unsafe class SdlWindow : IDisposable
             SDL_SetWindowIcon(window, surface);
             SDL_DestroySurface(surface);
         }
+    }
+
+    /// <summary>While the window is minimised, its title is all that can be read.</summary>
+    public void Remind(string text)
+    {
+        SDL_SetWindowTitle(window, text == "" ? title : text);
+        SDL_FlashWindow(window, text == "" ? SDL_FlashOperation.SDL_FLASH_CANCEL : SDL_FlashOperation.SDL_FLASH_UNTIL_FOCUSED);
     }
 
     /// <summary>From window coordinates to the game's screen, y up.</summary>

@@ -14,6 +14,7 @@ public sealed class TravelModifierControls : Component
 
     private double last_message_time = -1;
     private OverlayHighlighter? overlay_highlighter_go;
+    private Label? pause_explanation;
     private Tween strobe_tween;
     private bool has_inited;
 
@@ -113,6 +114,9 @@ public sealed class TravelModifierControls : Component
         {
             overlay_highlighter_go = Templates.Make<OverlayHighlighter>(overlay_highlighter_fab, EngineUtil.GetRootCanvas()!.Owner);
             overlay_highlighter_go.Init(pause_toggle.Get<Rectangle>()!, 0.7f, null);
+            pause_explanation = Text.Ringed("Nothing is earned while paused");
+            overlay_highlighter_go.Owner.Add(pause_explanation.At(0, 60, 270, 12, "explanation"));
+            pause_explanation.Fade(1, 0.25f).From(0).Real();
         }
         SyncPauseButton(val);
     }
@@ -141,7 +145,8 @@ public sealed class TravelModifierControls : Component
     private void FadeOut()
     {
         overlay_highlighter_go.OrNone()?.PrettyDestroy();
-        overlay_highlighter_go = null;
+        pause_explanation.OrNone()?.Fade(0, 0.25f).Real();
+        (overlay_highlighter_go, pause_explanation) = (null, null);
     }
 
     private static void Explain(string text) => VostleUtil.GetDialogue()?.Say(text, 6);

@@ -88,7 +88,7 @@ public partial class Inventory
     }
 
     /// <summary>1 is the top.</summary>
-    private void ScrollTo(float scroll_pos)
+    public void ScrollTo(float scroll_pos)
     {
         Ui.LayoutNow(view.Get<Rectangle>()!);
         view.NormalizedPosition = new(0, scroll_pos);

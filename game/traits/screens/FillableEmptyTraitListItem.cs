@@ -19,7 +19,7 @@ public sealed class FillableEmptyTraitListItem : Component, IFrame
 
     private static VostleProfileModel Profile => VostleUtil.GetProfile();
 
-    protected override void Created() => learn_button.OnClick += ChooseDonor;
+    protected override void Created() => learn_button.OnClick += () => ChooseDonor(1);
 
     public void Init(CharacterInstance character, PartyID party_id, Action? on_back)
     {
@@ -49,7 +49,7 @@ public sealed class FillableEmptyTraitListItem : Component, IFrame
     public bool CanAffordLearn() => Profile.data.gold >= character!.GetNextLearnPrice();
 
     /// <summary>The way to a new trait leads over other screens, which end this one.</summary>
-    private void ChooseDonor()
+    private void ChooseDonor(float scroll_pos)
     {
         if (VostleUtil.GetPlayScene()?.work_area is not { } work_area) return;
         List<InventoryFilterParams> filters =
@@ -58,16 +58,20 @@ public sealed class FillableEmptyTraitListItem : Component, IFrame
             new(InventoryFilterID.UNLOCKED, 0, 0, false), new(InventoryFilterID.NOT_FUSING, 0, 0, false),
         ];
         work_area.GoToSingleCharacterSelectorScene(filters, [character!.id], donor => ChooseTrait(work_area, donor), on_back, false, "learn",
-            character.IsDummy() ? "It loses the trait" : Inventory.GetLoss(1));
+            character.IsDummy() ? "It loses the trait" : Inventory.GetLoss(1), scroll_pos);
     }
 
     /// <summary>The numbers are those that the learner will have.</summary>
-    private void ChooseTrait(WorkArea work_area, CharacterInstance donor) =>
+    private void ChooseTrait(WorkArea work_area, CharacterInstance donor)
+    {
+        // Whoever has looked at one donor goes on from there.
+        float scroll_pos = Objects.Find<Inventory>()!.view.NormalizedPosition.Y;
         work_area.GoToTraitSelectorScene(character!.GetTraitsLearnableFrom(donor), character, trait =>
         {
             Learn(donor, trait);
             work_area.GoToCharacterInfoScene(character, party_id, on_back!);
-        }, ChooseDonor);
+        }, () => ChooseDonor(scroll_pos));
+    }
 
     /// <summary>An ordinary monster uses the donor up. A dummy pays gold, and the donor lives on without the trait.</summary>
     private void Learn(CharacterInstance donor, TraitInstance trait)

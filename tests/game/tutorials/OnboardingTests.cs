@@ -1,3 +1,4 @@
+using Engine;
 using Vostle;
 using static Vostle.CharacterPersonality;
 
@@ -70,5 +71,27 @@ public sealed class OnboardingTests : GameFixture
         Profile.data.character_inventory.RemoveAll(static one => one.def.personality == ELEPHANT);
         TravelTo(3);
         Assert.All(Scene.world.GetParties().SelectMany(static party => party.GetViewMembers()), static enemy => Assert.True(enemy.self_drop_enabled && !enemy.self_drop_forced));
+    }
+
+    [Fact]
+    public void Who_leaves_before_the_first_outpost_is_called_back()
+    {
+        PlayAtHome(captures_join: true);
+        Assert.Equal("Gimme Five - Capture 2 more monsters to finish your team.", Leave());
+        Catch(WARRIOR);
+        Assert.Equal("Gimme Five - Capture 1 more monster to finish your team.", Leave());
+        Catch(MAGE);
+        Assert.Equal("So close! - Conquer the outpost at map 6 to unlock the Ulterbrink!", Leave());
+        Scene.notification_hub.SetNotificationsEnabled(false, static _ => { });
+        Assert.Null(Leave());
+
+        static string? Leave()
+        {
+            Objects.Find<OnboardingNotifications>()!.Paused(true);
+            string? text = Reminders.Waiting.SingleOrDefault()?.Text;
+            Scene.notification_hub.Paused(false);
+            Assert.Empty(Reminders.Waiting);
+            return text;
+        }
     }
 }

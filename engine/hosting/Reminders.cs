@@ -1,0 +1,42 @@
+namespace Engine;
+
+/// <summary>Says something to a player who has minimised the game: its entry among the running programs shows the text and asks for attention.</summary>
+public static class Reminders
+{
+    private static readonly List<Reminder> waiting = [];
+    private static int lastId;
+
+    static Reminders() => Host.OnReset(() =>
+    {
+        waiting.Clear();
+        lastId = 0;
+    });
+
+    public static IReadOnlyList<Reminder> Waiting => waiting;
+
+    public static int Add(string text, DateTime due)
+    {
+        waiting.Add(new(++lastId, text, due));
+        return lastId;
+    }
+
+    public static void Cancel(int id) => waiting.RemoveAll(reminder => reminder.Id == id);
+
+    /// <summary>Takes back also what is shown.</summary>
+    public static void CancelAll()
+    {
+        waiting.Clear();
+        App.Shell.Remind("");
+    }
+
+    /// <summary>Several at once: the one that came last.</summary>
+    internal static void ShowDue(DateTime now)
+    {
+        if (waiting.Where(reminder => reminder.Due <= now).MaxBy(static reminder => reminder.Due) is not { } last) return;
+        waiting.RemoveAll(reminder => reminder.Due <= now);
+        App.Shell.Remind(last.Text);
+    }
+}
+
+/// <param name="Due">In universal time.</param>
+public sealed record Reminder(int Id, string Text, DateTime Due);

@@ -1,0 +1,30 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Calls a new player back who left before the first outpost.</summary>
+public sealed class OnboardingNotifications : Component, IAppPause
+{
+    private const int full_party = 5;
+
+    protected override void Started()
+    {
+        if (VostleUtil.GetProfile().HasReachedFirstOutpost()) Enabled = false;
+    }
+
+    public void Paused(bool paused)
+    {
+        if (!paused || !Enabled || VostleUtil.GetNotificationHub() is not { } hub || !hub.CanSendNotifications()) return;
+        var profile = VostleUtil.GetProfile();
+        int missing = full_party - profile.GetParty(0).members.Count;
+        if (missing <= 0 && profile.HasReachedFirstOutpost())
+        {
+            Enabled = false;
+            return;
+        }
+        var (title, body, topic) = missing <= 0
+            ? ("So close!", "Conquer the outpost at map 6 to unlock the Ulterbrink!", "ob_outpost")
+            : ("Gimme Five", $"Capture {missing} more {(missing == 1 ? "monster" : "monsters")} to finish your team.", "ob_five");
+        hub.ScheduleNotification(title, body, "gameplay", topic, Clock.Utc.ToLocalTime().AddHours(1));
+    }
+}
