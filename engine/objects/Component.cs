@@ -7,7 +7,7 @@ public abstract class Component
 
     internal long Serial;
     internal int HookPlace, TweenCount;
-    internal bool HasStarted, IsGone, WasCreated;
+    internal bool HasStarted, IsEnding, IsGone, WasCreated;
 
     /// <summary>None until the component is added: a setter in a nested initialiser runs before that.</summary>
     public SceneObject Owner { get; internal set; } = null!;

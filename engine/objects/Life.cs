@@ -133,7 +133,7 @@ internal static class Life
 
     public static void Refresh(Component component)
     {
-        if (!component.WasCreated || component.IsGone) return;
+        if (!component.WasCreated || component.IsEnding) return;
         bool live = component.Enabled && component.Owner.IsLive;
         if (live == component.IsLive) return;
         component.IsLive = live;

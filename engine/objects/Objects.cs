@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>All living objects: finding them, and letting them go.</summary>
 public static class Objects
 {
+    /// <summary>Things that bring each other back for ever must not stop the game.</summary>
+    private const int MostRounds = 10;
+
     private static readonly List<SceneObject> doomed = [];
     private static readonly List<Component> doomedComponents = [];
     private static bool hasGone;
@@ -100,17 +103,21 @@ public static class Objects
         else RootList.Remove(x);
     }
 
-    /// <summary>Hooks may take children away, say back into their pool: those stay alive.</summary>
-    private static void ForAll(SceneObject x, Action<Component> one, Action<SceneObject> below)
+    /// <summary>Hooks may take objects away, say back into their pool: those stay alive, with all that is below them.</summary>
+    private static void QuietAll(SceneObject x)
     {
+        var parent = x.Parent;
         using (var components = Snapshot.Of(x.ComponentList))
-            foreach (var component in components) one(component);
+            foreach (var component in components)
+                if (x.Parent == parent) Quiet(component);
         using var children = Snapshot.Of(x.ChildList);
         foreach (var child in children)
-            if (child.Parent == x) below(child);
+        {
+            if (child.Parent != x || x.Parent != parent) continue;
+            child.IsTreeActive = false;
+            QuietAll(child);
+        }
     }
-
-    private static void QuietAll(SceneObject x) => ForAll(x, Quiet, QuietAll);
 
     private static void Quiet(Component component)
     {
@@ -121,15 +128,28 @@ public static class Objects
         catch (Exception e) { Log.Error(e); }
     }
 
+    /// <summary>Whatever the last hooks have added goes too, or it would live on where nobody finds it.</summary>
     private static void EndAll(SceneObject x)
     {
-        ForAll(x, End, EndAll);
+        for (int i = 0; i < x.ComponentList.Count; i++) End(x.ComponentList[i]);
+        for (int round = 0; round < MostRounds && x.ChildList.Exists(static child => !child.IsGone); round++)
+        {
+            using var children = Snapshot.Of(x.ChildList);
+            foreach (var child in children)
+            {
+                if (child.Parent != x || child.IsGone) continue;
+                QuietAll(child);
+                EndAll(child);
+            }
+        }
         x.IsGone = true;
     }
 
     private static void End(Component component)
     {
-        if (component.IsGone) return;
+        if (component.IsEnding) return;
+        Quiet(component);
+        component.IsEnding = true;
         if (component.WasCreated)
             try { component.CallDestroyed(); }
             catch (Exception e) { Log.Error(e); }

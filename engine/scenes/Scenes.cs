@@ -62,8 +62,10 @@ public static class Scenes
     private static void Remove(Scene? scene)
     {
         if (scene == null) return;
+        // Once more for what the last hooks have made, which belongs to this scene as long as it is there.
+        for (int i = 0; i < 2; i++)
+            foreach (var root in Objects.Roots.ToArray()) Remove(scene, root);
         loaded.Remove(scene);
-        foreach (var root in Objects.Roots.ToArray()) Remove(scene, root);
     }
 
     private static void Remove(Scene scene, SceneObject x)

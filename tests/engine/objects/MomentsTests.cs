@@ -101,7 +101,7 @@ public sealed class MomentsTests : IDisposable
     [InlineData(true)]
     public void Children_that_leave_while_their_parent_goes_hide_no_sibling(bool isDestroyed)
     {
-        var leaving = new SceneObject("leaving");
+        var leaving = new SceneObject("leaving") { new SceneObject("below") { new Recorder("below", notes) } };
         var parent = Templates.Place(new SceneObject("parent") { leaving, new SceneObject("second") { new Recorder("second", notes) } });
         leaving.Add(new AtOff(() => leaving.SetParent(null)));
         notes.Clear();
@@ -109,6 +109,30 @@ public sealed class MomentsTests : IDisposable
         else parent.Active = false;
         Assert.Equal(isDestroyed ? "second off, second destroyed" : "second off", Taken());
         Assert.True(leaving.Exists());
+    }
+
+    [Fact]
+    public void Whatever_the_last_hooks_add_goes_too()
+    {
+        var parent = Templates.Place(new SceneObject("parent"));
+        parent.Add(new SceneObject("child") { new AtEnd(() => parent.Add(new SceneObject("late") { new Recorder("late", notes) })) });
+        Objects.DestroyNow(parent);
+        Assert.Equal("late created, late on, late off, late destroyed", Taken());
+        host.Frame();
+        Assert.Empty(notes);
+
+        Scenes.Register("one", static () => [new SceneObject("x") { new AtEnd(static () => Templates.Place(new SceneObject("late"))) }]);
+        Scenes.Register("two", static () => []);
+        host.LoadAlone("one");
+        host.Frame();
+        host.LoadAlone("two");
+        host.Frame();
+        Assert.Empty(Objects.Roots);
+    }
+
+    private sealed class AtEnd(Action action) : Component
+    {
+        protected override void Destroyed() => action();
     }
 
     private sealed class AtOff(Action action) : Component
