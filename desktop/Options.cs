@@ -60,6 +60,7 @@ internal sealed record Options
 
     private bool Take(string word, string value)
     {
+        if (value == "") return false;
         var culture = CultureInfo.InvariantCulture;
         switch (word)
         {

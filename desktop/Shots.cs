@@ -11,11 +11,7 @@ internal sealed class Shots
     private readonly string folder;
     private double next = Every;
 
-    public Shots(Host host, string folder)
-    {
-        (this.host, this.folder) = (host, folder);
-        Directory.CreateDirectory(folder);
-    }
+    public Shots(Host host, string folder) => (this.host, this.folder) = (host, folder);
 
     public void Step()
     {
@@ -26,5 +22,14 @@ internal sealed class Shots
 
     public void End() => Save("end");
 
-    private void Save(string name) => host.Seen().Save(Path.Combine(folder, name + ".png"));
+    /// <summary>A full disk must not end the game before it has saved.</summary>
+    private void Save(string name)
+    {
+        try
+        {
+            Directory.CreateDirectory(folder);
+            host.Seen().Save(Path.Combine(folder, name + ".png"));
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Error($"The picture can't be kept: {e.Message}"); }
+    }
 }

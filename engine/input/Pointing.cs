@@ -46,6 +46,8 @@ internal static class Pointing
             case InputKind.Leave: Hover(id, null, e.Position); break;
             case InputKind.Wheel:
                 foreach (var handler in Receiver<IWheel>(top)?.Components.OfType<IWheel>().ToArray() ?? []) handler.Wheel(e.Wheel);
+                // The pointer rests, but something else lies under it now.
+                Hover(id, HitTest.Top(e.Position), e.Position);
                 break;
         }
     }

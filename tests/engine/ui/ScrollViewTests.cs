@@ -65,9 +65,15 @@ public sealed class ScrollViewTests : IDisposable
     [Fact]
     public void The_wheel_moves_it_unless_switched_off()
     {
-        stage.Host.Wheel(Stage.At(50, 30), -1);
+        ControlState StateOf(int row) => content.Children[row].Get<Button>()!.State;
+
+        stage.Host.MovePointer(Stage.At(50, 25));
+        stage.Host.Frame();
+        Assert.Equal((ControlState.Highlighted, ControlState.Normal), (StateOf(0), StateOf(1)));
+        stage.Host.Wheel(Stage.At(50, 25), -1);
         stage.Host.Frame();
         Assert.Equal(1 - 24 / 150f, view.NormalizedPosition.Y, 3);
+        Assert.Equal((ControlState.Normal, ControlState.Highlighted), (StateOf(0), StateOf(1)));
         view.WheelSensitivity = 0;
         stage.Host.Wheel(Stage.At(50, 30), 1);
         stage.Host.Frame();
