@@ -47,7 +47,9 @@ public sealed class Rectangle : Component
     {
         get
         {
-            if (Owner != null) _ = Owner.Matrix;
+            // In an initialiser there is no parent yet whose span would count.
+            if (Owner == null) return sizeOffset;
+            _ = Owner.Matrix;
             return size;
         }
         set => SizeOffset = value - (anchorMax - anchorMin) * (Owner?.Parent?.Rect?.Size ?? Vector2.Zero);

@@ -67,7 +67,7 @@ public sealed class LayoutTests : IDisposable
         var text = new Label { Text = "ab cd", Wraps = true };
         var bubble = stage.Add(new SceneObject("bubble")
         {
-            new Rectangle { Size = new(24, 0), Fit = Fit.Height }, new Column { Insets = new(4), Spacing = 2 },
+            new Rectangle { Width = 24, Height = 0, Fit = Fit.Height }, new Column { Insets = new(4), Spacing = 2 },
             new SceneObject("text") { new Rectangle { AnchorMin = new(0, 0), AnchorMax = new(1, 0), Fit = Fit.Height }, text },
             new SceneObject("row") { new Row { Spacing = 1 }, Tile("a", 3, 3), new SceneObject("b") { new Label { Text = "abc" } } },
         });
