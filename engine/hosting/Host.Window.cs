@@ -64,8 +64,9 @@ public sealed partial class Host
             if (wasMinimised) Pause(false);
 
             double gap = Stopwatch.GetElapsedTime(last).TotalSeconds, now = Seconds(Clock.Utc);
-            bool hasSlept = now - date - gap > SleepGap;
-            if (hasSlept) gap = now - date;
+            // While the computer sleeps, this clock stands still on some systems and runs on on others.
+            bool stoodStill = now - date - gap > SleepGap, hasSlept = stoodStill || gap > SleepGap && !wasMinimised;
+            if (stoodStill) gap = now - date;
             (last, date) = (Stopwatch.GetTimestamp(), now);
             if (hasSlept) WakeUp();
 
