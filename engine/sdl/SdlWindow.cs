@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
 
@@ -25,7 +26,19 @@ internal sealed unsafe class SdlWindow : IDisposable
     public SDL_Renderer* Renderer => renderer;
 
     /// <summary>A graphics card draws; without one our own rasteriser is several times faster than SDL's.</summary>
-    public bool HasCard => SDL_GetRendererName(renderer) != "software";
+    public bool HasCard => SDL_GetRendererName(renderer) != "software" && !IsImitated;
+
+    /// <summary>On machines without a card, say virtual ones, a driver may play one with all their cores.</summary>
+    private static bool IsImitated
+    {
+        get
+        {
+            const uint rendererName = 0x1f01;
+            var ask = (delegate* unmanaged<uint, nint>)SDL_GL_GetProcAddress("glGetString");
+            return ask != null && Marshal.PtrToStringUTF8(ask(rendererName)) is { } name
+                && (name.Contains("llvmpipe") || name.Contains("softpipe") || name.Contains("swrast"));
+        }
+    }
 
     public bool IsMinimised => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0;
 
