@@ -28,11 +28,12 @@ internal sealed unsafe class SdlWindow : IDisposable
     /// <summary>A graphics card draws; without one our own rasteriser is several times faster than SDL's.</summary>
     public bool HasCard => SDL_GetRendererName(renderer) != "software" && !IsImitated;
 
-    /// <summary>On machines without a card, say virtual ones, a driver may play one with all their cores.</summary>
+    /// <summary>On machines without a card, say virtual ones, a driver may play one with all their cores. Whoever asks for it by name gets it.</summary>
     private static bool IsImitated
     {
         get
         {
+            if (SDL_GetHint(SDL_HINT_RENDER_DRIVER) != null) return false;
             const uint rendererName = 0x1f01;
             var ask = (delegate* unmanaged<uint, nint>)SDL_GL_GetProcAddress("glGetString");
             return ask != null && Marshal.PtrToStringUTF8(ask(rendererName)) is { } name
