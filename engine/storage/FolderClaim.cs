@@ -5,6 +5,9 @@ public sealed class FolderClaim : IDisposable
 {
     private const string FileName = "running";
 
+    /// <summary>EROFS: it says nothing of another game.</summary>
+    private const int ReadOnlyDisk = 30;
+
     private readonly FileStream? file;
 
     private FolderClaim(FileStream? file) => this.file = file;
@@ -16,10 +19,9 @@ public sealed class FolderClaim : IDisposable
         try
         {
             Directory.CreateDirectory(folder);
-            // Only to read, or a disk that can't be written would look like another game.
-            return new(new FileStream(path, FileMode.OpenOrCreate, FileAccess.Read, FileShare.None));
+            return new(new FileStream(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None));
         }
-        catch (IOException) when (File.Exists(path)) { return null; }
+        catch (IOException e) when (File.Exists(path) && e.HResult != ReadOnlyDisk) { return null; }
         // Where nothing can be written, nobody else does either.
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return new(null); }
     }
