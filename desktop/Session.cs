@@ -11,7 +11,7 @@ internal sealed class Session(Options options)
     private const float UnseenSeconds = 60;
 
     private readonly string folder = options.Data
-        ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.ApplicationData, Environment.SpecialFolderOption.Create), "vostle");
+        ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.ApplicationData, Environment.SpecialFolderOption.DoNotVerify), "vostle");
 
     private bool isLeaving;
 
