@@ -57,7 +57,7 @@ public sealed class FillableEmptyTraitListItem : Component, IFrame
             new(InventoryFilterID.UNEQUIPPED, 0, 0, false), new(InventoryFilterID.ENRICHING, 0, 0, false),
             new(InventoryFilterID.UNLOCKED, 0, 0, false), new(InventoryFilterID.NOT_FUSING, 0, 0, false),
         ];
-        work_area.GoToSingleCharacterSelectorScene(filters, [character!.id], donor => ChooseTrait(work_area, donor), on_back, false, "learn",
+        work_area.GoToSingleCharacterSelectorScene(filters, [character!.id], donor => ChooseTrait(work_area, donor), () => ShowLearner(work_area), false, "learn",
             character.IsDummy() ? "It loses the trait" : Inventory.GetLoss(1), scroll_pos);
     }
 
@@ -69,9 +69,11 @@ public sealed class FillableEmptyTraitListItem : Component, IFrame
         work_area.GoToTraitSelectorScene(character!.GetTraitsLearnableFrom(donor), character, trait =>
         {
             Learn(donor, trait);
-            work_area.GoToCharacterInfoScene(character, party_id, on_back!);
+            ShowLearner(work_area);
         }, () => ChooseDonor(scroll_pos));
     }
+
+    private void ShowLearner(WorkArea work_area) => work_area.GoToCharacterInfoScene(character!, party_id, on_back!);
 
     /// <summary>An ordinary monster uses the donor up. A dummy pays gold, and the donor lives on without the trait.</summary>
     private void Learn(CharacterInstance donor, TraitInstance trait)

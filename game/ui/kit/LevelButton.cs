@@ -19,7 +19,7 @@ public static class LevelButton
         var (price, gold, monsters) = Price();
         // A coin brings its own air, a number doesn't.
         monsters.Insets = new(3, 0, 0, 0);
-        return Finish(price, Buttons.Go(Icon.Of("up"), "Level", gold, monsters));
+        return Finish(price, Buttons.Go(Icon.Of("up"), "Level up", gold, monsters));
     }
 
     private static (CharacterLevelPriceView View, LayoutGroup Gold, LayoutGroup Monsters) Price()

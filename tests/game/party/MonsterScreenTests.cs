@@ -60,6 +60,9 @@ public sealed class MonsterScreenTests : GameFixture
         Show(pupil);
         Assert.Equal(2, Objects.FindAll<FillableEmptyTraitListItem>().Count);
         Press(Objects.Find<FillableEmptyTraitListItem>()!.learn_button);
+        Press(Objects.Find<Inventory>()!.back_button);
+        Assert.Equal(CharacterDataHelpers.GetLocalizedString(CharacterPersonality.OCTOPUS), Screen.stats.name_text.Text);
+        Press(Objects.Find<FillableEmptyTraitListItem>()!.learn_button);
         Choose(donor);
         Press(Objects.FindAll<TraitListItem>().Single(static row => row.trait!.trait_id == TraitID.FOCUS).choose_button);
         Assert.Equal([TraitID.FOCUS], pupil.traits.Select(static trait => trait.trait_id));
