@@ -8,6 +8,7 @@ public sealed record GameStart(IFiles Files, int? Seed = null, DateTime? Date = 
 public sealed partial class Host
 {
     private const double SleepGap = 5;
+    private const string KeptSize = "window_size", KeptFullScreen = "full_screen";
 
     private SdlWindow? window;
     private AudioDevice? speaker;
@@ -18,8 +19,10 @@ public sealed partial class Host
     /// </summary>
     public static Host? Windowed(string title, GameStart start, out string reason, Action? meanwhile = null)
     {
+        Storage.Files = start.Files;
+        var (size, isFullScreen) = (Prefs.GetText(KeptSize), Prefs.GetInt(KeptFullScreen) != 0);
         var other = Task.Run(meanwhile ?? (static () => { }));
-        var window = SdlWindow.Open(title, out reason);
+        var window = SdlWindow.Open(title, size, isFullScreen, out reason);
         other.GetAwaiter().GetResult();
         if (window == null) return null;
         var host = Begin(window.HasCard ? new CardPainter(window) : new Raster(), start, draws: true);
@@ -79,7 +82,15 @@ public sealed partial class Host
             afterFrame?.Invoke();
             KeepRate(last);
         }
+        KeepPlace();
         Close();
+    }
+
+    /// <summary>The next game opens as this one was left.</summary>
+    private void KeepPlace()
+    {
+        Prefs.Set(KeptFullScreen, window!.IsFullScreen ? 1 : 0);
+        if (!window.IsFullScreen) Prefs.Set(KeptSize, $"{window.Size.Width}x{window.Size.Height}");
     }
 
     /// <summary>The game ends: its last chance to save.</summary>

@@ -63,7 +63,8 @@ internal sealed unsafe class SdlWindow : IDisposable
     }
 
     /// <summary>None when this machine has no display, with the reason.</summary>
-    public static SdlWindow? Open(string title, out string reason)
+    /// <param name="size">As "540x960"; anything else, or what the display has no room for, gives the best one.</param>
+    public static SdlWindow? Open(string title, string size, bool isFullScreen, out string reason)
     {
         reason = "";
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) || SDL_GetCurrentVideoDriver() is "dummy" or "offscreen")
@@ -71,8 +72,9 @@ internal sealed unsafe class SdlWindow : IDisposable
             reason = SDL_GetError() is { Length: > 0 } error ? error : "only a dummy display is there";
             return null;
         }
-        var (width, height) = FirstSize();
-        var window = SDL_CreateWindow(title, width, height, SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        var (width, height) = FirstSize(size);
+        var flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | (isFullScreen ? SDL_WindowFlags.SDL_WINDOW_FULLSCREEN : 0);
+        var window = SDL_CreateWindow(title, width, height, flags);
         var renderer = window == null ? null : MakeRenderer(window);
         if (renderer == null)
         {
@@ -91,8 +93,15 @@ internal sealed unsafe class SdlWindow : IDisposable
         return renderer;
     }
 
-    /// <summary>The largest one that fits the display well.</summary>
-    private static (int, int) FirstSize() => SizesOn(SDL_GetPrimaryDisplay())[^1];
+    /// <summary>Otherwise the largest one that fits the display well.</summary>
+    private static (int, int) FirstSize(string kept)
+    {
+        SDL_Rect area;
+        string[] sides = kept.Split('x');
+        return sides.Length == 2 && int.TryParse(sides[0], out int width) && int.TryParse(sides[1], out int height)
+            && SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &area) && width <= area.w && height <= area.h
+            ? (width, height) : SizesOn(SDL_GetPrimaryDisplay())[^1];
+    }
 
     /// <summary>Half steps of the picture's size, so that all art pixels stay equal.</summary>
     private static List<(int Width, int Height)> SizesOn(SDL_DisplayID display)

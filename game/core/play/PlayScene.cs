@@ -6,10 +6,10 @@ namespace Vostle;
 [HookOrder(6)]
 public sealed partial class PlayScene : Component, IFrame, ILate
 {
-    private const float raised_at = 2.21f, most_raised = 0.4f, between_hasty_presses = 0.4f;
+    private const float raised_at = 2.21f, most_raised = 0.4f, between_hasty_presses = 0.4f, asked_for = 3;
 
     private WorldCharacter? synced_leader;
-    private double last_back_press = -1;
+    private double last_back_press = -1, quits_until = -1;
 
     public World world;
     public WorldGenerator world_generator;
@@ -84,15 +84,21 @@ public sealed partial class PlayScene : Component, IFrame, ILate
     }
 
     /// <summary>
-    /// The back key ends the game at home, unless it has closed or pressed something in this frame.
-    /// Whoever presses it several times in haste wants to leave the menus, not the game.
+    /// The back key, pressed twice, ends the game at home, unless it has closed or pressed something in this frame.
+    /// Whoever begins in haste wants to leave the menus, not the game.
     /// </summary>
     public void Late(float dt)
     {
         if (!Keys.Down(Key.Escape)) return;
         bool is_hasty = last_back_press >= 0 && Clock.RealNow - last_back_press < between_hasty_presses;
         last_back_press = Clock.RealNow;
-        if (!is_hasty && IsAtHome() && EngineUtil.GetKeyEvents()?.was_back_taken == false) App.Quit();
+        if (!IsAtHome() || EngineUtil.GetKeyEvents()?.was_back_taken != false) return;
+        if (Clock.RealNow < quits_until) App.Quit();
+        else if (!is_hasty)
+        {
+            quits_until = Clock.RealNow + asked_for;
+            dialogue.Say("Press again to quit.", asked_for);
+        }
     }
 
     private bool IsAtHome() => world.IsLive && world.GetCurrentChunk()?.idx.IsHome() == true;

@@ -72,6 +72,9 @@ public sealed class EveryScreenRoad : Road
         host.Run(1);
         host.Key(Key.Escape);
         host.Frame();
+        Assert.False(App.IsQuitting);
+        host.Key(Key.Escape);
+        host.Frame();
         Assert.True(App.IsQuitting);
     }
 

@@ -86,6 +86,9 @@ public sealed class HudTests : HostFixture
         Assert.Equal((null, false), (Objects.Find<RerollableDropItem>(), App.IsQuitting));
         host.Key(Key.Escape);
         host.Frame();
+        Assert.False(App.IsQuitting);
+        host.Key(Key.Escape);
+        host.Frame();
         Assert.True(App.IsQuitting);
     }
 
