@@ -26,7 +26,7 @@ internal static class PlayServices
                 interim_clip = AudioClips.Get("home"),
                 cloud_conflict_overlay_fab = Templates.Has("cloud_conflict_overlay") ? Templates.Get("cloud_conflict_overlay") : null,
             },
-            new SpawnBoxSyncer(), new WorldGenerator(), new ResurrectionTracker(), new BlessingSystem(), new BuildingHost(),
+            new SpawnBoxSyncer(), new PeelablePayoutHost(), new WorldGenerator(), new ResurrectionTracker(), new BlessingSystem(), new BuildingHost(),
             new AetherEventHost(), new AccursedEventHost(), new GoldEventRunner(), new TowerLord(), new TutorialRunner(), new OnboardingHelper(), new OnboardingNotifications(), new StalemateDetector(), new HouseAdRunner(), new ShopOverlayLauncher(), new LockTracker(),
             new NotificationHub(), new CloudSavior(), new BGMusic(), new BiomeSyncer(), new RoutineHost(), new OfflineProgress(),
         };

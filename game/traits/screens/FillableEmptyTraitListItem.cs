@@ -19,7 +19,16 @@ public sealed class FillableEmptyTraitListItem : Component, IFrame
 
     private static VostleProfileModel Profile => VostleUtil.GetProfile();
 
-    protected override void Created() => learn_button.OnClick += () => ChooseDonor(1);
+    protected override void Created()
+    {
+        learn_button.is_half_interactible = true;
+        learn_button.OnClick += () =>
+        {
+            if (learn_button.Interactable) ChooseDonor(1);
+            // A price says itself what is missing.
+            else if (!has_donor) LockTracker.Tell("No spare monster\ncan teach a new trait", learn_button);
+        };
+    }
 
     public void Init(CharacterInstance character, PartyID party_id, Action? on_back)
     {

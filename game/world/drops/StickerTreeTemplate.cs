@@ -10,7 +10,8 @@ public static class StickerTreeTemplate
     public static void Register()
     {
         Templates.Register("world/forest/apple_sticker", static () => new("") { new SpriteRenderer { Sprite = Sprites.Get(atlas, "apple_sticker") } });
-        Templates.Register("world/forest/peelable_apple", static () => new("") { new SpriteRenderer(), new AnimatedSprite { frames = Sprites.Frames(atlas, "apple_peelable"), fps = 6 } });
+        Templates.Register("world/forest/peelable_apple", static () =>
+            PeelableSticker.On(new("") { new SpriteRenderer(), new AnimatedSprite { frames = Sprites.Frames(atlas, "apple_peelable"), fps = 6 } }));
         Templates.Register("world/forest/fabs/sticker_tree", static () => new("")
         {
             new SpriteRenderer { Sprite = Sprites.Get(atlas, "sticker_tree") }, new ParallaxElement(), new WorldChunkReference(),

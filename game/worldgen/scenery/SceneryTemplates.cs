@@ -12,9 +12,9 @@ public static class SceneryTemplates
         Templates.Register("world/outpost_flag", FlagTree);
         Templates.Register("world/forest/fabs/home_base_tower", static () =>
             new("", "tower") { new SpriteRenderer(), new ParallaxElement(), new WorldChunkReference(), new WorldTower() });
-        Templates.Register("world/city/peeling_flyer", static () => Still("city", "peeling_flyer"));
-        Templates.Register("world/swamp/peelable_lantern", static () => Still("swamp", "peelable_lantern"));
-        Templates.Register("world/underworld/animated_skull", static () => Moving("underworld", "animated_skull", 6));
+        Templates.Register("world/city/peeling_flyer", static () => PeelableSticker.On(Still("city", "peeling_flyer")));
+        Templates.Register("world/swamp/peelable_lantern", static () => PeelableSticker.On(Still("swamp", "peelable_lantern")));
+        Templates.Register("world/underworld/animated_skull", static () => PeelableSticker.On(Moving("underworld", "animated_skull", 6)));
         Templates.Register("world/underworld/animated_wall", static () => Moving("underworld", "animated_wall", 6));
         Templates.Register("world/underworld/outpost_animated_wall_bg", static () => Moving("underworld_outpost", "animated_wall", 6));
         for (int i = 0; i < 3; i++)

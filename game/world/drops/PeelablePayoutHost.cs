@@ -1,0 +1,40 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Decides what a sticker pays as soon as it hangs: gems at most once on a map, and only when the last ones are an hour old.</summary>
+public sealed class PeelablePayoutHost : Component
+{
+    private const float gem_chance = 0.25f;
+
+    public int pending_gem_payouts;
+    public int pending_gold_payouts;
+    public World world;
+
+    protected override void Started()
+    {
+        world = VostleUtil.GetWorld()!;
+        world.on_change_chunk += Reset;
+    }
+
+    protected override void Destroyed()
+    {
+        if (world != null) world.on_change_chunk -= Reset;
+    }
+
+    public CurrencyID PullPayoutType()
+    {
+        var profile = VostleUtil.GetProfile();
+        if (profile.data.last_sticker_gem_time < profile.GetWarpedTime() - Util.seconds_per_hour && Util.Chance(gem_chance) && pending_gem_payouts < 1)
+        {
+            pending_gem_payouts++;
+            return CurrencyID.GEMS;
+        }
+        pending_gold_payouts++;
+        return CurrencyID.GOLD;
+    }
+
+    public void Reset() => pending_gem_payouts = pending_gold_payouts = 0;
+
+    private void Reset(WorldChunk chunk, int og_idx) => Reset();
+}
