@@ -117,5 +117,7 @@ public sealed partial class CharacterInfo : Component, IFrame
         SyncHeadshot();
         SyncLevelButton();
         SyncStats();
+        // Some traits heal or hurt the more, the stronger their owner is.
+        foreach (var row in body_container.GetAllInChildren<TraitListItem>()) row.Sync();
     }
 }

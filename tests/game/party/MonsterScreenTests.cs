@@ -87,6 +87,17 @@ public sealed class MonsterScreenTests : GameFixture
         Assert.True(Tweens.IsAnimating(Screen.level_feast.flash));
     }
 
+    [Fact]
+    public void What_a_trait_does_grows_with_its_owner()
+    {
+        Begin();
+        Profile.data.gold = 1000;
+        Show(Catch(CharacterPersonality.TOAD));
+        string weak = Screen.ability_item!.description.Text;
+        Press(Screen.level_button.Get<QVButton>()!);
+        Assert.NotEqual(weak, Screen.ability_item.description.Text);
+    }
+
     [Theory]
     [InlineData(4, new[] { 0, 1, 2, -1 })]
     [InlineData(0, new[] { -1, 1, 2 })]
