@@ -48,7 +48,14 @@ internal sealed unsafe class SdlWindow : IDisposable
     public bool IsFullScreen
     {
         get => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
-        set => SDL_SetWindowFullscreen(window, value);
+        set
+        {
+            SDL_SetWindowFullscreen(window, value);
+            if (value) return;
+            // A game that began in full screen has no place to return to: its title bar could end above the screen.
+            SDL_SyncWindow(window);
+            SDL_SetWindowPosition(window, (int)SDL_WINDOWPOS_CENTERED, (int)SDL_WINDOWPOS_CENTERED);
+        }
     }
 
     /// <summary>Letters arrive, and a screen keyboard shows, only while somebody wants them.</summary>
