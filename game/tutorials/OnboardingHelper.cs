@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>Fills a new player's first party: whoever is captured joins it, and three chosen monsters come first.</summary>
 public sealed class OnboardingHelper : Component
 {
-    private const int full_party = 5, last_guided_map = 5;
+    private const int last_guided_map = 5;
 
     private static readonly CharacterPersonality[] mons_to_force = [CharacterPersonality.SLIME, CharacterPersonality.EAGLE, CharacterPersonality.ELEPHANT];
 
@@ -19,7 +19,7 @@ public sealed class OnboardingHelper : Component
         profile = VostleUtil.GetProfile();
         world = VostleUtil.GetWorld()!;
         // Also beyond the first outpost: whoever comes there with four monsters still lacks one.
-        if (FirstParty.Count >= full_party) return;
+        if (FirstParty.Count >= PartyInstance.max_members) return;
         profile.on_add_character_to_inventory += OnAddCharacterToInventory;
         if (FirstParty.Count >= 2 && !profile.HasReachedFirstOutpost()) world.on_change_chunk += OnChangeChunk;
     }
@@ -42,7 +42,7 @@ public sealed class OnboardingHelper : Component
     {
         Comment(character.def.personality);
         int slot = FirstParty.Count;
-        if (slot < full_party)
+        if (slot < PartyInstance.max_members)
         {
             // Away from home it waits to be revived with the others.
             if (world.GetCurrentChunk()?.idx.IsHome() != true) character.hp = 0;
@@ -53,7 +53,7 @@ public sealed class OnboardingHelper : Component
             ForceMonsters(profile);
             world.on_change_chunk += OnChangeChunk;
         }
-        if (slot >= full_party - 1) profile.on_add_character_to_inventory -= OnAddCharacterToInventory;
+        if (slot >= PartyInstance.max_members - 1) profile.on_add_character_to_inventory -= OnAddCharacterToInventory;
     }
 
     private static void Comment(CharacterPersonality kind)
@@ -71,7 +71,7 @@ public sealed class OnboardingHelper : Component
     public void OnChangeChunk(WorldChunk chunk, int og_idx)
     {
         var missing = mons_to_force.Where(kind => !profile.data.character_inventory.Exists(one => one.def.personality == kind)).ToList();
-        if (chunk.idx.distance_idx > last_guided_map || missing.Count == 0 && FirstParty.Count >= full_party)
+        if (chunk.idx.distance_idx > last_guided_map || missing.Count == 0 && FirstParty.Count >= PartyInstance.max_members)
         {
             world.on_change_chunk -= OnChangeChunk;
             return;

@@ -5,8 +5,6 @@ namespace Vostle;
 /// <summary>Calls a new player back who left before the first outpost.</summary>
 public sealed class OnboardingNotifications : Component, IAppPause
 {
-    private const int full_party = 5;
-
     protected override void Started()
     {
         if (VostleUtil.GetProfile().HasReachedFirstOutpost()) Enabled = false;
@@ -16,7 +14,7 @@ public sealed class OnboardingNotifications : Component, IAppPause
     {
         if (!paused || !Enabled || VostleUtil.GetNotificationHub() is not { } hub || !hub.CanSendNotifications()) return;
         var profile = VostleUtil.GetProfile();
-        int missing = full_party - profile.GetParty(0).members.Count;
+        int missing = PartyInstance.max_members - profile.GetParty(0).members.Count;
         if (missing <= 0 && profile.HasReachedFirstOutpost())
         {
             Enabled = false;

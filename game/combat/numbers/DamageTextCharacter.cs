@@ -6,9 +6,21 @@ namespace Vostle;
 /// <summary>A short text that rises from something in the world.</summary>
 public sealed class DamageTextCharacter : Component
 {
+    public static readonly Rgba gold_color = Rgba.Bytes(245, 183, 67);
+
+    private const float news_rise = 7;
+
     public float ttl;
     public float distance;
     public Action? on_complete;
+
+    public static void Announce(Template announce_text_fab, SceneObject originator, Vector2 offset, float ttl, string news, Rgba color)
+    {
+        var text = Templates.Make(announce_text_fab);
+        text.Get<DamageTextCharacter>()!.SpawnAbove(originator, offset, ttl, news_rise, null);
+        var label = text.Get<Label>()!;
+        (label.Text, label.Color) = (news, color);
+    }
 
     public void SpawnAbove(SceneObject originator, Vector2 offset, float ttl, float distance, Action? on_complete)
     {

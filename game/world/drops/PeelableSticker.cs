@@ -7,9 +7,7 @@ namespace Vostle;
 public sealed class PeelableSticker : Component, IClick
 {
     private const int kills = 10;
-    private const float text_time = 1.2f, text_rise = 7;
-
-    private static readonly Rgba gold_color = Rgba.Bytes(245, 183, 67);
+    private const float text_time = 1.2f;
 
     private bool is_peeled;
 
@@ -57,7 +55,7 @@ public sealed class PeelableSticker : Component, IClick
         long gold = GetGold(WorldSegmentDefStores.Get(WorldID.REGULAR)!.GetAbsoluteIdx(map), Profile.GetBuildingLevel(BuildingID.MERCHANT));
         Profile.AddGold(gold, SourcesAndSinks.PEEL);
         (Profile.data.last_sticker_gold_time, Profile.data.last_sticker_gold_amount) = (Profile.GetWarpedTime(), gold);
-        Announce($"{NumberAbbreviator.Suffix(gold, 3)} gold!", gold_color);
+        Announce($"{NumberAbbreviator.Suffix(gold, 3)} gold!", DamageTextCharacter.gold_color);
         VostleAnalytics.PeelSticker(gold, 0);
     }
 
@@ -70,11 +68,6 @@ public sealed class PeelableSticker : Component, IClick
         return gold;
     }
 
-    private void Announce(string news, Rgba color)
-    {
-        var text = Templates.Make(announce_text_fab);
-        text.Get<DamageTextCharacter>()!.SpawnAbove(Owner, announce_text_offset, text_time, text_rise, null);
-        var label = text.Get<Label>()!;
-        (label.Text, label.Color) = (news, color);
-    }
+    private void Announce(string news, Rgba color) =>
+        DamageTextCharacter.Announce(announce_text_fab, Owner, announce_text_offset, text_time, news, color);
 }

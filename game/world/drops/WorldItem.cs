@@ -10,8 +10,6 @@ public sealed class WorldItem : Component, IFrame, ITrigger
     /// <summary>What the party has passed comes after it: so much of the way in a sixtieth of a second.</summary>
     private const float pull = 0.03f;
 
-    private static readonly Rgba gold_color = Rgba.Bytes(245, 183, 67);
-
     public int gold_amount;
     public ItemInstance? item_instance;
     public CharacterInstance? character_instance;
@@ -117,15 +115,10 @@ public sealed class WorldItem : Component, IFrame, ITrigger
     {
         float event_multiplier = VostleUtil.GetGoldEventRunner()?.GetCurrentGoldEventMultiplier() ?? 1;
         string bonus = event_multiplier > 1 ? $" ({event_multiplier:N0}x)" : "";
-        Announce($"{NumberAbbreviator.Suffix(gold_amount, 3)} gold!{bonus}", gold_color, 0);
+        Announce($"{NumberAbbreviator.Suffix(gold_amount, 3)} gold!{bonus}", DamageTextCharacter.gold_color, 0);
         EngineUtil.GetAudioPlayer()?.Play(gold_sfx);
     }
 
-    private void Announce(string news, Rgba color, float height)
-    {
-        var text = Templates.Make(announce_text_fab);
-        text.Get<DamageTextCharacter>()!.SpawnAbove(Owner, new(0, height), 1, 7, null);
-        var label = text.Get<Label>()!;
-        (label.Text, label.Color) = (news, color);
-    }
+    private void Announce(string news, Rgba color, float height) =>
+        DamageTextCharacter.Announce(announce_text_fab, Owner, new(0, height), 1, news, color);
 }
