@@ -21,6 +21,13 @@ public sealed class BuildingHost : Component, IFrame, IAppPause
         foreach (var impl in building_impls.Values) impl.Pause(paused);
     }
 
+    public bool IsAnyReady()
+    {
+        foreach (var impl in building_impls.Values)
+            if (impl.IsReady()) return true;
+        return false;
+    }
+
     /// <summary>None while it isn't built.</summary>
     public T? GetImpl<T>(BuildingID id) where T : BuildingImpl => (T?)building_impls.GetValueOrDefault(id);
 
@@ -38,7 +45,7 @@ public sealed class BuildingHost : Component, IFrame, IAppPause
 
     public bool CanUpgradeAnyBuilding() => false;
 
-    /// <summary>Starts the countdown of the starter pack.</summary>
+    /// <summary>Starts the countdown of the starter pack, the "new player's bundle".</summary>
     public void StartNBP() { }
 
     public bool HasStartedNBP() => false;

@@ -6,7 +6,7 @@ public sealed class BuildingsScene : Component
 {
     public WorkArea work_area;
 
-    public void Init(WorkArea work_area) => this.work_area = work_area;
+    public void Init() { }
 
     public void OpenAltar() { }
 

@@ -7,3 +7,9 @@ public enum DamageElement
     POISON = 1,
     BLEED  = 2,
 }
+
+public static class DamageElementHelpers
+{
+    public static DamageType ToDamageType(DamageElement element) =>
+        element == DamageElement.FIRE ? DamageType.MAGICAL : DamageType.PHYSICAL;
+}

@@ -56,3 +56,11 @@ public sealed class ResurrectionTracker : Component
         if (chunk.idx.distance_idx == 0) Clear();
     }
 }
+
+/// <summary>The revivals of one monster, each by its reviver's id, or -1 for an item.</summary>
+public sealed class ResurrectionData(long character_id)
+{
+    public readonly long character_id = character_id;
+    public readonly List<long> completed_resurrections = [];
+    public readonly List<long> pending_resurrections = [];
+}

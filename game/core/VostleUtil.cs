@@ -2,25 +2,21 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Hands out what lives as long as the game.</summary>
+/// <summary>
+/// Finds what exists once, for code without a scene. Components declare a field instead.
+/// Each folder adds the getters of its own; what belongs to a scene is none while that isn't there.
+/// </summary>
 public static partial class VostleUtil
 {
-    private static VostleProfileModel? profile;
+    private static readonly Dictionary<Type, Component> found = [];
 
-    static VostleUtil() => Host.OnReset(() =>
-    {
-        profile = null;
-        vault = null;
-        services.Clear();
-    });
+    static VostleUtil() => Host.OnReset(found.Clear);
 
-    /// <summary>The first question loads the save.</summary>
-    public static VostleProfileModel GetProfile()
+    private static T? Find<T>() where T : Component
     {
-        if (profile != null) return profile;
-        var host = new VostleProfileHost();
-        profile = host.model;
-        Templates.Place(new("profile", "profile") { host });
-        return profile;
+        if (found.TryGetValue(typeof(T), out var known) && known.Exists()) return (T)known;
+        if (Objects.Find<T>() is not { } one) return null;
+        found[typeof(T)] = one;
+        return one;
     }
 }

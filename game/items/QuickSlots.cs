@@ -109,3 +109,10 @@ public sealed class QuickSlots : Component, IFrame
         SyncList();
     }
 }
+
+public enum QuickSlotsMode
+{
+    NONE     = -1,
+    REGULAR  = 0,
+    SELECTOR = 1,
+}

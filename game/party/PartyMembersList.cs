@@ -40,9 +40,8 @@ public sealed partial class PartyMembersList : Component, IFrame
 
     static PartyMembersList() => Host.OnReset(static () => view_idx = 0);
 
-    public void Init(PlayScene play_scene, WorkArea work_area, PartyInstance party)
+    public void Init(PartyInstance party)
     {
-        (this.play_scene, this.work_area) = (play_scene, work_area);
         VostleUtil.GetProfile().on_change_active_party += OnChangeActivePartyListener;
         SetParty(party);
         cycle_button.OnClick += ChangeView;

@@ -12,7 +12,7 @@ public sealed class PartySlotSelector : Component
     public SceneObject selector_list_container;
     public QVButton back_button;
 
-    public void Init(WorkArea work_area, Action<PartyID, int> on_choose, Action? on_back)
+    public void Init(Action<PartyID, int> on_choose, Action? on_back)
     {
         back_button.OnClick += () => on_back.Raise();
         EngineUtil.DestroyAllChildren(selector_list_container, immediate: true);

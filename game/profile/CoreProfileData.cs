@@ -13,6 +13,7 @@ public class CoreProfileData
     public double save_time;
     public double last_ad_time;
     public double join_date;
+    /// <summary>The hash of all the rest, under a name that tells a curious player nothing.</summary>
     public string? corned_beef;
     public int save_version;
 }

@@ -12,9 +12,22 @@ public sealed class VostleProfileHost : Component, IFrame, IAppPause
     private const double min_time_between_warnings = 20;
     private const string warning = "Failed to save game to disk. You may be out of storage space.";
 
+    private static VostleProfileHost? current;
+
     private double last_warning_time = -1;
 
     public readonly VostleProfileModel model = new();
+
+    static VostleProfileHost() => Host.OnReset(static () => current = null);
+
+    /// <summary>The first question loads the save.</summary>
+    internal static VostleProfileModel GetModel()
+    {
+        if (current != null) return current.model;
+        current = new();
+        Templates.Place(new("profile", "profile") { current });
+        return current.model;
+    }
 
     protected override void Created()
     {
@@ -48,4 +61,9 @@ public sealed class VostleProfileHost : Component, IFrame, IAppPause
         last_warning_time = now;
         VostleAnalytics.ErrorDialog("save_fail");
     }
+}
+
+public static partial class VostleUtil
+{
+    public static VostleProfileModel GetProfile() => VostleProfileHost.GetModel();
 }

@@ -21,3 +21,11 @@ public sealed class RerollAccum
             if (!accums.Exists(accum => accum.rarity == rarity)) accums.Add(new(rarity, 0));
     }
 }
+
+public enum RerollStatus
+{
+    ROLL_SUCCESS    = 0,
+    ROLL_FAIL       = 1,
+    ROLL_DISALLOWED = 2,
+    NONE            = 3,
+}

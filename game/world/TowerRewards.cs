@@ -39,3 +39,10 @@ public static class TowerRewards
         return dummy;
     }
 }
+
+public sealed class TowerLevelRewards
+{
+    public List<CharacterPersonality> characters = [];
+    public long gold;
+    public long gems;
+}

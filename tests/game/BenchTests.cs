@@ -15,5 +15,7 @@ public sealed class BenchTests
         using var host = Host.Headless();
         Game.Prepare();
         SceneTest.AllIn(typeof(Game).Assembly).Single(scene => scene.Name == name).Run(host);
+        // Bare worlds do without most of it.
+        if (VostleUtil.GetPlayScene() != null) Assert.Empty(OpenFields.Find());
     }
 }

@@ -32,4 +32,9 @@ public sealed class AltarImpl(BuildingInstance instance) : BuildingImpl
     public void BeginTribute(List<CharacterInstance> monsters) { }
 
     public void ClaimTribute() { }
+
+    public override bool IsReady() => IsTributeReady() || CanAfford();
+
+    public override void Announce(NotificationsView notifications) =>
+        on_complete_tribute += tribute => notifications.Queue(new("TRIBUTE PAID", tribute.GetLocalizedDescription(), notifications.achievement_icon));
 }

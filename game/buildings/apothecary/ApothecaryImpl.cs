@@ -13,4 +13,6 @@ public sealed class ApothecaryImpl(BuildingInstance instance) : BuildingImpl
     public void FinishProduction() { }
 
     public void FinishScrollProduction() { }
+
+    public override bool IsReady() => IsPotionReady() || IsScrollReady();
 }

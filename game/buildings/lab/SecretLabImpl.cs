@@ -11,4 +11,15 @@ public sealed class SecretLabImpl : BuildingImpl
     public bool IsFusionReady() => false;
 
     public double GetFusionTimeRemaining() => 0;
+
+    public override bool IsReady() => IsFusionReady();
+
+    /// <summary>Shows what the monster becomes, before the player fetches it.</summary>
+    public override void Announce(NotificationsView notifications) => on_complete_fusion += (monster, consumed) =>
+    {
+        if (monster.fusion_level >= CharacterInstance.max_fusion_level) return;
+        var preview = new CharacterInstance(monster);
+        preview.Fuse(consumed);
+        notifications.Queue(new("FUSION COMPLETE", CharacterDataHelpers.GetFusionLevelString(preview, true), preview));
+    };
 }

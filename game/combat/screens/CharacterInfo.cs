@@ -5,9 +5,9 @@ namespace Vostle;
 /// <summary>Everything about one monster, and all that one can do with it. Whatever changes it opens the screen anew.</summary>
 public sealed partial class CharacterInfo : Component, IFrame
 {
-    private VaultSystem vault;
-    private WorkArea work_area;
-    private World world;
+    private readonly VaultSystem vault = VostleUtil.GetVault();
+    public WorkArea work_area;
+    public World world;
     private PartyID party_id;
     private Action? on_back;
 
@@ -33,9 +33,9 @@ public sealed partial class CharacterInfo : Component, IFrame
 
     private static VostleProfileModel Profile => VostleUtil.GetProfile();
 
-    public void Init(CharacterInstance character, VaultSystem vault, WorkArea work_area, World world, PartyID party_id, Action? on_back)
+    public void Init(CharacterInstance character, PartyID party_id, Action? on_back)
     {
-        (this.character, this.vault, this.work_area, this.world, this.party_id, this.on_back) = (character, vault, work_area, world, party_id, on_back);
+        (this.character, this.party_id, this.on_back) = (character, party_id, on_back);
         override_slot_color.Init();
         override_core_slot_color.Init();
         override_slot_color.on_change += SyncHeadshot;
@@ -48,7 +48,7 @@ public sealed partial class CharacterInfo : Component, IFrame
         level_button.Owner.Active = !character.IsDummy();
         if (!character.IsDummy()) level_button.Init(character, work_area, OnLevel, Reopen);
         fuse_button.Owner.Active = character.def.rarity >= CharacterRarity.EPIC && character.fusion_level < CharacterInstance.max_fusion_level;
-        fuse_button.Init(character, work_area, party_id, on_back!);
+        fuse_button.Init(character, party_id, on_back!);
         unlearn_button.OnClick += ChooseTraitToForget;
         lock_button.OnClick += ToggleLock;
         vault_button.OnClick += () => Vault(vault.Deposit);

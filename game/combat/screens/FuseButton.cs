@@ -6,7 +6,7 @@ namespace Vostle;
 public sealed class FuseButton : Component
 {
     private CharacterInstance character;
-    private WorkArea work_area;
+    public WorkArea work_area;
     private PartyID party_id;
     private Action on_back;
 
@@ -16,9 +16,9 @@ public sealed class FuseButton : Component
 
     protected override void Created() => Get<QVButton>()!.OnClick += OnClick;
 
-    public void Init(CharacterInstance character, WorkArea work_area, PartyID party_id, Action on_back)
+    public void Init(CharacterInstance character, PartyID party_id, Action on_back)
     {
-        (this.character, this.work_area, this.party_id, this.on_back) = (character, work_area, party_id, on_back);
+        (this.character, this.party_id, this.on_back) = (character, party_id, on_back);
         var button = Get<QVButton>()!;
         button.is_half_interactible = true;
         int lab_level = CharacterDataHelpers.CanFuse(VostleUtil.GetProfile(), character);

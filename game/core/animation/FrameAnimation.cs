@@ -72,3 +72,6 @@ public abstract class FrameAnimation : Component, IFrame
 
     public bool IsPlaying() => is_playing;
 }
+
+/// <summary>An animation that a template names.</summary>
+public sealed record FrameList(string name, IReadOnlyList<Sprite> sprites, float fps);

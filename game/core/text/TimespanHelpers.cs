@@ -68,3 +68,10 @@ public static class TimespanHelpers
         return Humanize(span, Array.FindAll(future_levels, level => level.ceiling <= units[unit + 1].value));
     }
 }
+
+/// <summary>How spans below <c>ceiling</c> seconds are worded.</summary>
+public struct TimeHumanizationLevel(int ceiling, string format)
+{
+    public int ceiling = ceiling;
+    public string format = format;
+}

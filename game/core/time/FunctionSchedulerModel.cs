@@ -27,3 +27,9 @@ public sealed class FunctionSchedulerModel
         }
     }
 }
+
+public sealed class DelayedFunction(Action fun, float delay)
+{
+    public readonly Action fun = fun;
+    public float delay_remaining = delay;
+}

@@ -9,7 +9,7 @@ using Monsters = IReadOnlyList<CharacterInstance>;
 public sealed partial class Inventory : Component, IFrame
 {
     private VostleProfileModel profile;
-    private WorkArea work_area;
+    public WorkArea work_area;
     private Action<CharacterInstance>? on_choose;
     private Action<List<CharacterInstance>>? on_choose_multi;
     private Func<CharacterInstance, Monsters, bool>? is_choosable;
@@ -44,29 +44,29 @@ public sealed partial class Inventory : Component, IFrame
     public Template expander_slot_fab;
 
     /// <summary>To look at.</summary>
-    public void InitInventory(Filters filters, InventorySort sort, WorkArea work_area, List<long> filtered_ids, Action? on_back, float scroll_pos)
+    public void InitInventory(Filters filters, InventorySort sort, List<long> filtered_ids, Action? on_back, float scroll_pos)
     {
         inventory_mode = true;
         title_text.Text = GetTitle(0);
         sell_button.Owner.Active = vault_button.Owner.Active = true;
         sell_button.OnClick += OpenSale;
         vault_button.OnClick += OpenVault;
-        InitCommon(filters, sort, work_area, filtered_ids, on_back);
+        InitCommon(filters, sort, filtered_ids, on_back);
         ScrollTo(scroll_pos);
     }
 
     /// <summary>To choose one.</summary>
     public void Init(
-        Filters filters, InventorySort sort, WorkArea work_area, List<long> filtered_ids, Action<CharacterInstance> on_choose, Action? on_back)
+        Filters filters, InventorySort sort, List<long> filtered_ids, Action<CharacterInstance> on_choose, Action? on_back)
     {
         this.on_choose = on_choose;
         title_text.Text = GetTitle(1);
-        InitCommon(filters, sort, work_area, filtered_ids, on_back);
+        InitCommon(filters, sort, filtered_ids, on_back);
     }
 
     /// <summary>To choose several.</summary>
     public void Init(
-        Filters filters, InventorySort sort, WorkArea work_area, List<long> filtered_ids, int num_desired,
+        Filters filters, InventorySort sort, List<long> filtered_ids, int num_desired,
         Action<List<CharacterInstance>> on_choose_multi, Action? on_back,
         Func<CharacterInstance, Monsters, bool>? is_choosable, Func<Monsters, bool>? can_continue)
     {
@@ -74,7 +74,7 @@ public sealed partial class Inventory : Component, IFrame
         title_text.Text = GetTitle(num_desired);
         confirm_button.Owner.Active = true;
         confirm_button.OnClick += Confirm;
-        InitCommon(filters, sort, work_area, filtered_ids, on_back);
+        InitCommon(filters, sort, filtered_ids, on_back);
     }
 
     /// <summary>Another finger may have taken one back since the button was lit.</summary>
@@ -83,13 +83,13 @@ public sealed partial class Inventory : Component, IFrame
         if (can_continue?.Invoke(selected_characters) != false) on_choose_multi.Raise(selected_characters);
     }
 
-    public void InitMultiSell(WorkArea work_area, Action? on_back, InventorySort sort)
+    public void InitMultiSell(Action? on_back, InventorySort sort)
     {
         confirm_button = confirm_sale_button;
         total_row.Active = true;
         grid.Insets = grid.Insets with { Top = total_row.Get<Rectangle>()!.Height + 4 };
         Filters filters = [new(InventoryFilterID.UNEQUIPPED, 0, 0, false), new(InventoryFilterID.UNLOCKED, 0, 0, false), new(InventoryFilterID.NOT_FUSING, 0, 0, false)];
-        Init(filters, sort, work_area, [], 0, Sell, on_back, null, static chosen => chosen.Count > 0);
+        Init(filters, sort, [], 0, Sell, on_back, null, static chosen => chosen.Count > 0);
         title_text.Text = "";
         SetCanFilter(false);
 
@@ -100,10 +100,9 @@ public sealed partial class Inventory : Component, IFrame
         }
     }
 
-    private void InitCommon(Filters filters, InventorySort sort, WorkArea work_area, List<long> filtered_ids, Action? on_back)
+    private void InitCommon(Filters filters, InventorySort sort, List<long> filtered_ids, Action? on_back)
     {
         profile = VostleUtil.GetProfile();
-        this.work_area = work_area;
         current_filters = filters;
         this.filtered_ids = filtered_ids.FindAll(static id => id != -1);
         if (sort != InventorySort.NONE) current_sort_id = sort;

@@ -7,8 +7,7 @@ public sealed class Vault : Component
 {
     private const string sort_key = "vault";
 
-    private VaultSystem vault_system;
-    private WorkArea work_area;
+    public WorkArea work_area;
     private int current_sort_idx;
     private List<CharacterInstance> items = [];
 
@@ -18,9 +17,8 @@ public sealed class Vault : Component
     public CellGrid grid;
     public Template inventory_item_fab;
 
-    public void Init(VaultSystem vault_system, WorkArea work_area, Action? on_back)
+    public void Init(Action? on_back)
     {
-        (this.vault_system, this.work_area) = (vault_system, work_area);
         back_button.OnClick += on_back ?? (() => work_area.GoToRegularInventoryScene());
         sort_button.OnClick += CycleSort;
         grid.take_cell = TakeTile;
@@ -43,7 +41,7 @@ public sealed class Vault : Component
 
     private void SyncItems()
     {
-        items = [.. vault_system.GetContents().Order(VaultSort.All[current_sort_idx])];
+        items = [.. VostleUtil.GetVault().GetContents().Order(VaultSort.All[current_sort_idx])];
         empty_indicator.Active = items.Count == 0;
         grid.Fill(items.Count);
     }

@@ -5,6 +5,8 @@ public sealed class VaultSystem
 {
     private const float first_price = 4, dearer_each = 1.15f;
 
+    public static readonly VaultSystem instance = new();
+
     private static VostleProfileModel Profile => VostleUtil.GetProfile();
 
     public bool HasUnlockedVault() => Profile.data.mono_furthest_map_reached_idx.depth_idx > 0;
@@ -40,4 +42,9 @@ public sealed class VaultSystem
     }
 
     public List<CharacterInstance> GetContents() => Profile.data.character_vault;
+}
+
+public static partial class VostleUtil
+{
+    public static VaultSystem GetVault() => VaultSystem.instance;
 }

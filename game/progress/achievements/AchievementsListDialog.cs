@@ -5,5 +5,5 @@ namespace Vostle;
 /// <summary>The quests' screen.</summary>
 public sealed class AchievementsListDialog : Component
 {
-    public void Init(WorkArea work_area) { }
+    public void Init() { }
 }

@@ -15,7 +15,7 @@ public sealed class PromoCodeHost : Component
 
     private static VostleProfileModel Profile => VostleUtil.GetProfile();
 
-    // It never cools: whoever guesses codes has to open the settings again after four of them.
+    // Nobody steps this client, so its heat stays: whoever guesses codes has to open the settings again after four of them.
     protected override void Created() => client = new(Gateway.Endpoint("/default/codes"), Gateway.ApiKey, this);
 
     public void Redeem(string code, Action<bool> on_complete)

@@ -4,5 +4,5 @@ namespace Vostle;
 
 public sealed class AetherEntryScene : Component
 {
-    public void Init(WorkArea work_area, FastTraveler fast_traveler) { }
+    public void Init(FastTraveler fast_traveler) { }
 }

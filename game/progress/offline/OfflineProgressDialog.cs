@@ -9,8 +9,8 @@ public sealed class OfflineProgressDialog : Component, IFrame
     private const int num_slots = 6;
     private const string placement = "offline_progress";
 
-    private WorkArea work_area;
-    private FastTravelUI fast_travel_ui;
+    public WorkArea work_area;
+    public FastTravelUI fast_travel_ui;
     private long away_gold;
 
     public int skip_price = 30;
@@ -31,9 +31,9 @@ public sealed class OfflineProgressDialog : Component, IFrame
         close_button.OnClick += Leave;
     }
 
-    public void Init(WorkArea work_area, double time_away, long away_gold, List<CharacterInstance?> away_characters, FastTravelUI fast_travel_ui)
+    public void Init(double time_away, long away_gold, List<CharacterInstance?> away_characters)
     {
-        (this.work_area, this.away_gold, this.fast_travel_ui) = (work_area, away_gold, fast_travel_ui);
+        this.away_gold = away_gold;
         float most_hours = work_area.play_scene.offline_progress.GetMaxOfflineTime() / Util.seconds_per_hour;
         header.Text = $"WHILE YOU WERE OUT ({Describe(time_away, most_hours)})";
         gold_text.Text = NumberAbbreviator.Suffix(away_gold, 3);

@@ -4,5 +4,5 @@ namespace Vostle;
 
 public sealed class AdsScene : Component
 {
-    public void Init(WorkArea work_area) { }
+    public void Init() { }
 }

@@ -6,8 +6,9 @@ namespace Vostle;
 /// <summary>A trait of a monster, lit when it fires.</summary>
 public sealed class TraitIcon : Component
 {
-    public Sprite empty_slot_spr;
-    public Sprite unfillable_slot_spr;
+    // None where every place is taken.
+    public Sprite? empty_slot_spr;
+    public Sprite? unfillable_slot_spr;
     public Label? counter_label;
     public CharacterInstance? character;
     public int last_counter;

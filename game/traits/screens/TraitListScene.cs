@@ -17,7 +17,7 @@ public sealed class TraitListScene : Component, IFrame
     public Label bulk_unlearn_price_text;
     public long bulk_unlearn_price;
 
-    public void Init(List<TraitInstance> traits, CharacterInstance character, WorkArea work_area, Action<TraitInstance> on_choose, Action? on_back, int price)
+    public void Init(List<TraitInstance> traits, CharacterInstance character, Action<TraitInstance> on_choose, Action? on_back, int price)
     {
         title.Text = price > 0 ? "Forget which trait?" : "Learn which trait?";
         trait_list.Init(traits, -1, new() { on_choose = trait => Once(() => on_choose(trait)), character = character, price = price });

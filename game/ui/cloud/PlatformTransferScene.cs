@@ -28,9 +28,9 @@ public sealed class PlatformTransferScene : Component, IFrame
 
     private static CloudSavior Cloud => VostleUtil.GetCloudSavior()!;
 
-    public void Init(WorkArea work_area, PlatformTransferMode mode)
+    public void Init(PlatformTransferMode mode)
     {
-        (this.work_area, this.mode) = (work_area, mode);
+        this.mode = mode;
         SetupView();
     }
 
@@ -114,4 +114,11 @@ public sealed class PlatformTransferScene : Component, IFrame
     }
 
     private static void Tell(string message) => VostleUtil.GetDialogue()?.MaybeSay(message, 10, true);
+}
+
+public enum PlatformTransferMode
+{
+    NONE = -1,
+    IN   = 0,
+    OUT  = 1,
 }

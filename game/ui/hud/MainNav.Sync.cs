@@ -41,14 +41,9 @@ public partial class MainNav
     private void SyncBuildings()
     {
         if (!SyncLock(buildings_button, "buildings_scene", building_host.HasUnlockedBuildings(), "Buildings", building_host.GetSystemUnlockRequirement())) return;
-        bool is_ready = IsAnyBuildingReady();
+        bool is_ready = building_host.IsAnyReady();
         SyncDot(buildings_button, is_ready || building_host.CanUpgradeAnyBuilding(), "buildings_scene", is_ready ? AlertType.NOTIFICATION : AlertType.UPGRADE);
     }
-
-    private bool IsAnyBuildingReady() =>
-        building_host.GetImpl<ApothecaryImpl>(BuildingID.APOTHECARY) is { } apothecary && (apothecary.IsPotionReady() || apothecary.IsScrollReady())
-        || building_host.GetImpl<SecretLabImpl>(BuildingID.SECRET_LAB) is { } lab && lab.IsFusionReady()
-        || building_host.GetImpl<AltarImpl>(BuildingID.ALTAR) is { } altar && (altar.IsTributeReady() || altar.CanAfford());
 
     private void SyncQuests()
     {

@@ -9,7 +9,7 @@ public partial class ConditionalIcons
     /// <summary>In every other hour the invitation takes the place of the offer; which ones differs from run to run.</summary>
     private readonly bool prefers_odd_hours = EngineRandom.Value > 0.5f;
 
-    // None: this icon isn't offered.
+    // A "fab" is the template of something. None: this icon isn't offered.
     public Template? discord_ad_fab;
     public Template? nbp_ad_fab;
     public Template? warp_ad_fab;

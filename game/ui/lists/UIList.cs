@@ -7,7 +7,8 @@ public abstract class UIList<T, P> : Component
 {
     public Template item_fab;
     /// <summary>Holds a button.</summary>
-    public Template empty_slot_fab;
+    /// <summary>None: such a list has no empty places.</summary>
+    public Template? empty_slot_fab;
     public int capacity;
     public SceneObject container;
     public P parms;
@@ -32,7 +33,7 @@ public abstract class UIList<T, P> : Component
 
     public void AddEmptyItem()
     {
-        var item = Templates.Make(empty_slot_fab);
+        var item = Templates.Make(empty_slot_fab!);
         InitEmptyItem(item);
         item.SetParent(container);
     }

@@ -16,10 +16,8 @@ public partial class NotificationsView
         profile.on_add_item_to_inventory += OnAddItemToInventoryListener;
         profile.on_auto_sell_character += OnAutoSellCharacterListener;
         building_host = play_scene.building_host;
-        building_host.on_unlock_building += Building_Host_On_Unlock_Building;
-        TryToRegisterFusionListener();
-        TryToRegisterTributeListener();
-        TryToRegisterAlchemistListeners();
+        building_host.on_unlock_building += id => building_host.GetImpl<BuildingImpl>(id)?.Announce(this);
+        foreach (var building in building_host.building_impls.Values) building.Announce(this);
         play_scene.world_generator.on_payout_aether_level += OnPayoutAetherLevel;
         play_scene.world_generator.on_payout_tower_level += OnPayoutTowerLevel;
         bottom_container = play_scene.bottom_gui_container;
@@ -32,38 +30,6 @@ public partial class NotificationsView
         profile.on_add_item_to_inventory -= OnAddItemToInventoryListener;
         profile.on_auto_sell_character -= OnAutoSellCharacterListener;
     }
-
-    /// <summary>What a building does can be heard only once it stands.</summary>
-    private void Building_Host_On_Unlock_Building(BuildingID id)
-    {
-        if (id == BuildingID.ALTAR) TryToRegisterTributeListener();
-        else if (id == BuildingID.SECRET_LAB) TryToRegisterFusionListener();
-        else if (id == BuildingID.ALCHEMIST) TryToRegisterAlchemistListeners();
-    }
-
-    private void TryToRegisterFusionListener()
-    {
-        if (building_host.GetImpl<SecretLabImpl>(BuildingID.SECRET_LAB) is { } lab) lab.on_complete_fusion += OnCompleteFusion;
-    }
-
-    private void TryToRegisterTributeListener()
-    {
-        if (building_host.GetImpl<AltarImpl>(BuildingID.ALTAR) is { } altar)
-            altar.on_complete_tribute += tribute => Queue(new("TRIBUTE PAID", tribute.GetLocalizedDescription(), achievement_icon));
-    }
-
-    private void TryToRegisterAlchemistListeners()
-    {
-        if (building_host.GetImpl<AlchemistImpl>(BuildingID.ALCHEMIST) is not { } alchemist) return;
-        alchemist.on_complete_transformation += item =>
-        {
-            if (item != ItemType.NONE) QueueCooldown("TRANSFORMER", ItemTypeHelpers.GetSprite(item));
-        };
-        alchemist.on_complete_condensation += item => QueueCooldown("CONDENSER", ItemTypeHelpers.GetSprite(item));
-        alchemist.on_complete_rarification += monster => QueueCooldown("RARIFIER", CharacterDataHelpers.GetSprite(KindOf(monster), 0));
-    }
-
-    private void QueueCooldown(string heading, Sprite? icon) => Queue(new(heading, "Cooldown complete", icon));
 
     private void OnAchieveListener(Achievement achievement)
     {
@@ -88,16 +54,7 @@ public partial class NotificationsView
         ? new("AETHER BEAT", DescribeMap(map), aether_icon, 0, 0, tickets)
         : new("AETHER BEAT", DescribeMap(map), KindOf(boss), 0, 0, tickets));
 
-    /// <summary>Shows what the monster becomes, before the player fetches it.</summary>
-    private void OnCompleteFusion(CharacterInstance monster, CharacterInstance consumed)
-    {
-        if (monster.fusion_level >= CharacterInstance.max_fusion_level) return;
-        var preview = new CharacterInstance(monster);
-        preview.Fuse(consumed);
-        Queue(new("FUSION COMPLETE", CharacterDataHelpers.GetFusionLevelString(preview, true), preview));
-    }
-
-    private static CharacterPersonality KindOf(CharacterInstance monster) => CharacterDefStore.Get(monster.def_id).personality;
+    internal static CharacterPersonality KindOf(CharacterInstance monster) => CharacterDefStore.Get(monster.def_id).personality;
 
     private static string DescribeMap(WorldChunkIndex map) => $"Map {map}/{WorldSegmentDefStores.Get(map.world_id)!.GetWorldLength(map.depth_idx)}";
 }

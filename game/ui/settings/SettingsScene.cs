@@ -28,9 +28,8 @@ public sealed partial class SettingsScene : Component, IFrame
     public Template ccpa_dialog_fab;
     public bool last_synced_auth_state;
 
-    public void Init(WorkArea work_area)
+    public void Init()
     {
-        this.work_area = work_area;
         InitSwitches();
         SyncDebugInfoText();
         cheat_button.OnClick += CopyUserId;

@@ -76,3 +76,6 @@ public sealed class DropMessages : Component, IFrame
     /// <summary>New monsters get no card.</summary>
     public void SetStopped(bool value) => is_stopped = value;
 }
+
+/// <summary>A new monster that waits for its card.</summary>
+public readonly record struct QueuedDropMessage(CharacterInstance character, CharacterSourcesAndSinks reason);

@@ -52,9 +52,8 @@ public sealed class TowerEntryScene : Component, IFrame
         };
     }
 
-    public void Init(WorkArea work_area, FastTraveler fast_traveler)
+    public void Init(FastTraveler fast_traveler)
     {
-        this.work_area = work_area;
         this.fast_traveler = fast_traveler;
         var floor = Data.furthest_tower_map_reached_idx with { world_id = WorldID.TOWER };
         var map = WorldSegmentDefStores.Get(WorldID.TOWER)!;

@@ -15,7 +15,7 @@ public sealed class AscentConsentScene : Component, IFrame
         ("> Respect and admiration from other players.\n> 1 more inventory slot.", null),
     ];
 
-    private PlayScene play_scene;
+    public PlayScene play_scene;
 
     public Label benefits_heading;
     public Label benefits_list;
@@ -27,11 +27,8 @@ public sealed class AscentConsentScene : Component, IFrame
     /// <summary>The dimension whose last map was beaten.</summary>
     private int Depth => world.GetCurrentChunk()!.idx.depth_idx;
 
-    public void Init(WorkArea work_area)
+    public void Init()
     {
-        this.work_area = work_area;
-        world = VostleUtil.GetWorld()!;
-        play_scene = VostleUtil.GetPlayScene()!;
     }
 
     protected override void Started()

@@ -1,0 +1,7 @@
+namespace Vostle;
+
+[Content]
+public static class ItemServices
+{
+    public static void Register() => PlayServices.Share<QuickSlots>();
+}

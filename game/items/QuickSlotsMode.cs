@@ -1,8 +1,0 @@
-namespace Vostle;
-
-public enum QuickSlotsMode
-{
-    NONE     = -1,
-    REGULAR  = 0,
-    SELECTOR = 1,
-}

@@ -1,0 +1,118 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Starts the game's services and holds what they share.</summary>
+[HookOrder(6)]
+public sealed partial class PlayScene : Component, IFrame, ILate
+{
+    private const float raised_at = 2.21f, most_raised = 0.4f, between_hasty_presses = 0.4f, asked_for = 3;
+
+    private WorldCharacter? synced_leader;
+    private double last_back_press = -1, quits_until = -1;
+
+    public World world;
+    public WorldGenerator world_generator;
+    public MovementControls controls;
+    public TravelModifierControls travel_modifier_controls;
+    public MapView map;
+    public TowerMapView tower_map;
+    public FastTravelUI fast_travel_ui;
+    public TapBattery tap_battery;
+    public OfflineProgress offline_progress;
+    public BuildingHost building_host;
+    public NotificationHub notification_hub;
+    public NotificationsView notifications;
+    public WorkArea work_area;
+    public TutorialDialogue dialogue;
+    public Rectangle bottom_gui_container;
+    public Image fullscreen_overlay;
+    public Template? wheel_of_woe_fab;
+    public AudioClip interim_clip;
+
+    /// <summary>None until the scene has started.</summary>
+    public AchievementSystem? achievements;
+    public AdBoostSystem? ad_boost_system;
+
+    protected override void Started()
+    {
+        var profile = VostleUtil.GetProfile();
+        notification_hub.Init();
+        Login();
+        Get<SpawnBoxSyncer>()!.Init();
+        PlaceWorld(world, profile.data.furthest_map_reached_idx.depth_idx, bottom_gui_container.Height);
+        achievements = new();
+        achievements.on_achieve += VostleAnalytics.CompleteAchievement;
+        achievements.Init(this);
+        building_host.Init();
+        notifications.Init(this);
+        work_area.Init(this);
+        tap_battery.Init(this);
+        map.Init();
+        tower_map.Init();
+        fast_travel_ui.on_travel += VostleAnalytics.Embark;
+        EngineUtil.GetMainCamera()!.Get<CameraController>()!.on_change_resolution += Restart;
+        ad_boost_system = new(new NetworkAdShower(), offline_progress);
+        offline_progress.Init(this, notification_hub);
+        StartMusic(profile);
+        TellWhatBecameOfTheSave(profile);
+    }
+
+    private void TellWhatBecameOfTheSave(VostleProfileModel profile)
+    {
+        if (profile.load_notice != "") dialogue.Say(profile.load_notice, -1);
+        profile.load_notice = "";
+    }
+
+    protected override void Destroyed() => player_party?.Destroy();
+
+    /// <summary>The world stands on the interface, a little higher where there is room.</summary>
+    internal static void PlaceWorld(World world, int depth_idx, float interface_height)
+    {
+        float scale = EngineUtil.GetRootScale(), gui = interface_height * scale;
+        float bottom = (gui - Screen.Height * 0.5f) / scale / EngineUtil.pixels_per_unit, free = (Screen.Height - gui) / scale / EngineUtil.pixels_per_unit;
+        float raised = free > raised_at ? Math.Min(most_raised, free - raised_at) : 0;
+        world.Init(new(depth_idx, 0, WorldID.REGULAR), new(0, bottom + raised), new(0, bottom));
+    }
+
+    public void Frame(float dt)
+    {
+        var leader = player_party?.GetLeader();
+        if (leader != synced_leader) Follow(leader);
+        FollowMusic();
+        ad_boost_system?.Step(dt);
+    }
+
+    /// <summary>
+    /// The back key, pressed twice, ends the game at home, unless it has closed or pressed something in this frame.
+    /// Whoever begins in haste wants to leave the menus, not the game.
+    /// </summary>
+    public void Late(float dt)
+    {
+        if (!Keys.Down(Key.Escape)) return;
+        bool is_hasty = last_back_press >= 0 && Clock.RealNow - last_back_press < between_hasty_presses;
+        last_back_press = Clock.RealNow;
+        if (!IsAtHome() || EngineUtil.GetKeyEvents()?.was_back_taken != false) return;
+        if (Clock.RealNow < quits_until) App.Quit();
+        else if (!is_hasty)
+        {
+            quits_until = Clock.RealNow + asked_for;
+            dialogue.Say("Press again to quit.", asked_for);
+        }
+    }
+
+    private bool IsAtHome() => world.IsLive && world.GetCurrentChunk()?.idx.IsHome() == true;
+
+    private void Follow(WorldCharacter? leader)
+    {
+        synced_leader = leader;
+        EngineUtil.GetMainCamera()!.Get<Follower>()!.target = leader?.Owner;
+    }
+
+    /// <summary>Everything is laid out anew for another screen.</summary>
+    private static void Restart() => Scenes.LoadAlone("empty", () =>
+    {
+        VostleAnalytics.ChangeResolution($"{Screen.Width}x{Screen.Height}");
+        Scenes.LoadAlone("preloader");
+    });
+}

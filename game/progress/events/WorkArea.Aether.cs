@@ -1,0 +1,7 @@
+namespace Vostle;
+
+public partial class WorkArea
+{
+    public void GoToAetherEntryScene(FastTraveler fast_traveler) =>
+        Go<AetherEntryScene>("aether_entry", screen => screen.Init(fast_traveler));
+}

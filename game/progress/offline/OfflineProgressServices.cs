@@ -1,0 +1,7 @@
+namespace Vostle;
+
+[Content]
+public static class OfflineProgressServices
+{
+    public static void Register() => PlayServices.Add<OfflineProgress>(PlayOrder.TIME_AWAY);
+}

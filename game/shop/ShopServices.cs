@@ -1,0 +1,17 @@
+namespace Vostle;
+
+[Content]
+public static class ShopServices
+{
+    public static void Register()
+    {
+        PlayServices.Add<QVIAPCatalogHost>(PlayOrder.SHOP);
+        PlayServices.Add<HouseAdRunner>(PlayOrder.OFFERS);
+        PlayServices.Add<ShopOverlayLauncher>(PlayOrder.OFFERS);
+    }
+}
+
+public static partial class VostleUtil
+{
+    public static AdBoostSystem? GetAdBoostSystem() => GetPlayScene()?.ad_boost_system;
+}

@@ -1,0 +1,15 @@
+namespace Vostle;
+
+/// <summary>Nobody resists it, and nobody turns its head.</summary>
+public sealed class Siren : TraitImpl
+{
+    public override Damage DamageFilter(Damage damage, CharacterInstance interrogator, CharacterInstance victim)
+    {
+        if (interrogator == character) damage.anti_resistance = damage.secondary_anti_resistance = 1;
+        return damage;
+    }
+
+    public override bool GetCanBeAfflictedBy(StatusEffect effect) => effect is not BefuddledEffect;
+}
+
+public sealed class SirenHelper : TraitInstanceHelper;

@@ -1,4 +1,0 @@
-namespace Vostle;
-
-/// <summary>Whoever bleeds by it fights like mad.</summary>
-public sealed class Gore : Bleeder<GoreHelper>;

@@ -1,6 +1,0 @@
-namespace Vostle;
-
-public sealed class PreemptiveStrike : SuddenStrike
-{
-    protected override float GetChance() => GetHelper<PreemptiveStrikeHelper>().GetChance(instance);
-}

@@ -1,4 +1,0 @@
-namespace Vostle;
-
-/// <summary>Frees its party of bleeding, fire and poison.</summary>
-public sealed class Liberalitas() : Cleanser(StatusEffectType.AFFLICTION, helps_all: true);

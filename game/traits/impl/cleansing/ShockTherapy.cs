@@ -1,4 +1,0 @@
-namespace Vostle;
-
-/// <summary>Frees its party of stuns and curses.</summary>
-public sealed class ShockTherapy() : Cleanser(StatusEffectType.DEBUFF, helps_all: true);

@@ -1,4 +1,0 @@
-namespace Vostle;
-
-/// <summary>Kill after kill it strikes harder.</summary>
-public sealed class KillingStreak : StreakTrait;

@@ -1,8 +1,0 @@
-namespace Vostle;
-
-/// <summary>Makes a whole party so sad that it heals less.</summary>
-public sealed class Wail : PartyCurse
-{
-    protected override void Curse(WorldCharacter victim, WorldCharacter? dealer) =>
-        victim.AddEffect(new DemoralizeEffect(Duration, GetHelper<WailHelper>().GetAmount(instance), TraitID.WAIL), dealer);
-}

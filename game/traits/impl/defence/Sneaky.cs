@@ -1,8 +1,0 @@
-namespace Vostle;
-
-/// <summary>Avoids more hits.</summary>
-public sealed class Sneaky : TraitImpl
-{
-    public override float GetAvoidChance(CharacterInstance interrogator) =>
-        interrogator == character ? GetHelper<SneakyHelper>().GetAvoidChanceMultiplier(instance) : 0;
-}

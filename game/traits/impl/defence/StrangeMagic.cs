@@ -1,7 +1,0 @@
-namespace Vostle;
-
-/// <summary>Magic does the party less harm.</summary>
-public sealed class StrangeMagic : TraitImpl
-{
-    public override float GetMagicalResistance(CharacterInstance interrogator, CharacterInstance? attacker) => GetHelper<StrangeMagicHelper>().GetResistance(instance);
-}

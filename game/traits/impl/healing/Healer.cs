@@ -1,4 +1,0 @@
-namespace Vostle;
-
-/// <summary>Heals whoever needs it most in front.</summary>
-public sealed class Healer : SharedHealer;

@@ -1,4 +1,0 @@
-namespace Vostle;
-
-/// <summary>Warriors strike with magic besides.</summary>
-public sealed class AncientPower() : AddedDamage(CharacterClass.WARRIOR, DamageType.MAGICAL);

@@ -1,8 +1,0 @@
-namespace Vostle;
-
-/// <summary>All mages of the party strike harder.</summary>
-public sealed class ArcaneKnowledge : TraitImpl
-{
-    public override float GetDamageBoost(Damage damage, CharacterInstance subject, CharacterInstance victim) =>
-        subject.def.@class == CharacterClass.MAGE ? GetHelper<ArcaneKnowledgeHelper>().GetDamageMultiplier(instance) : 1;
-}

@@ -1,8 +1,0 @@
-namespace Vostle;
-
-/// <summary>Lands more critical hits.</summary>
-public sealed class Focus : TraitImpl
-{
-    public override float GetCritChance(CharacterInstance interrogator) =>
-        interrogator == character ? GetHelper<FocusHelper>().GetCritChanceMultiplier(instance) : 0;
-}

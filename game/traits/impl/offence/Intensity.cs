@@ -1,8 +1,0 @@
-namespace Vostle;
-
-/// <summary>Strikes harder.</summary>
-public sealed class Intensity : TraitImpl
-{
-    public override float GetDamageBoost(Damage damage, CharacterInstance subject, CharacterInstance victim) =>
-        subject == character ? GetHelper<IntensityHelper>().GetDamageMultiplier(instance) : 1;
-}

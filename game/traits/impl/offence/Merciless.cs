@@ -1,8 +1,0 @@
-namespace Vostle;
-
-/// <summary>The worse the victim's wounds, the harder it strikes.</summary>
-public sealed class Merciless : TraitImpl
-{
-    public override float GetDamageBoost(Damage damage, CharacterInstance subject, CharacterInstance victim) => subject != character ? 1
-        : 1 + GetHelper<MercilessHelper>().GetMaxDamageMulti(instance) * (1 - victim.hp / (float)victim.max_hp);
-}

@@ -1,8 +1,0 @@
-namespace Vostle;
-
-/// <summary>The worse its own wounds, the harder it strikes.</summary>
-public sealed class Rage : TraitImpl
-{
-    public override float GetDamageBoost(Damage damage, CharacterInstance subject, CharacterInstance victim) => subject != character ? 1
-        : 1 + GetHelper<RageHelper>().GetMaxDamageMulti(instance) * (1 - character.hp / (float)character.max_hp);
-}

@@ -1,7 +1,0 @@
-namespace Vostle;
-
-/// <summary>Everybody strikes critically more often.</summary>
-public sealed class Spotter : TraitImpl
-{
-    public override float GetCritChance(CharacterInstance interrogator) => GetHelper<SpotterHelper>().GetCritChanceMultiplier(instance);
-}

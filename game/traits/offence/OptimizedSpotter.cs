@@ -1,0 +1,20 @@
+namespace Vostle;
+
+/// <summary>Its own tribe strikes critically more often.</summary>
+public sealed class OptimizedSpotter : TraitImpl
+{
+    public override float GetCritChance(CharacterInstance interrogator) =>
+        interrogator.def.tribe == character.def.tribe ? GetHelper<OptimizedSpotterHelper>().GetCritChanceMultiplier(instance) : 0;
+}
+
+public sealed class OptimizedSpotterHelper : TraitInstanceHelper
+{
+    public override float GetCritChanceMultiplier(TraitInstance instance) => GetAbilityFloat(0.00375f, instance);
+
+    public override Dictionary<string, object> GetDescriptionParams(TraitInstance instance, CharacterInstance subject) => new()
+    {
+        ["crit_chance_multi"] = TraitDescriptionFormat.Boost(GetCritChanceMultiplier(instance)),
+        ["base_crit"] = TraitDescriptionFormat.Percent(CharacterInstance.base_crit_chance),
+        ["tribe"] = subject.def.tribe.ToString(),
+    };
+}

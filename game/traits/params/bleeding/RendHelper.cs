@@ -1,6 +1,0 @@
-namespace Vostle;
-
-public sealed class RendHelper : BleederHelper
-{
-    public override float GetBleedChance(TraitInstance instance) => GetAbilityFloat(0.01f, instance);
-}

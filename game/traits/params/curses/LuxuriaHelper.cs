@@ -1,3 +1,0 @@
-namespace Vostle;
-
-public sealed class LuxuriaHelper : TroubleHelper;

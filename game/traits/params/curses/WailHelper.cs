@@ -1,8 +1,0 @@
-namespace Vostle;
-
-public sealed class WailHelper : WeakeningHelper
-{
-    public override float GetAmount(TraitInstance instance) => 0.85f - GetAbilityFloat(0.03f, instance);
-
-    public override float GetDuration(TraitInstance instance) => 4;
-}

@@ -1,6 +1,0 @@
-namespace Vostle;
-
-public sealed class MagicArmorHelper : OneSidedHelper
-{
-    public override float GetPhysicalResistance(TraitInstance instance) => -GetStrength(instance);
-}

@@ -1,6 +1,0 @@
-namespace Vostle;
-
-public sealed class ArcaneKnowledgeHelper : DamageBoostHelper
-{
-    public override float GetDamageMultiplier(TraitInstance instance) => 1 + GetAbilityFloat(0.08f, instance);
-}

@@ -1,9 +1,0 @@
-namespace Vostle;
-
-public sealed class LaserSightHelper : TraitInstanceHelper
-{
-    public override float GetCritDamageMultiplier(TraitInstance instance) => 1 + GetAbilityFloat(0.05f, instance);
-
-    public override Dictionary<string, object> GetDescriptionParams(TraitInstance instance, CharacterInstance subject) =>
-        new() { ["crit_damage_multi"] = TraitDescriptionFormat.Multiplier(GetCritDamageMultiplier(instance)) };
-}

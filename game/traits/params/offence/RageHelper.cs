@@ -1,9 +1,0 @@
-namespace Vostle;
-
-public sealed class RageHelper : TraitInstanceHelper
-{
-    public float GetMaxDamageMulti(TraitInstance instance) => 1 + GetAbilityFloat(0.2f, instance);
-
-    public override Dictionary<string, object> GetDescriptionParams(TraitInstance instance, CharacterInstance subject) =>
-        new() { ["damage_percent"] = TraitDescriptionFormat.Boost(GetMaxDamageMulti(instance)) };
-}

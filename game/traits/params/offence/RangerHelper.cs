@@ -1,9 +1,0 @@
-namespace Vostle;
-
-public sealed class RangerHelper : TraitInstanceHelper
-{
-    public override float GetDamageMultiplier(TraitInstance instance) => 1 + GetAbilityFloat(0.15f, instance);
-
-    public override Dictionary<string, object> GetDescriptionParams(TraitInstance instance, CharacterInstance subject) =>
-        new() { ["damage_percent"] = TraitDescriptionFormat.Multiplier(GetDamageMultiplier(instance)) };
-}

@@ -1,9 +1,0 @@
-namespace Vostle;
-
-public sealed class EnlightenedHelper : TraitInstanceHelper
-{
-    public float GetChance(TraitInstance instance) => 0.25f;
-
-    public override Dictionary<string, object> GetDescriptionParams(TraitInstance instance, CharacterInstance subject) =>
-        new() { ["chance"] = TraitDescriptionFormat.Percent(GetChance(instance)) };
-}

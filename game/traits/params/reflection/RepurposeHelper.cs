@@ -1,9 +1,0 @@
-namespace Vostle;
-
-public sealed class RepurposeHelper : TraitInstanceHelper
-{
-    public float GetChance(TraitInstance instance) => 0.05f + GetAbilityFloat(0.01f, instance);
-
-    public override Dictionary<string, object> GetDescriptionParams(TraitInstance instance, CharacterInstance subject) =>
-        new() { ["chance"] = TraitDescriptionFormat.Percent(GetChance(instance)) };
-}

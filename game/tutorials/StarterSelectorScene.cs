@@ -1,8 +1,0 @@
-using Engine;
-
-namespace Vostle;
-
-public sealed class StarterSelectorScene : Component
-{
-    public void Init(WorkArea work_area, PlayScene play_scene) { }
-}

@@ -1,0 +1,8 @@
+using Engine;
+
+namespace Vostle;
+
+public sealed class StarterSelectorScene : Component
+{
+    public void Init() { }
+}

@@ -1,0 +1,6 @@
+namespace Vostle;
+
+public partial class WorkArea
+{
+    public void GoToStarterSelectorScene() => Go<StarterSelectorScene>("starter_selector", screen => screen.Init());
+}

@@ -1,8 +1,0 @@
-namespace Vostle;
-
-public sealed class TowerLevelRewards
-{
-    public List<CharacterPersonality> characters = [];
-    public long gold;
-    public long gems;
-}
