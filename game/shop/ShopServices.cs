@@ -6,7 +6,6 @@ public static class ShopServices
     public static void Register()
     {
         PlayServices.Add<QVIAPCatalogHost>(PlayOrder.SHOP);
-        PlayServices.Add<HouseAdRunner>(PlayOrder.OFFERS);
         PlayServices.Add<ShopOverlayLauncher>(PlayOrder.OFFERS);
     }
 }
