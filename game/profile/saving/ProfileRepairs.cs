@@ -32,6 +32,7 @@ internal static partial class ProfileRepairs
         MendPlaces(data);
         MendFirstSteps(data);
         MendShop(data);
+        MendGifts(data);
         is_mended = num_lost > 0;
         if (is_mended) Log.Warning($"{num_lost} things in the save can't be used");
         return data;

@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>A monster tells what it can do, for as long as a short video. The game waits meanwhile. Whoever leaves early has seen nothing.</summary>
 public sealed class PuppetShow : Component, IFrame
 {
-    private const float curtain_time = 0.4f, opening = 112, longest_frame = 0.1f, rest_between_hops = 0.7f;
+    private const float curtain_time = 0.4f, opening = 112, longest_frame = 0.1f, rest_between_hops = 0.7f, hop_height = 14, hop_time = 0.16f;
     /// <summary>More can't be read in that time.</summary>
     private const int longest_text = 100;
 
@@ -55,11 +55,8 @@ public sealed class PuppetShow : Component, IFrame
         right_curtain.Owner.SlideX(right_curtain.X + aside, curtain_time).Ease(EaseKind.InOutSine).Real();
     }
 
-    private void Hop()
-    {
-        var place = star.Owner.Get<Rectangle>()!;
-        Tweens.Sequence().Append(star.Owner.SlideY(place.Y + 14, 0.16f)).Append(star.Owner.SlideY(place.Y, 0.16f).Ease(EaseKind.InQuad)).Gap(rest_between_hops).Loops(Tweens.Endless).Real().Bind(star.Owner);
-    }
+    private void Hop() => Tweens.Sequence().Gap(rest_between_hops).Append(star.Owner.SlideY(hop_height, hop_time).Relative())
+        .Append(star.Owner.SlideY(-hop_height, hop_time).Relative().Ease(EaseKind.InQuad)).Loops(Tweens.Endless).Real().Bind(star.Owner);
 
     public void Frame(float dt)
     {

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 
 namespace Vostle;
@@ -33,8 +32,8 @@ public static class PuppetShowTemplate
                 new SceneObject("stage")
                 {
                     Rectangle.At(0, stage_top, 270, stage_height).Clipping(), Skin.Of("theatre_stage"),
-                    Skin.Of("window_shadow").From(0.5f, 0, 0, 26, 60, 11, "shadow"),
-                    new SceneObject("star") { new Rectangle { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Pivot = new(0.5f, 0), Anchored = new(0, 30), Fit = Fit.Both }, show.star },
+                    new Image { Sprite = Enlarged.Of(Skin.Sprite("window_shadow")) }.From(0.5f, 0, 0, 26, 44, 10, "shadow"),
+                    new SceneObject("place") { Rectangle.Fill(bottom: 30), new Row { Align = Align.Bottom }, show.star.Free("star") },
                 },
                 Curtain(show.left_curtain), Curtain(show.right_curtain),
                 Skin.Of("theatre_curtain").At(0, 0, 270, valance, "valance"), Skin.Of("theatre_fringe").At(0, valance, 270, 12, "fringe"),
