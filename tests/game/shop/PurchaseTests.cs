@@ -155,6 +155,32 @@ public sealed class PurchaseTests : GameFixture
         }
     }
 
+    /// <summary>Nor does a step in the old dimension undo the journey.</summary>
+    [Fact]
+    public void A_wormhole_waits_for_no_party_on_its_way_and_takes_the_next_one_back()
+    {
+        Scene.DespawnAndRespawnAtHome();
+        Assert.Equal((BillerErrorCode.UNKNOWN, 1000L), (Buy("wormhole_large"), Profile.data.gems));
+        Assert.True(host.RunUntil(static () => HasParty && !Scene.world_generator.IsTransitioning(), 20));
+        Assert.Equal(1, Scene.world.GetCurrentChunk()!.idx.depth_idx);
+
+        Assert.Equal(BillerErrorCode.NONE, Buy("wormhole_large"));
+        Assert.True(host.RunUntil(static () => HasParty && !Scene.world_generator.IsTransitioning(), 20));
+        host.Run(5);
+        Assert.Equal((0, new(0, 5, WorldID.REGULAR)), (Scene.world.GetCurrentChunk()!.idx.depth_idx, Profile.data.furthest_map_reached_idx));
+    }
+
+    [Fact]
+    public void A_warp_pays_its_hours_at_once()
+    {
+        long gold = Scene.offline_progress.GetOfflineGold(6 * 3600, 201);
+        Assert.Equal(BillerErrorCode.NONE, Buy("warp_small"));
+        long before = Profile.data.gold;
+        host.Run(1);
+        Assert.True(gold > 0 && Profile.data.gold - before >= gold, $"{Profile.data.gold - before} of {gold}");
+        Assert.NotNull(Objects.Find<OfflineProgressDialog>());
+    }
+
     private BillerErrorCode Buy(string id)
     {
         var answers = new List<BillerErrorCode>();
