@@ -42,22 +42,34 @@ public sealed class PurchaseTests : GameFixture
         Play();
         Assert.True(host.RunUntil(static () => QVTime.instance.NetworkNowSecs > 0, 5));
         var data = Profile.data;
-        (data.gems, data.tickets) = (1000, 1000);
+        (data.gems, data.tickets, data.num_tower_keys, data.num_aether_keys) = (1000, 1000, 0, 0);
         data.furthest_map_reached_idx = data.mono_furthest_map_reached_idx = data.furthest_outpost_reached_idx = new(1, 100, WorldID.REGULAR);
         data.tutorial_progress = [new("startup", 1), new("rarity_boost", 1)];
         data.buildings.Add(new() { id = BuildingID.BARRACKS, level = 6 });
         data.shop_state = new() { last_creature_reset_time = QVTime.instance.NetworkNowSecs, last_box_reset_time = QVTime.instance.NetworkNowSecs, singles_seed = 3, sets_seed = 5, gacha_seed = 7 };
         for (int i = 0; i < 5; i++) Catch();
         start = ProfileJson.Write(data);
-        VostleUtil.GetAetherEventHost()!.current_event = new("", WorldID.DARK_CARNIVAL, RINGMASTER, new(), [MONKEY, CLOWN, ACROBAT, JUGGLER, MASCOT, LION, RINGMASTER, RINGMISTRESS]);
-        VostleUtil.GetAccursedEventHost()!.is_event_active = true;
         OpenShop();
+    }
+
+    /// <summary>Only while nobody moves: a real event has its place in the calendar.</summary>
+    private static void SetEvents(bool are_on)
+    {
+        VostleUtil.GetAetherEventHost()!.current_event = are_on ? new("", WorldID.DARK_CARNIVAL, RINGMASTER, new(), [MONKEY, CLOWN, ACROBAT, JUGGLER, MASCOT, LION, RINGMASTER, RINGMISTRESS]) : null;
+        VostleUtil.GetAccursedEventHost()!.is_event_active = are_on;
+    }
+
+    private void AwaitParty()
+    {
+        SetEvents(false);
+        Assert.True(host.RunUntil(static () => HasParty && !Scene.world_generator.IsTransitioning(), 20));
+        SetEvents(true);
     }
 
     /// <summary>Nothing has been bought yet, and each monster box lacks a capsule.</summary>
     private void OpenShop()
     {
-        Assert.True(host.RunUntil(static () => HasParty && !Scene.world_generator.IsTransitioning(), 20));
+        AwaitParty();
         Profile.SetData(ProfileJson.Read<VostleProfileData>(start));
         if (shop.Exists()) Objects.DestroyNow(shop.Owner);
         shop = new() { house_ad_runner = Objects.Find<HouseAdRunner>()! };
@@ -153,6 +165,34 @@ public sealed class PurchaseTests : GameFixture
             host.ExpectError("a broken listener");
             throw new InvalidOperationException("a broken listener");
         }
+    }
+
+    /// <summary>Nor does a step in the old dimension undo the journey.</summary>
+    [Fact]
+    public void A_wormhole_waits_for_no_party_on_its_way_and_takes_the_next_one_back()
+    {
+        Scene.DespawnAndRespawnAtHome();
+        Assert.Equal((BillerErrorCode.UNKNOWN, 1000L), (Buy("wormhole_large"), Profile.data.gems));
+        AwaitParty();
+        Assert.Equal(1, Scene.world.GetCurrentChunk()!.idx.depth_idx);
+
+        Assert.Equal(BillerErrorCode.NONE, Buy("wormhole_large"));
+        AwaitParty();
+        SetEvents(false);
+        host.Run(5);
+        Assert.Equal((0, new(0, 5, WorldID.REGULAR)), (Scene.world.GetCurrentChunk()!.idx.depth_idx, Profile.data.furthest_map_reached_idx));
+    }
+
+    [Fact]
+    public void A_warp_pays_its_hours_at_once()
+    {
+        long gold = Scene.offline_progress.GetOfflineGold(6 * 3600, 201);
+        Assert.Equal(BillerErrorCode.NONE, Buy("warp_small"));
+        long before = Profile.data.gold;
+        SetEvents(false);
+        host.Run(1);
+        Assert.True(gold > 0 && Profile.data.gold - before >= gold, $"{Profile.data.gold - before} of {gold}");
+        Assert.NotNull(Objects.Find<OfflineProgressDialog>());
     }
 
     private BillerErrorCode Buy(string id)
