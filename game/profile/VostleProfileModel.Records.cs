@@ -24,7 +24,7 @@ public sealed partial class VostleProfileModel
     /// <summary>-1 for a tutorial that never began.</summary>
     public int GetTutorialProgress(string name)
     {
-        // Icons and offers ask all the time, so this makes nothing.
+        // Asked in every frame, so it makes no garbage.
         foreach (var pair in data.tutorial_progress)
             if (pair.Key == name) return pair.Value;
         return -1;

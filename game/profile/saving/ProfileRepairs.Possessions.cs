@@ -65,6 +65,9 @@ internal static partial class ProfileRepairs
         data.inventory_expander_level = Math.Clamp(data.inventory_expander_level, 0, last_expander_level);
         foreach (var building in data.buildings) building.level = Math.Clamp(building.level, 0, BuildingInstance.max_level);
         RerollAccum.Complete(data.character_reroll_accums);
+        // One below 1 would turn time back.
+        foreach (var boost in (AdBoostableKernel[])[data.gold_ad_boost, data.speed_ad_boost])
+            if (!(boost.current_bonus >= 1)) boost.current_bonus = 1;
         // What should have come next is no possession.
         data.forced_spawns.RemoveAll(spawn => !IsKnown(spawn));
         var alchemist = data.alchemist_state;

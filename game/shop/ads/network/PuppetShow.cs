@@ -32,7 +32,7 @@ public sealed class PuppetShow : Component, IFrame
     private static CharacterInstance ChooseStar()
     {
         int depth = VostleUtil.GetProfile().data.mono_furthest_map_reached_idx.depth_idx;
-        var known = CharacterDefStore.GetAll().Values.Where(def => def.ability != TraitID.NONE && def.first_dimension >= 0 && def.first_dimension <= depth)
+        var known = CharacterDefStore.GetAll().Values.Where(def => !def.is_boss && def.ability != TraitID.NONE && def.first_dimension >= 0 && def.first_dimension <= depth)
             .Select(static def => new CharacterInstance(0, def, true, 1, null)).Where(static monster => Describe(monster).Length <= longest_text);
         return Util.Choose([.. known]);
     }

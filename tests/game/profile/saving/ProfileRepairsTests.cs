@@ -125,6 +125,20 @@ public sealed class ProfileRepairsTests : SavingFixture
         Assert.Equal("", model.load_notice);
     }
 
+    /// <summary>The game asks for the next milestone at its start, and a boost of yesterday's would swallow each new one.</summary>
+    [Fact]
+    public void Damaged_gifts_can_be_earned_again()
+    {
+        var data = Load(save =>
+        {
+            (save["num_ads_watched"], save["last_ad_milestone_claimed"]) = (-4, 500);
+            save["gold_ad_boost"] = JsonNode.Parse("""{ "placement_id": "gold", "current_num_watches": -1, "current_bonus": 40, "end_time": 1e30 }""");
+            save["speed_ad_boost"] = JsonNode.Parse("""{ "placement_id": "speed", "current_num_watches": 2, "current_bonus": 0, "end_time": 60000000000 }""");
+        }).data;
+        Assert.Equal((0, 31), (data.num_ads_watched, data.last_ad_milestone_claimed));
+        Assert.All((AdBoostableKernel[])[data.gold_ad_boost, data.speed_ad_boost], static boost => Assert.Equal((1f, -1.0), (boost.current_bonus, boost.end_time)));
+    }
+
     /// <summary>The shop asks for its times in every frame, and a third team is known only by its purchase.</summary>
     [Fact]
     public void A_damaged_shop_opens_and_still_knows_what_was_bought()

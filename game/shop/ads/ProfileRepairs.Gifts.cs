@@ -11,9 +11,10 @@ internal static partial class ProfileRepairs
         foreach (var boost in (AdBoostableKernel[])[data.gold_ad_boost, data.speed_ad_boost])
         {
             boost.current_num_watches = Math.Max(0, boost.current_num_watches);
-            // One below 1 would turn time back. What is added to an end long past would be lost, so it goes too.
-            if (boost.current_bonus >= 1 && Math.Abs(boost.end_time) < last_time) boost.current_bonus = Math.Min(boost.current_bonus, largest_bonus);
-            else (boost.current_bonus, boost.end_time) = (1, -1);
+            if (!(Math.Abs(boost.end_time) < last_time)) boost.current_bonus = 1;
+            boost.current_bonus = Math.Min(boost.current_bonus, largest_bonus);
+            // What is added to an end long past would be lost, so an end goes with its boost.
+            if (boost.current_bonus <= 1 && boost.end_time != 0) boost.end_time = -1;
         }
     }
 }
