@@ -27,7 +27,7 @@ internal static partial class ProfileRepairs
             data = ProfileJson.Read<VostleProfileData>(tree);
         }
         ResetNonsense(data);
-        num_lost += MendMonsters(data) + MendPossessions(data) + MendBuildings(data);
+        num_lost += MendMonsters(data) + MendPossessions(data);
         MendParties(data);
         MendPlaces(data);
         MendFirstSteps(data);
