@@ -28,6 +28,7 @@ internal static partial class ProfileRepairs
         }
         ResetNonsense(data);
         num_lost += MendMonsters(data) + MendPossessions(data);
+        MendCooldowns(data.alchemist_state);
         MendParties(data);
         MendPlaces(data);
         MendFirstSteps(data);
