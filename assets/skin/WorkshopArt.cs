@@ -31,7 +31,10 @@ public sealed class WorkshopArt : IArtSource
         yield return new(Shelves.Gui, "steel_pipe", () => Pipe(steel)) { Tiled = true };
         yield return new(Shelves.Gui, "steel_pipe_joint", () => Joint(steel));
         yield return new(Shelves.Gui, "pipe_disc", Disc);
-        yield return new(Shelves.Gui, "well_copper", CopperWell) { Border = 7 };
+        yield return new(Shelves.Gui, "well_copper", () => CopperWell()) { Border = 7 };
+        // In place of a button, which stands on a lip of three rows.
+        yield return new(Shelves.Gui, "well_copper_raised", () => CopperWell(room_below: 3)) { Border = 9 };
+        yield return new(Shelves.Gui, "counter", Counter) { Border = 5 };
         yield return new(Shelves.Gui, "tank", Tank);
         yield return new(Shelves.Gui, "loader_stripe", () => Stripe()) { Tiled = true };
         for (int i = 0; i < 4; i++)
@@ -121,16 +124,29 @@ public sealed class WorkshopArt : IArtSource
         return disc;
     }
 
-    private static Picture CopperWell()
+    private static Picture CopperWell(int room_below = 0)
     {
-        var well = new Picture(18, 18);
-        well.Stepped(0, 0, 18, 18, ink[0], 2, 1);
-        well.Stepped(1, 1, 16, 16, copper[2], 1);
-        well.Row(2, 1, 14, copper[4]);
-        well.Stepped(4, 4, 10, 10, ink[0], 2, 1);
-        well.Fill(5, 5, 8, 8, ink[2]);
-        well.Row(6, 5, 6, ink[1]);
+        const int size = 20;
+        var well = new Picture(size, size + room_below);
+        well.Stepped(0, 0, size, size, ink[0], 2, 1);
+        well.Stepped(1, 1, size - 2, size - 2, copper[2], 1);
+        well.Row(2, 1, size - 4, copper[4]);
+        well.Stepped(4, 4, size - 8, size - 8, ink[0], 2, 1);
+        well.Fill(5, 5, size - 10, size - 10, ink[2]);
+        well.Row(6, 5, size - 12, ink[1]);
         return well;
+    }
+
+    /// <summary>Of wood; what is for sale lies on it.</summary>
+    private static Picture Counter()
+    {
+        var counter = new Picture(12, 12);
+        counter.Fill(0, 0, 12, 12, ink[0]);
+        counter.Fill(1, 1, 10, 10, Palette.Wood[1]);
+        counter.Row(1, 1, 10, Palette.Wood[3]);
+        counter.Row(1, 2, 10, Palette.Wood[2]);
+        counter.Row(1, 10, 10, Palette.Wood[0]);
+        return counter;
     }
 
     /// <summary>Green liquid between two steel lids; whoever grows in it is drawn over it.</summary>
