@@ -23,6 +23,7 @@ public sealed class PartArt : IArtSource
             yield return Part("ribbon_" + rarity, 4, () => Ribbon(ramp));
             yield return Part("ribbon_tail_" + rarity, 0, () => RibbonTail(ramp));
         }
+        yield return Part("card_green", 3, () => Card(Palette.Green));
         yield return Part("ribbon_green", 4, () => Ribbon(Palette.Green));
         yield return Part("ribbon_tail_green", 0, () => RibbonTail(Palette.Green));
         yield return Part("row", 3, () => Row(ink[3], ink[4], ink[2]));

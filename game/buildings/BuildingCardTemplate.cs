@@ -5,9 +5,9 @@ namespace Vostle;
 [Content]
 public static class BuildingCardTemplate
 {
-    private const int width = 112, height = 186, step_width = 10;
+    private const int height = 186, step_width = 10;
 
-    internal const int wide_button = width - 8, narrow_button = 72;
+    internal const int width = 112, wide_button = width - 8, narrow_button = 72;
 
     public static void Register() => Templates.Register("building_list_item", Build);
 

@@ -34,6 +34,7 @@ public partial class BuildingHost
 
     private void OnLevelBarracks(int level)
     {
+        VostleUtil.GetSpawnBoxSyncer()?.SyncPrimeSpawnBox();
         switch (level)
         {
             case 3:

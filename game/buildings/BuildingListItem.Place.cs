@@ -25,8 +25,6 @@ public partial class BuildingListItem
 
     public bool IsFullyVisible() => Width / 2 < Middle && Middle < ViewWidth - Width / 2;
 
-    public bool IsBeyondRight() => Middle >= ViewWidth - Width / 2;
-
     public void SnapIfNotFullyVisible(bool center)
     {
         if (!IsFullyVisible()) SnapToVisible(center);

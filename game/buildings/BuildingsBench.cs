@@ -18,13 +18,15 @@ public sealed class BuildingsBench : ScreenBench
     internal static BuildingsScene? Screen => Objects.Find<BuildingsScene>();
 
     /// <summary>The home base of a rich player with these buildings.</summary>
-    internal static void Open(Action<BuildingsScene>? then, params (BuildingID id, int level)[] buildings)
+    internal static void Open(Action<BuildingsScene>? then, params (BuildingID id, int level)[] buildings) => Open(work_area =>
     {
-        BenchMonsters.OpenGame(() =>
-        {
-            Objects.Find<WorkArea>()!.GoToBuildingsScene();
-            then?.Invoke(Screen!);
-        });
+        work_area.GoToBuildingsScene();
+        then?.Invoke(Screen!);
+    }, buildings);
+
+    internal static void Open(Action<WorkArea> go, (BuildingID id, int level)[] buildings)
+    {
+        BenchMonsters.OpenGame(() => go(Objects.Find<WorkArea>()!));
         var data = VostleUtil.GetProfile().data;
         data.furthest_outpost_reached_idx = new(0, 59, WorldID.REGULAR);
         data.buildings = [.. buildings.Select(static building => new BuildingInstance { id = building.id, level = building.level })];

@@ -5,8 +5,6 @@ namespace Vostle;
 /// <summary>The home base: a card for each building, side by side, and what the buildings add to it themselves.</summary>
 public sealed partial class BuildingsScene : Component
 {
-    private const float glide_time = 0.3f;
-
     private static readonly BuildingID[] building_ids =
         [BuildingID.MERCHANT, BuildingID.BARRACKS, BuildingID.APOTHECARY, BuildingID.ALTAR, BuildingID.ALCHEMIST, BuildingID.SECRET_LAB];
 
@@ -16,21 +14,18 @@ public sealed partial class BuildingsScene : Component
     /// <summary>Brings the next card into view.</summary>
     public QVButton next_button;
     public Rectangle container;
+    public CardStops stops;
     public readonly List<BuildingListItem> items = [];
 
     protected override void Started()
     {
         scroll_arrow.Init(container);
-        next_button.OnClick += ShowNext;
+        next_button.OnClick += () => stops.Go(1);
     }
 
     public void Init()
     {
-        foreach (var id in building_ids)
-        {
-            var item = Templates.Make<BuildingListItem>(building_list_item_fab, container.Owner);
-            items.Add(item);
-        }
+        items.AddRange(building_ids.Select(_ => Templates.Make<BuildingListItem>(building_list_item_fab, container.Owner)));
         Ui.LayoutNow(container);
         for (int i = 0; i < building_ids.Length; i++)
         {
@@ -51,14 +46,4 @@ public sealed partial class BuildingsScene : Component
 
     /// <summary>None while its folder has no panel.</summary>
     private T? GetPanel<T>() where T : BuildingPanel => Owner.GetInAll<T>();
-
-    private void ShowNext()
-    {
-        if (items.FirstOrDefault(static item => item.IsBeyondRight()) is not { } next) return;
-        float from = container.X;
-        next.SnapToVisible(false);
-        float to = container.X;
-        container.X = from;
-        container.Owner.SlideX(to, glide_time).Real();
-    }
 }

@@ -11,16 +11,21 @@ public static class BuildingsSceneTemplate
     {
         var list = Lists.Right();
         list.Content!.Get<Row>()!.Insets = new(3, 3, 3, 3);
+        var stops = new CardStops { pitch = BuildingCardTemplate.width + list.Content.Get<Row>()!.Spacing };
+        list.Owner.Add(stops);
         var (next_button, arrow, group) = (Buttons.Main(Icon.Of("next")), new Image(), new Group { Alpha = 0 });
         var scroll_arrow = new ScrollArrow { direction = Direction.RIGHT };
         return new("")
         {
             Rectangle.Fill(), new FabScene(),
-            new BuildingsScene { building_list_item_fab = Templates.Get("building_list_item"), scroll_arrow = scroll_arrow, next_button = next_button, container = list.Content.Get<Rectangle>()! },
+            new BuildingsScene
+            {
+                building_list_item_fab = Templates.Get("building_list_item"), scroll_arrow = scroll_arrow, next_button = next_button, container = list.Content.Get<Rectangle>()!, stops = stops,
+            },
             list.At(8, 198, 254, 192),
             new SceneObject("scroll_arrow")
             {
-                Rectangle.At(253, 332, 0, 0), arrow, scroll_arrow,
+                Rectangle.At(252, 332, 0, 0), arrow, scroll_arrow,
                 new SceneObject("more") { Rectangle.Middle(17, 28), group, new ShowsWith { other = arrow }, next_button.Fill() },
             },
         };

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Vostle;
 
 public partial class ApothecaryImpl
@@ -9,7 +7,7 @@ public partial class ApothecaryImpl
     /// <summary>Reminds a player who leaves of the next batch; of both when they are ready within a few minutes.</summary>
     public override void Pause(bool pause)
     {
-        if (!pause || !IsOnline() || VostleUtil.GetNotificationHub() is not { } hub || !hub.CanSendNotifications()) return;
+        if (!pause || !IsOnline()) return;
         double potions = GetPotionTimeRemaining(), scrolls = GetScrollTimeRemaining();
         if (potions <= 0 && scrolls <= 0) return;
 
@@ -17,6 +15,6 @@ public partial class ApothecaryImpl
             potions > 0 && scrolls > 0 && Math.Abs(potions - scrolls) < together ? ("potions and scrolls", Math.Max(potions, scrolls))
             : scrolls <= 0 || potions > 0 && potions < scrolls ? ("potions", potions)
             : ("scrolls", scrolls);
-        hub.ScheduleNotification("Apothecary", $"Your {goods} are ready!", "gameplay", "apothecary", Clock.Utc.ToLocalTime().AddSeconds(seconds));
+        Remind("Apothecary", $"Your {goods} are ready!", "apothecary", seconds);
     }
 }

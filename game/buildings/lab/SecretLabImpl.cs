@@ -57,8 +57,7 @@ public sealed class SecretLabImpl : BuildingImpl
 
     public override void Pause(bool pause)
     {
-        if (!pause || !IsOnline() || !IsFusionInProgress() || VostleUtil.GetNotificationHub() is not { } hub || !hub.CanSendNotifications()) return;
-        hub.ScheduleNotification("Secret Lab", "Your fusion is complete!", "gameplay", "secret_lab", Clock.Utc.ToLocalTime().AddSeconds(GetFusionTimeRemaining()));
+        if (pause && IsOnline() && IsFusionInProgress()) Remind("Secret Lab", "Your fusion is complete!", "secret_lab", GetFusionTimeRemaining());
     }
 
     public override bool IsReady() => IsFusionReady();

@@ -7,7 +7,7 @@ internal static partial class ProfileRepairs
     private static void MendFusion(VostleProfileData data)
     {
         long target_id = data.fusion_target_id;
-        bool has_target = data.character_inventory.Concat(data.character_vault).Any(character => character.id == target_id);
+        bool has_target = data.character_inventory.Concat(data.character_vault).Any(character => character.id == target_id && character.fusion_level < CharacterInstance.max_fusion_level);
         bool has_begun = data.fusion_start_time > 0 || data.fusion_complete_time > 0;
         if (has_target && has_begun && data.fusion_fodder is not null) return;
         if (data.fusion_fodder is { } fodder) data.character_inventory.Add(fodder);

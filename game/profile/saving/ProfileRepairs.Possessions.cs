@@ -52,7 +52,6 @@ internal static partial class ProfileRepairs
         (data.num_tower_keys, data.num_aether_keys) = (Math.Max(0, data.num_tower_keys), Math.Max(0, data.num_aether_keys));
         int last_expander_level = Enumerable.Range(0, 100).First(InventoryExpanderHelpers.IsMaxLevel);
         data.inventory_expander_level = Math.Clamp(data.inventory_expander_level, 0, last_expander_level);
-        foreach (var building in data.buildings) building.level = Math.Clamp(building.level, 0, BuildingInstance.max_level);
         RerollAccum.Complete(data.character_reroll_accums);
         // One below 1 would turn time back.
         foreach (var boost in (AdBoostableKernel[])[data.gold_ad_boost, data.speed_ad_boost])
@@ -60,8 +59,7 @@ internal static partial class ProfileRepairs
         // What should have come next is no possession.
         data.forced_spawns.RemoveAll(spawn => !IsKnown(spawn));
         var alchemist = data.alchemist_state;
-        return data.buildings.RemoveAll(building => !Enum.IsDefined(building.id))
-            + data.formations.RemoveAll(formation => FormationDefStore.Get(formation.formation_def_id) is null)
+        return data.formations.RemoveAll(formation => FormationDefStore.Get(formation.formation_def_id) is null)
             + data.item_inventory.RemoveAll(item => !ItemImplFactory.Has(item.item_type))
             + Mend(ref alchemist.transformer_input) + Mend(ref alchemist.transformer_output)
             + Mend(ref alchemist.condenser_input_0) + Mend(ref alchemist.condenser_input_1) + Mend(ref alchemist.condenser_output);

@@ -27,7 +27,7 @@ internal static partial class ProfileRepairs
             data = ProfileJson.Read<VostleProfileData>(tree);
         }
         ResetNonsense(data);
-        num_lost += MendMonsters(data) + MendPossessions(data);
+        num_lost += MendMonsters(data) + MendPossessions(data) + MendBuildings(data);
         MendCooldowns(data.alchemist_state);
         MendParties(data);
         MendPlaces(data);

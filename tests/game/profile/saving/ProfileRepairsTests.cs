@@ -135,6 +135,21 @@ public sealed class ProfileRepairsTests : SavingFixture
         Assert.Equal((0, 0, 98), (model.data.gold, model.data.num_tower_keys, model.data.furthest_outpost_reached_idx.distance_idx));
     }
 
+    [Theory]
+    [InlineData(150, 5, 7, 99, -1)]
+    [InlineData(-9, 5, -1, -1, 5)]
+    [InlineData(3, -1, 7, 3, 7)]
+    public void An_altar_goes_on_with_a_tribute_that_exists(int claimed, double started, double completed, int new_claimed, double new_started)
+    {
+        var data = Load(save =>
+        {
+            (save["last_tribute_claimed"], save["tribute_start_time"], save["tribute_complete_time"]) = (claimed, started, completed);
+            save["buildings"] = JsonNode.Parse("""[{ "id": 1, "level": 2 }, { "id": 3, "level": -1 }, { "id": 1, "level": 70 }, { "id": -1, "level": 3 }]""");
+        }).data;
+        Assert.Equal((new_claimed, new_started), (data.last_tribute_claimed, data.tribute_start_time));
+        Assert.Equal([(BuildingID.ALTAR, 10), (BuildingID.MERCHANT, 1)], data.buildings.Select(static building => (building.id, building.level)));
+    }
+
     /// <summary>A new monster of that rarity would get half a card.</summary>
     [Fact]
     public void Every_rarity_has_its_rerolls()
