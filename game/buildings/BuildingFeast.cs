@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>A new level: the building shines, and its mark jumps into the row.</summary>
 public sealed class BuildingFeast : Component
 {
-    private const float flash_time = 0.5f;
+    private const float flash_time = 0.5f, brightest = 0.7f;
     private const int num_sparks = 14;
 
     public Image flash;
@@ -23,7 +23,7 @@ public sealed class BuildingFeast : Component
     public void Begin(SceneObject mark)
     {
         Tweens.Kill(flash);
-        flash.Color = Tone.Bright;
+        flash.Color = Tone.Bright with { A = brightest };
         flash.Fade(0, flash_time).Real();
         burst.Fire(Tone.Bright, num_sparks);
         Tweens.Kill(mark, complete: true);

@@ -88,7 +88,7 @@ public sealed partial class BuildingListItem : Component, IFrame
 
     private void LevelUp()
     {
-        // Two fingers press twice in one frame, before the button has gone grey.
+        // The gold may have gone in this very frame, before the button could turn grey.
         if (!BuildingHelpers.CanAffordLevelUp(Profile, building_id, Level)) return;
         Profile.LevelBuilding(building_id);
         instance ??= Profile.GetBuildingInstance(building_id);

@@ -70,3 +70,15 @@ public sealed class LastBuildingsBench : ScreenBench
         CheckTexts();
     }
 }
+
+/// <summary>The longest texts: the list scrolls.</summary>
+public sealed class LongestLevelsBench : ScreenBench
+{
+    public override void Open()
+    {
+        BuildingsBench.Open(static screen => screen.items[4].info_button.Press(), (BuildingID.ALCHEMIST, 9));
+        Until("the levels are shown", static () => Objects.Find<BuildingInfo>()?.Get<Group>()?.Alpha >= 1, 2);
+        CheckPixels();
+        CheckTexts();
+    }
+}

@@ -8,9 +8,15 @@ public sealed class AltarBench : ScreenBench
     public override void Open()
     {
         Open(altar: 1, last_claimed: -1, CharacterPersonality.EAGLE, CharacterPersonality.TOAD);
+        Until("it is shown", static () => Card?.Get<Group>()!.Alpha >= 1);
         CheckPixels();
         CheckTexts();
+        Step("browse", static () => Objects.Find<AltarView>()!.next_arrow.Press());
+        Until("the next one waits for it", static () => Card!.complete_label.Text == "Requires Tribute 1" && Objects.FindAll<Tribute>().Count == 1);
+        CheckTexts();
     }
+
+    internal static Tribute? Card => Objects.FindAll<Tribute>().LastOrDefault();
 
     internal static AltarImpl Altar => VostleUtil.GetBuildingHost()!.GetImpl<AltarImpl>(BuildingID.ALTAR)!;
 
@@ -30,8 +36,11 @@ public sealed class AltarWaitingBench : ScreenBench
     {
         AltarBench.Open(altar: 1, last_claimed: -1);
         VostleUtil.GetProfile().data.tribute_start_time = QVTime.instance.NowSecs - 495;
+        Until("it is shown", static () => AltarBench.Card?.Get<Group>()!.Alpha >= 1);
         CheckPixels();
         CheckTexts();
+        Step("nobody knows the time", static () => QVTime.instance.NetworkNowSecs = -1);
+        Check("it says so", static () => AltarBench.Card!.progress_bar_label.Text == "(OFFLINE)");
     }
 }
 

@@ -58,11 +58,10 @@ internal static partial class ProfileRepairs
             if (!(boost.current_bonus >= 1)) boost.current_bonus = 1;
         // What should have come next is no possession.
         data.forced_spawns.RemoveAll(spawn => !IsKnown(spawn));
-        var alchemist = data.alchemist_state;
-        return data.formations.RemoveAll(formation => FormationDefStore.Get(formation.formation_def_id) is null)
+        return MendBuildings(data)
+            + data.formations.RemoveAll(formation => FormationDefStore.Get(formation.formation_def_id) is null)
             + data.item_inventory.RemoveAll(item => !ItemImplFactory.Has(item.item_type))
-            + Mend(ref alchemist.transformer_input) + Mend(ref alchemist.transformer_output)
-            + Mend(ref alchemist.condenser_input_0) + Mend(ref alchemist.condenser_input_1) + Mend(ref alchemist.condenser_output);
+            + MendAlchemist(data.alchemist_state);
     }
 
     private static bool IsKnown(ForcedSpawnDef spawn) => Enum.IsDefined(spawn.rarity)

@@ -27,8 +27,7 @@ internal static partial class ProfileRepairs
             data = ProfileJson.Read<VostleProfileData>(tree);
         }
         ResetNonsense(data);
-        num_lost += MendMonsters(data) + MendPossessions(data) + MendBuildings(data);
-        MendCooldowns(data.alchemist_state);
+        num_lost += MendMonsters(data) + MendPossessions(data);
         MendParties(data);
         MendPlaces(data);
         MendFirstSteps(data);

@@ -6,6 +6,8 @@ namespace Tests;
 public sealed class OpenScreenTests : HostFixture
 {
     [Theory]
+    [InlineData("AltarCard")]
+    [InlineData("AltarLate")]
     [InlineData("ChooseSeveral")]
     [InlineData("DropCard")]
     [InlineData("Monster")]
