@@ -2,5 +2,5 @@ namespace Vostle;
 
 public partial class BuildingsScene
 {
-    public void OpenRarifier(List<CharacterInstance> inputs) { }
+    public void OpenRarifier(List<CharacterInstance> inputs) => GetPanel<AlchemistView>()?.OpenRarifier(inputs);
 }

@@ -96,11 +96,11 @@ public sealed class ProfileRepairsTests : SavingFixture
         {
             save["formations"] = new JsonArray(new JsonObject { ["formation_def_id"] = 3 }, new JsonObject { ["formation_def_id"] = 500 });
             save["forced_spawns"] = new JsonArray(new JsonObject { ["character_id"] = 999 }, new JsonObject { ["character_id"] = 5 });
-            save["alchemist_state"]!["condenser_input_0"] = new JsonObject { ["item_type"] = 999 };
+            (save["alchemist_state"]!["condenser_input_0"], save["alchemist_state"]!["condenser_cooldown_end"]) = (new JsonObject { ["item_type"] = 999 }, 1e9);
         });
         var data = model.data;
         Assert.Equal((3, (CharacterPersonality)5), (data.formations.Single().formation_def_id, data.forced_spawns.Single().character_id));
-        Assert.Null(data.alchemist_state.condenser_input_0);
+        Assert.Equal((null, -1), (data.alchemist_state.condenser_input_0, data.alchemist_state.condenser_cooldown_end));
         Assert.NotEqual("", model.load_notice);
     }
 
@@ -202,15 +202,16 @@ public sealed class ProfileRepairsTests : SavingFixture
     }
 
     [Theory]
-    [InlineData(77, 4)]
-    [InlineData(2, 3)]
-    public void The_fodder_of_a_lost_fusion_comes_back(int target_id, int monsters)
+    [InlineData(77, 5, 4)]
+    [InlineData(2, 5, 3)]
+    [InlineData(2, -1, 4)]
+    public void The_fodder_of_a_lost_fusion_comes_back(int target_id, double start_time, int monsters)
     {
         var model = Load(save =>
         {
             var fodder = save["character_inventory"]![0]!.DeepClone();
             fodder["id"] = 40;
-            (save["fusion_fodder"], save["fusion_target_id"], save["fusion_start_time"]) = (fodder, target_id, 5);
+            (save["fusion_fodder"], save["fusion_target_id"], save["fusion_start_time"]) = (fodder, target_id, start_time);
         });
         Assert.Equal(monsters, model.data.character_inventory.Count);
         Assert.Equal(monsters == 3, model.data.fusion_fodder is not null);
