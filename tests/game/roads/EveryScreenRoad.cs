@@ -25,6 +25,8 @@ public sealed class EveryScreenRoad : Road
         ("traits to forget", () => { OpenMonster(); Press(Named("forget")); }),
         ("another in its place", () => { OpenMonster(); Press(Objects.Find<CharacterInfo>()!.replace_button.Get<QVButton>()!); }),
         ("tower", () => Press(Scene.fast_travel_ui.tower_button)),
+        ("quests", () => Press(Navigation.quests_button)),
+        ("today's quests", () => { Press(Navigation.quests_button); Press(Objects.Find<AchievementsListDialog>()!.tabs.tabs[1]); }),
         ("settings", OpenSettings),
         ("credits", () => { OpenSettings(); Press(Objects.Find<SettingsScene>()!.credits_button); }),
         ("display", () => { OpenSettings(); Press(Objects.Find<SettingsScene>()!.display_button); }),
@@ -81,6 +83,7 @@ public sealed class EveryScreenRoad : Road
     private static void GrowRich()
     {
         Profile.data.furthest_map_reached_idx = Profile.data.mono_furthest_map_reached_idx = new(1, 120, WorldID.REGULAR);
+        Profile.data.furthest_outpost_reached_idx = new(1, 119, WorldID.REGULAR);
         Build(BuildingID.MERCHANT, 10);
         Profile.AddGold(trillions, SourcesAndSinks.CODE);
         Profile.AddGems(1_234_567, SourcesAndSinks.CODE);

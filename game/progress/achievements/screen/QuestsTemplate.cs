@@ -21,14 +21,15 @@ public static class QuestsTemplate
         var epics = Lists.Down(pitch);
         var epic_page = new SceneObject("epic") { Rectangle.Fill(), new Group(), epics.At(8, 216, 254, 173, "list") };
         var daily_page = DailyPage();
+        var tabs = new TabbedInterface { tabs = [epic_tab, daily_tab], pages = [epic_page, daily_page] };
         return new("")
         {
             Rectangle.Fill(), new FabScene(),
             new AchievementsListDialog
             {
-                achievement_list_item_fab = Templates.Get("quest_row"), epic_container = epics.Content!, daily_content = daily_page.Get<DailyQuestsList>()!,
-                tabs = new() { tabs = [epic_tab, daily_tab], pages = [epic_page, daily_page] },
+                achievement_list_item_fab = Templates.Get("quest_row"), epic_container = epics.Content!, daily_content = daily_page.Get<DailyQuestsList>()!, tabs = tabs,
             },
+            tabs,
             new SceneObject("tab_row") { Rectangle.At(8, 198, 254, 17), Skin.Fill(Tone.Sunk) },
             epic_tab.At(11, 198, 50, 17), daily_tab.At(62, 198, 50, 17),
             epic_page, daily_page,
