@@ -88,11 +88,11 @@ public sealed class RarityLevelAchievement(VostleProfileModel profile, Character
 {
     public override long GetMetric() => rarity switch
     {
-        CharacterRarity.COMMON    => Data.highest_common_level_achieved,
-        CharacterRarity.RARE      => Data.highest_rare_level_achieved,
-        CharacterRarity.EPIC      => Data.highest_epic_level_achieved,
+        CharacterRarity.COMMON => Data.highest_common_level_achieved,
+        CharacterRarity.RARE => Data.highest_rare_level_achieved,
+        CharacterRarity.EPIC => Data.highest_epic_level_achieved,
         CharacterRarity.LEGENDARY => Data.highest_legendary_level_achieved,
-        CharacterRarity.MASTER    => Data.highest_master_level_achieved,
+        CharacterRarity.MASTER => Data.highest_master_level_achieved,
         _ => 0,
     };
 }
