@@ -13,5 +13,6 @@ public static class ShopServices
 
 public static partial class VostleUtil
 {
+    public static QVIAPCatalogHost? GetCatalogHost() => Find<QVIAPCatalogHost>();
     public static AdBoostSystem? GetAdBoostSystem() => GetPlayScene()?.ad_boost_system;
 }

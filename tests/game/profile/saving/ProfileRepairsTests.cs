@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Engine;
 using Vostle;
 
 namespace Tests;
@@ -122,6 +123,28 @@ public sealed class ProfileRepairsTests : SavingFixture
         Assert.Equal((PartyID.PARTY_0, TravelMode.PUSH, 0, 5, 3), (data.active_party_id, data.travel_mode, data.time_warp_offset, data.inventory_expander_level, data.parties.Count));
         Assert.Equal((-1, 1), (data.last_cloud_save_time, data.speed_ad_boost.current_bonus));
         Assert.Equal("", model.load_notice);
+    }
+
+    /// <summary>The shop asks for its times in every frame, and a third team is known only by its purchase.</summary>
+    [Fact]
+    public void A_damaged_shop_opens_and_still_knows_what_was_bought()
+    {
+        var model = Load(save =>
+        {
+            var shop = save["shop_state"]!;
+            (shop["last_box_reset_time"], shop["last_creature_reset_time"], shop["sets_seed"]) = (QVTime.instance.NowSecs, 1e30, "many");
+            shop["purchase_history"] = JsonNode.Parse("""[{ "product_id": "third_team", "when": -1e30 }, 7]""");
+            shop["product_availability"] = JsonNode.Parse("""[{ "product_id": "gold_booster", "quantity": -2, "status": 9, "end_date": 1e30 }, { "product_id": "gold_booster", "quantity": 1 }]""");
+            shop["low_box_history"] = JsonNode.Parse("""[{ "id": 0, "quantity": 100 }, { "id": 0, "quantity": 1 }, { "id": 77, "quantity": 1 }, { "id": 1, "quantity": -3 }]""");
+            save["promotion_history"] = JsonNode.Parse("""[{ "promotion_id": "nbp", "times": [5, 1e30, 7e10] }]""");
+        });
+        Assert.True(model.IsPartyUnlocked(2));
+        Assert.Equal([5], model.data.promotion_history.Single().times);
+        VostleUtil.GetProfile().SetData(model.data);
+        var shop = new QVIAPCatalogHost { house_ad_runner = new() };
+        Templates.Place(new("shop") { shop });
+        host.Frame();
+        Assert.Equal((true, 0, 10), (shop.IsSpender(), shop.GetQuantity("gold_booster"), shop.GetQuantity("creature_box_low")));
     }
 
     [Fact]
