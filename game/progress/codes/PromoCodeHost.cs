@@ -8,12 +8,15 @@ namespace Vostle;
 public sealed class PromoCodeHost : Component
 {
     private const string erase_code = "DO_WIPE_ALL_PLAYER_RECORDS";
+    private const string invalid_code = "Invalid code. It may be expired or fake. Official codes are only released by @vostle.";
+    private const string unchecked_code = "The code could not be checked. Please check your connection and try again later.";
+    private const string no_room = "There is no room for this reward now. Please use some items and try the code again.";
 
     private readonly HashSet<string> codes_under_way = [];
     private BrisselClient client;
 
-    /// <summary>False when the last code was refused without anybody having looked at it.</summary>
-    public bool was_checked;
+    /// <summary>Why the last code has brought nothing.</summary>
+    public string refusal = invalid_code;
     public PlayScene play_scene;
     public QVIAPCatalogHost catalog;
 
@@ -26,7 +29,7 @@ public sealed class PromoCodeHost : Component
     public void Redeem(string code, Action<bool> on_complete)
     {
         code = code.Trim().ToUpperInvariant();
-        was_checked = true;
+        refusal = invalid_code;
         if (Profile.HasRedeemedCode(code)) on_complete(false);
         else if (code == erase_code) ProfileReplacement.BeginNewGame();
         else if (!codes_under_way.Add(code)) on_complete(false);
@@ -37,12 +40,12 @@ public sealed class PromoCodeHost : Component
         }, failure =>
         {
             codes_under_way.Remove(code);
-            was_checked = failure is { error.code: not (int)RPCMessage.ErrorCode.UNKNOWN };
+            if (failure is not { error.code: not (int)RPCMessage.ErrorCode.UNKNOWN }) refusal = unchecked_code;
             on_complete(false);
         });
     }
 
-    /// <summary>All or nothing: a code whose reward can't be read may be tried again with a newer game.</summary>
+    /// <summary>All or nothing: what can't be read or handed over now may be tried again later.</summary>
     private bool Take(string code, JsonObject result)
     {
         VostleCodeReward reward;
@@ -53,6 +56,11 @@ public sealed class PromoCodeHost : Component
             return false;
         }
         if (Profile.HasRedeemedCode(code)) return false;
+        if (catalog.GetProductByID(reward.product_id) is BaseProduct product && !product.CanFulfill())
+        {
+            refusal = no_room;
+            return false;
+        }
         Profile.RecordCodeRedemption(code);
         Payout(reward);
         return true;

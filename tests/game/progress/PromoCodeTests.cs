@@ -39,6 +39,19 @@ public sealed class PromoCodeTests : ProfileFixture
     }
 
     [Fact]
+    public void A_potion_for_a_full_bag_can_be_fetched_later()
+    {
+        Serve("""{ "gems": 5, "product_id": "potions_revive" }""");
+        while (Data.item_inventory.Count < VostleProfileModel.max_num_items) Data.item_inventory.Add(new(ItemType.REVIVE));
+        Redeem("plum");
+        Assert.Equal((0, 6, false), (Data.gems, Data.item_inventory.Count, answers.Single()));
+        Assert.StartsWith("There is no room", codes.refusal);
+        Data.item_inventory.Clear();
+        Redeem("plum");
+        Assert.Equal((5, 1), (Data.gems, Data.item_inventory.Count));
+    }
+
+    [Fact]
     public void A_code_that_is_under_way_is_not_sent_again()
     {
         Serve("""{ "gems": 5 }""");
