@@ -8,9 +8,6 @@ public sealed class QuestDeedsTests : JourneyStage
 {
     private static readonly int boss_map = Enumerable.Range(0, 100).First(static map => BiomeIDHelpers.IsBoss(WorldSegmentDefStores.Get(WorldID.REGULAR)!.GetSegmentDefForIdx(At(map))!.biome));
 
-    /// <summary>Counted by the altar and by the shop's boxes.</summary>
-    private static readonly string[] done_elsewhere = ["active_tributes", "gachapon"];
-
     private readonly List<Achievement> quests;
 
     public QuestDeedsTests()
@@ -33,7 +30,23 @@ public sealed class QuestDeedsTests : JourneyStage
         Trade();
         Hurry();
         Collect();
-        Assert.Equal(string.Join(' ', done_elsewhere), string.Join(' ', quests.Where((quest, i) => quest.GetMetric() <= before[i]).Select(static quest => quest.id)));
+        // The altar counts its tributes.
+        Assert.Equal("active_tributes", string.Join(' ', quests.Where((quest, i) => quest.GetMetric() <= before[i]).Select(static quest => quest.id)));
+    }
+
+    /// <summary>The profile goes on, and so would the old scene's quests.</summary>
+    [Fact]
+    public void After_the_window_has_changed_a_sale_counts_once()
+    {
+        Profile.data.daily_achievement_defs = [new() { name = "daily_leveled_sales", param_1 = 2 }];
+        foreach (int width in (int[])[720, 540])
+        {
+            host.Resize(width, width * 16 / 9);
+            host.Run(1);
+            Play(1);
+        }
+        Profile.SellCharacter(Catch(level: 30));
+        Assert.Equal(1, Profile.data.daily_achievement_defs[0].param_0);
     }
 
     private void Travel()
@@ -71,6 +84,11 @@ public sealed class QuestDeedsTests : JourneyStage
         Profile.SellCharacter(Catch(level: 30));
         Profile.AddItemToInventory(new(ItemType.MEDIUM_ATK_POTION), ItemSourcesAndSinks.DROP);
         host.Run(0.1f);
+        Profile.AddGems(1000, SourcesAndSinks.CODE);
+        Objects.Find<QVIAPCatalogHost>()!.GetProductByID("creature_box_low")!.Buy(null);
+        host.Run(0.1f);
+        if (Objects.Find<RerollableDropItem>() is { } card) card.keep_button.Press();
+        host.Run(2);
         host.Tap(Objects.Find<QuickSlots>()!.item_list.container.Children[0]);
         host.Run(0.1f);
     }

@@ -8,6 +8,7 @@ public sealed class AchievementListItem : Component, IFrame
     private const float sinks = 2;
 
     private (long metric, int level)? shown;
+    private float reward_height;
 
     public Achievement achievement;
     public Image background;
@@ -35,10 +36,13 @@ public sealed class AchievementListItem : Component, IFrame
     protected override void Created()
     {
         claim_button.OnClick += Claim;
-        // The reward lies over the button, so that it never moves; but it goes down with it.
-        claim_button.onPressed += () => rewards_list.Get<Rectangle>()!.Y -= sinks;
-        claim_button.onUnPressed += () => rewards_list.Get<Rectangle>()!.Y += sinks;
+        // The reward lies over the button, so that it stays when that comes and goes; but it sinks with it.
+        reward_height = rewards_list.Get<Rectangle>()!.Y;
+        claim_button.onPressed += () => Place(reward_height - sinks);
+        claim_button.onUnPressed += () => Place(reward_height);
     }
+
+    private void Place(float height) => rewards_list.Get<Rectangle>()!.Y = height;
 
     public void Init(Achievement achievement)
     {
@@ -47,6 +51,7 @@ public sealed class AchievementListItem : Component, IFrame
         background.Sprite = is_special ? special_bg : regular_bg;
         special_fx.Active = is_special;
         shown = null;
+        Place(reward_height);
         Sync();
     }
 
