@@ -28,6 +28,7 @@ internal static partial class ProfileRepairs
         }
         ResetNonsense(data);
         num_lost += MendMonsters(data) + MendPossessions(data);
+        MendQuests(data);
         MendParties(data);
         MendPlaces(data);
         MendFirstSteps(data);

@@ -28,6 +28,8 @@ public sealed class EveryScreenRoad : Road
         ("all levels", () => { OpenBase(); Press(Objects.Find<BuildingsScene>()!.items[0].info_button); }),
         ("altar", () => { Scene.work_area.GoToAltar(); host.Run(1); }),
         ("tower", () => Press(Scene.fast_travel_ui.tower_button)),
+        ("quests", () => Press(Navigation.quests_button)),
+        ("today's quests", () => { Press(Navigation.quests_button); Press(Objects.Find<AchievementsListDialog>()!.tabs.tabs[1]); }),
         ("settings", OpenSettings),
         ("credits", () => { OpenSettings(); Press(Objects.Find<SettingsScene>()!.credits_button); }),
         ("display", () => { OpenSettings(); Press(Objects.Find<SettingsScene>()!.display_button); }),

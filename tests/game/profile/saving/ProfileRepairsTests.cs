@@ -187,6 +187,13 @@ public sealed class ProfileRepairsTests : SavingFixture
         Assert.Equal([(BuildingID.ALTAR, 10), (BuildingID.MERCHANT, 1)], data.buildings.Select(static building => (building.id, building.level)));
     }
 
+    [Fact]
+    public void Every_quest_stands_once_at_a_level_that_it_has()
+    {
+        var model = Load(save => save["achievement_levels"] = JsonNode.Parse("""[{ "name": "boss", "level": 2 }, { "name": "sales", "level": -3 }, { "name": "boss", "level": 4 }, { "name": "level", "level": 99 }]"""));
+        Assert.Equal([("boss", 4), ("sales", 0), ("level", 5)], model.data.achievement_levels.Select(record => (record.name, record.level)));
+    }
+
     /// <summary>A new monster of that rarity would get half a card.</summary>
     [Fact]
     public void Every_rarity_has_its_rerolls()
