@@ -21,8 +21,13 @@ public sealed partial class VostleProfileModel
         SaveLocal();
     }
 
-    /// <summary>-1 for a tutorial that never began.</summary>
-    public int GetTutorialProgress(string name) => data.tutorial_progress.Find(pair => pair.Key == name)?.Value ?? -1;
+    /// <summary>-1 for one that was never begun. Asked in every frame.</summary>
+    public int GetTutorialProgress(string name)
+    {
+        foreach (var pair in data.tutorial_progress)
+            if (pair.Key == name) return pair.Value;
+        return -1;
+    }
 
     public void SetTutorialProgress(string name, int step)
     {
