@@ -43,7 +43,7 @@ public static class EventAdTemplates
                 new SceneObject("inside") { Rectangle.At(1, 1, 220, 112).Clipping(), new Image { Sprite = Sprites.Get("aether_splashes", picture) }.At(-15, -15, 250, 130, "picture") },
                 plate.Owner,
             },
-            Text.Lines(story, Align.Centre).At(20, 136, 204, 33, "story"), go.At(57, 174, 130, 28));
+            Text.Lines(story, Align.Centre).At(32, 136, 180, 33, "story"), go.At(57, 174, 130, 28));
         var dialog = new Dialog { content = panel.Get<Rectangle>()! };
         close.OnClick += dialog.Close;
         go.OnClick += dialog.Close;
