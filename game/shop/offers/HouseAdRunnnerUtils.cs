@@ -2,10 +2,10 @@ namespace Vostle;
 
 public static class HouseAdRunnnerUtils
 {
-    /// <summary>Forgets how often the ads of an event were shown, but not that of its present instance.</summary>
+    /// <summary>Earlier instances of a sale or an event don't count against the new one.</summary>
     public static void ClearHistoryStartsWithButNot(HouseAdRunner runner, string start, string not)
     {
-        foreach (string id in VostleUtil.GetProfile().data.promotion_history.Select(static entry => entry.promotion_id).ToList())
-            if (id.StartsWith(start, StringComparison.Ordinal) && id != not) runner.ClearHistory(id);
+        foreach (var entry in VostleUtil.GetProfile().data.promotion_history.ToArray())
+            if (entry.promotion_id.StartsWith(start, StringComparison.Ordinal) && entry.promotion_id != not) runner.ClearHistory(entry.promotion_id);
     }
 }

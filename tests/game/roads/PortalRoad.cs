@@ -13,10 +13,10 @@ public sealed class PortalRoad : Road
     private static VostleProfileData Data => Profile.data;
 
     [Theory]
-    [InlineData(WorldID.DARK_CARNIVAL, 0)]
-    [InlineData(WorldID.DREAMWORLD_II, 35)]
-    [InlineData(WorldID.BIZARRO_WORLD, 63)]
-    [InlineData(WorldID.PIRATES_COVE, 91)]
+    [InlineData(WorldID.DARK_CARNIVAL, 5)]
+    [InlineData(WorldID.DREAMWORLD_II, 40)]
+    [InlineData(WorldID.BIZARRO_WORLD, 68)]
+    [InlineData(WorldID.PIRATES_COVE, 96)]
     public void There_and_back(WorldID world, int days)
     {
         title += $" {world}";

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Vostle;
@@ -30,24 +31,27 @@ public static class EventAdTemplates
 
     private static SceneObject Make(string title, string picture, string story, Label dates, Component? behaviour = null)
     {
-        var (close, go) = (Buttons.Stop(Icon.Close), Buttons.Main("Got it!"));
-        var panel = Plates.Dialog(Ribbon.Heading(title), close).At(13, 120, 244, 214);
+        var (close, go, text) = (Buttons.Stop(Icon.Close), Buttons.Main("Got it!"), Text.Lines(story, Align.Centre));
         var plate = Line.Of(dates);
         plate.Insets = new(6, 4, 6, 3);
-        plate.Owner.Add(new Rectangle { AnchorMin = new(1, 1), AnchorMax = new(1, 1), Pivot = new(1, 1), Anchored = new(-3, -3), Fit = Fit.Both });
+        plate.Owner.Add(new Rectangle { AnchorMin = Vector2.One, AnchorMax = Vector2.One, Pivot = Vector2.One, Anchored = new(-3, -3), Fit = Fit.Both });
         plate.Owner.Add(Skin.WorldPlate());
-        panel.With(
+        var panel = Plates.Dialog(Ribbon.Heading(title), close).At(13, 120, 244, 214).AroundMiddle().With(
             new SceneObject("view")
             {
                 Rectangle.At(11, 17, 222, 114), Skin.Fill(Tone.Outline),
                 new SceneObject("inside") { Rectangle.At(1, 1, 220, 112).Clipping(), new Image { Sprite = Sprites.Get("aether_splashes", picture) }.At(-15, -15, 250, 130, "picture") },
                 plate.Owner,
             },
-            Text.Lines(story, Align.Centre).At(32, 136, 180, 33, "story"), go.At(57, 174, 130, 28));
-        var dialog = new Dialog { content = panel.Get<Rectangle>()! };
+            text.At(32, 136, 180, 33, "story"), go.At(57, 174, 130, 28, "buy_button"));
+        var dialog = new Dialog { content = panel.Get<Rectangle>()!, blocker = new() };
         close.OnClick += dialog.Close;
-        go.OnClick += dialog.Close;
-        var root = new SceneObject { Rectangle.Fill(), new Image { Color = Tone.Dimmer, TakesTouches = true }, dialog, panel };
+        var root = new SceneObject
+        {
+            Rectangle.Fill(), new Image { Color = Tone.Dimmer, TakesTouches = true }, new Group(), dialog, dialog.blocker,
+            new HouseAdOverlay { content_listing = text, buy_button = go },
+            new SceneObject("middle") { Rectangle.Middle(PlayInterface.width, PlayInterface.height), panel },
+        };
         if (behaviour != null) root.Add(behaviour);
         return root;
     }

@@ -2,48 +2,35 @@ using Engine;
 
 namespace Vostle;
 
-public abstract class EventAdScene(string template) : EventBench
+/// <summary>How the game tells of an event that has begun.</summary>
+public abstract class EventAdScene<T>(string event_id) : EventBench where T : EventHost
 {
     public override void Open()
     {
         OpenGame(() =>
         {
-            Begin();
-            Templates.Make<Dialog>(Templates.Get(template), EngineUtil.GetRootCanvas()!.Owner).Open();
+            var host = Objects.Find<T>()!;
+            Begin(host, event_id, 48);
+            host.house_ad_runner.Show(host.house_ad_runner.promotion_ads.Find(ad => ad.ad_id == host.event_scheduler.current_schedule_entry!.instance_id)!);
         });
         Until("it stands still", static () => Objects.Find<Dialog>() is { } dialog && !Tweens.IsAnimating(dialog.content.Owner));
         CheckPixels();
         CheckTexts();
+        Step("read", static () => Objects.Find<HouseAdOverlay>()!.buy_button!.Press());
+        Until("it is closed", static () => Objects.Find<Dialog>() == null);
     }
-
-    protected virtual void Begin() { }
 }
 
-public sealed class CarnivalAdBench() : EventAdScene("dark_carnival_ad")
-{
-    protected override void Begin() => Begin(VostleUtil.GetAetherEventHost()!, "dark_carnival", 48);
-}
+public sealed class CarnivalAdBench() : EventAdScene<AetherEventHost>("dark_carnival");
 
-public sealed class CoveAdBench() : EventAdScene("pirates_cove_ad")
-{
-    protected override void Begin() => Begin(VostleUtil.GetAetherEventHost()!, "pirates_cove", 48);
-}
+public sealed class CoveAdBench() : EventAdScene<AetherEventHost>("pirates_cove");
 
-public sealed class BizarroAdBench() : EventAdScene("bizarro_world_ad")
-{
-    protected override void Begin() => Begin(VostleUtil.GetAetherEventHost()!, "bizarro_world", 48);
-}
+public sealed class BizarroAdBench() : EventAdScene<AetherEventHost>("bizarro_world");
 
-public sealed class DreamAdBench() : EventAdScene("dreamworld_ii_ad")
-{
-    protected override void Begin() => Begin(VostleUtil.GetAetherEventHost()!, "dreamworld_ii", 48);
-}
+public sealed class DreamAdBench() : EventAdScene<AetherEventHost>("dreamworld_ii");
 
-public sealed class AccursedAdBench() : EventAdScene("accursed_ad")
-{
-    protected override void Begin() => Begin(VostleUtil.GetAccursedEventHost()!, "accursed", 48);
-}
+public sealed class AccursedAdBench() : EventAdScene<AccursedEventHost>("accursed");
 
-public sealed class DummyDazeAdBench() : EventAdScene("dummy_daze_ad");
+public sealed class DummyDazeAdBench() : EventAdScene<MonsterEventRunner>("dummy_daze");
 
-public sealed class WealthyWeekendAdBench() : EventAdScene("wealthy_weekend_ad");
+public sealed class WealthyWeekendAdBench() : EventAdScene<GoldEventRunner>("wealthy_weekend");

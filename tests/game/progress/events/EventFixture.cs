@@ -9,6 +9,9 @@ public abstract class EventFixture : ProfileFixture
     private SceneObject? scene;
 
     protected readonly NotificationHub hub = new();
+    /// <summary>Nobody is there to whom they could be shown.</summary>
+    protected HouseAdRunner ads;
+    protected QVIAPCatalogHost catalog;
     protected AetherEventHost portal;
     protected AccursedEventHost accursed;
     protected MonsterEventRunner monsters;
@@ -29,12 +32,13 @@ public abstract class EventFixture : ProfileFixture
     {
         if (scene != null) Objects.DestroyNow(scene);
         SetClocks(device, network);
-        var (catalog, ads, world) = (new QVIAPCatalogHost(), new HouseAdRunner(), new World());
+        ads = new();
+        (catalog, var world) = (new() { house_ad_runner = ads }, new World());
         portal = new() { dark_carnival_ad_fab = Ad, pirates_cove_ad_fab = Ad, bizarro_world_ad_fab = Ad, dreamworld_ad_fab = Ad, iap_catalog = catalog };
         accursed = new() { house_ad_fab = Ad, iap_catalog = catalog, world = world };
         (monsters, gold) = (new(), new() { gold_event_ad_fab = Ad });
         foreach (var one in (EventHost[])[portal, accursed, monsters, gold]) (one.house_ad_runner, one.notification_hub) = (ads, hub);
-        scene = new("play") { catalog, ads, world, portal, accursed, monsters, gold };
+        scene = new("play") { catalog, world, portal, accursed, monsters, gold };
         if (has_calendar) scene.Add(new AutomatedCalendar { aether_host = portal, accursed_host = accursed, monster_event_host = monsters, gold_event_host = gold, catalog_host = catalog });
         Templates.Place(scene);
         host.Frame(0);
