@@ -110,6 +110,18 @@ public sealed class CalendarTests : EventFixture
             [.. host.event_scheduler.schedule.Select(static one => string.Create(CultureInfo.InvariantCulture, $"{one.event_id} {one.start:d MMM}-{one.end:d MMM}"))];
     }
 
+    /// <summary>Who doesn't know warps yet gets none cheaper, and nothing else in their place.</summary>
+    [Theory]
+    [InlineData(true, "warp 3 Feb, gems 10 Feb, gacha 24 Feb, warp 3 Mar, gems 10 Mar, gacha 24 Mar")]
+    [InlineData(false, "gems 10 Feb, gacha 24 Feb, gems 10 Mar, gacha 24 Mar, gems 7 Apr, gacha 21 Apr")]
+    public void Wednesdays_are_cheap(bool knows_warps, string sales)
+    {
+        if (knows_warps) profile.SetTutorialProgress("warps", 1);
+        Start(Day(2021, 3, 15), null);
+        Assert.Equal(sales, string.Join(", ", catalog.promotion_runner.promotions.Take(6)
+            .Select(static sale => $"{sale.def_id.Split('_')[0]} {DateTime.MinValue.AddSeconds(sale.start_time).ToString("d MMM", CultureInfo.InvariantCulture)}")));
+    }
+
     [Fact]
     public void Before_there_were_events_there_are_holidays()
     {
