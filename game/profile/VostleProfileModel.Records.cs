@@ -21,9 +21,10 @@ public sealed partial class VostleProfileModel
         SaveLocal();
     }
 
-    /// <summary>-1 for one that was never begun. Asked in every frame.</summary>
+    /// <summary>-1 for a tutorial that never began.</summary>
     public int GetTutorialProgress(string name)
     {
+        // Asked in every frame, so it makes no garbage.
         foreach (var pair in data.tutorial_progress)
             if (pair.Key == name) return pair.Value;
         return -1;

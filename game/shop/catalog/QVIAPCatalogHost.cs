@@ -77,8 +77,8 @@ public sealed partial class QVIAPCatalogHost : Component, IFrame, IAppPause
     {
         if (GetProductByID(id) is not BaseProduct product || !product.CanFulfill()) return false;
         product.Fulfill();
-        inventory_resolver.NotePurchase(id);
         shop_state.purchase_history.Add(new() { product_id = id, when = -1 });
+        inventory_resolver.NotePurchase(id);
         return true;
     }
 

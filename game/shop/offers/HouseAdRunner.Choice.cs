@@ -36,7 +36,9 @@ public partial class HouseAdRunner
     private HouseAdDef? GetMostEligibleAd()
     {
         var eligible = promotion_ads.FindAll(IsEligible);
-        return eligible.Count == 0 ? null : Util.Choose(eligible.FindAll(def => def.priority == eligible.Max(static other => other.priority)));
+        if (eligible.Count == 0) return null;
+        int highest = eligible.Max(static def => def.priority);
+        return Util.Choose(eligible.FindAll(def => def.priority == highest), random);
     }
 
     private bool IsEligible(HouseAdDef def)
@@ -57,9 +59,7 @@ public partial class HouseAdRunner
     private bool MayShowAgain(HouseAdDef def, double now)
     {
         IReadOnlyList<double> times = History.Find(entry => entry.promotion_id == def.ad_id)?.times ?? [];
-        if (times.Count >= def.max_num_shows) return false;
-        // A time that lies ahead comes from a clock that was wrong.
-        if (times.Any(time => time <= now && now - time < def.min_time_between_shows)) return false;
+        if (times.Count >= def.max_num_shows || times.Count > 0 && now - times[^1] < def.min_time_between_shows) return false;
         return times.Count < def.min_num_shows || Roll(def.ad_id, def.chance_to_show);
     }
 

@@ -8,7 +8,8 @@ public sealed partial class HouseAdRunner : Component
     private const double between_ads = 240;
     private const float first_wait = 0.5f, shortest_wait = 0.5f;
 
-    private readonly int session_seed = EngineRandom.Range(0, (1 << 30) + 1);
+    private readonly RandomSource random = StartSeed.SourceFor("offers");
+    private int session_seed;
     private double last_ad_time = -1;
     private int num_ads_shown_this_session;
     private SceneObject? last_ad_go;
@@ -31,6 +32,7 @@ public sealed partial class HouseAdRunner : Component
 
     protected override void Started()
     {
+        session_seed = random.Next(0, 1 << 30);
         AddOwnAds();
         Run(Watch());
     }
@@ -68,22 +70,18 @@ public sealed partial class HouseAdRunner : Component
                 if (GetMostEligibleAd() is { } def) Show(def);
             }
             FollowContext();
-            yield return Wait.Seconds(shortest_wait + 0.5f * EngineRandom.Value);
+            yield return Wait.Seconds(shortest_wait + 0.5f * (float)random.NextDouble());
         }
     }
 
     private bool IsGoodMoment() => !is_paused && !IsShowingAd() && QVTime.instance.NetworkNowSecs >= 0 && Profile.HasUnlockedShop()
         && Profile.GetTutorialProgress("rarity_boost") > 0 && !tutorial_runner.IsAnyActive() && QVTime.instance.NowSecs - GetLastAdTime() >= between_ads;
 
-    /// <summary>Of all runs of the game. A time that lies ahead comes from a clock that was wrong.</summary>
+    /// <summary>Of all runs of the game.</summary>
     private double GetLastAdTime()
     {
-        if (last_ad_time >= 0) return last_ad_time;
-        double now = QVTime.instance.NowSecs, latest = -1;
-        foreach (var entry in History)
-            foreach (double time in entry.times)
-                if (time <= now) latest = Math.Max(latest, time);
-        return last_ad_time = latest;
+        if (last_ad_time < 0 && History.Count > 0) last_ad_time = History.Max(static entry => entry.times.DefaultIfEmpty().Max());
+        return last_ad_time;
     }
 
     internal void Show(HouseAdDef def)

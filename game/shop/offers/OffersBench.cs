@@ -68,6 +68,6 @@ public abstract class OfferBench : ScreenBench
         });
         Until("it is open", static () => Objects.Find<HouseAdOverlay>() is { } ad && !Tweens.IsAnimating(ad.Get<Dialog>()!.content.Owner));
         CheckPixels();
-        CheckTexts();
+        Check("every text can be read", static () => Legibility.Find(Objects.FindName("over")!).Count == 0);
     }
 }

@@ -27,12 +27,14 @@ public sealed partial class QVIAPCatalogHost
     {
         catalog_model.RemoveProductsByCategory(Category.creature_sets);
         var random = new SeededRandom(shop_state.sets_seed);
-        AddSet("creature_set_low", [0, 2, 1, 0, 0], gems: 250);
-        AddSet("creature_set_medium", [0, 0, 2, 1, 0], gems: 500);
-        AddSet("creature_set_high", [0, 0, 0, 2, 1], gems: 1250);
-
-        void AddSet(string id, int[] requirements, int gems) =>
-            Add(product_factory.CreateCreatureSetProduct(id, Category.creature_sets, GetRandomPersonalitySetOfRarities(requirements, CharacterDefStore.GetRarityMap(), random), gems));
+        (string id, int[] requirements, int gems)[] sets =
+        [
+            ("creature_set_low",    [0, 2, 1, 0, 0], 250),
+            ("creature_set_medium", [0, 0, 2, 1, 0], 500),
+            ("creature_set_high",   [0, 0, 0, 2, 1], 1250),
+        ];
+        foreach (var (id, requirements, gems) in sets)
+            catalog_model.AddProduct(product_factory.CreateCreatureSetProduct(id, Category.creature_sets, GetRandomPersonalitySetOfRarities(requirements, CharacterDefStore.GetRarityMap(), random), gems));
     }
 
     /// <summary>An epic monster, and either a legendary one or a master.</summary>
@@ -47,7 +49,7 @@ public sealed partial class QVIAPCatalogHost
         SetQuantity(is_legendary ? "creature_single_high" : "creature_single_medium", 0);
 
         void AddSingle(string id, CharacterRarity rarity) =>
-            Add(product_factory.CreateCreatureSingleProduct(id, Category.creature_singles, GetRandomPersonalityOfRarity(rarity, CharacterDefStore.GetRarityMap(), random)));
+            catalog_model.AddProduct(product_factory.CreateCreatureSingleProduct(id, Category.creature_singles, GetRandomPersonalityOfRarity(rarity, CharacterDefStore.GetRarityMap(), random)));
     }
 
     /// <summary>No two have the same innate trait.</summary>

@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>A monster tells what it can do, for as long as a short video. The game waits meanwhile. Whoever leaves early has seen nothing.</summary>
 public sealed class PuppetShow : Component, IFrame
 {
-    private const float curtain_time = 0.4f, opening = 112, longest_frame = 0.1f, rest_between_hops = 0.7f;
+    private const float curtain_time = 0.4f, opening = 112, longest_frame = 0.1f, rest_between_hops = 0.7f, hop_height = 14, hop_time = 0.16f;
     /// <summary>More can't be read in that time.</summary>
     private const int longest_text = 100;
 
@@ -32,7 +32,7 @@ public sealed class PuppetShow : Component, IFrame
     private static CharacterInstance ChooseStar()
     {
         int depth = VostleUtil.GetProfile().data.mono_furthest_map_reached_idx.depth_idx;
-        var known = CharacterDefStore.GetAll().Values.Where(def => def.ability != TraitID.NONE && def.first_dimension >= 0 && def.first_dimension <= depth)
+        var known = CharacterDefStore.GetAll().Values.Where(def => !def.is_boss && def.ability != TraitID.NONE && def.first_dimension >= 0 && def.first_dimension <= depth)
             .Select(static def => new CharacterInstance(0, def, true, 1, null)).Where(static monster => Describe(monster).Length <= longest_text);
         return Util.Choose([.. known]);
     }
@@ -55,11 +55,8 @@ public sealed class PuppetShow : Component, IFrame
         right_curtain.Owner.SlideX(right_curtain.X + aside, curtain_time).Ease(EaseKind.InOutSine).Real();
     }
 
-    private void Hop()
-    {
-        var place = star.Owner.Get<Rectangle>()!;
-        Tweens.Sequence().Append(star.Owner.SlideY(place.Y + 14, 0.16f)).Append(star.Owner.SlideY(place.Y, 0.16f).Ease(EaseKind.InQuad)).Gap(rest_between_hops).Loops(Tweens.Endless).Real().Bind(star.Owner);
-    }
+    private void Hop() => Tweens.Sequence().Gap(rest_between_hops).Append(star.Owner.SlideY(hop_height, hop_time).Relative())
+        .Append(star.Owner.SlideY(-hop_height, hop_time).Relative().Ease(EaseKind.InQuad)).Loops(Tweens.Endless).Real().Bind(star.Owner);
 
     public void Frame(float dt)
     {

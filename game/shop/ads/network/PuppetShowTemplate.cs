@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 
 namespace Vostle;
@@ -27,18 +26,21 @@ public static class PuppetShowTemplate
         return new("")
         {
             Rectangle.Fill(), new Image { Color = Tone.Outline, TakesTouches = true }, new Group(), show, show.page,
+            // In a larger window there is more of both around the stage.
+            Skin.Of("theatre_curtain").Fill(name: "curtain"),
+            new SceneObject("floor") { new Rectangle { AnchorMin = new(0, 0), AnchorMax = new(1, 0.5f), Pivot = new(0, 0), SizeOffset = new(0, PlayInterface.height / 2 - pit) }, Skin.Planks() },
             new SceneObject("theatre")
             {
                 Rectangle.Middle(PlayInterface.width, PlayInterface.height),
                 new SceneObject("stage")
                 {
                     Rectangle.At(0, stage_top, 270, stage_height).Clipping(), Skin.Of("theatre_stage"),
-                    Skin.Of("window_shadow").From(0.5f, 0, 0, 26, 60, 11, "shadow"),
-                    new SceneObject("star") { new Rectangle { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Pivot = new(0.5f, 0), Anchored = new(0, 30), Fit = Fit.Both }, show.star },
+                    new Image { Sprite = Enlarged.Of(Skin.Sprite("window_shadow")) }.From(0.5f, 0, 0, 26, 44, 10, "shadow"),
+                    new SceneObject("place") { Rectangle.Fill(bottom: 30), new Row { Align = Align.Bottom }, show.star.Free("star") },
                 },
                 Curtain(show.left_curtain), Curtain(show.right_curtain),
                 Skin.Of("theatre_curtain").At(0, 0, 270, valance, "valance"), Skin.Of("theatre_fringe").At(0, valance, 270, 12, "fringe"),
-                Spectators(), Skin.Planks().At(0, pit, 270, PlayInterface.height - pit, "planks"), Skin.Beam().At(0, pit, 270, 8, "rail"),
+                Skin.Fill(Tone.Outline).At(0, stage_top + stage_height - 3, 270, 20, "dark"), Spectators(), Skin.Planks().At(0, pit, 270, PlayInterface.height - pit, "planks"), Skin.Beam().At(0, pit, 270, 8, "rail"),
                 ribbon.At(65, 20, 140, 17), close.At(246, 5, 19, 19),
                 new SceneObject("ability")
                 {

@@ -7,6 +7,7 @@ namespace Vostle;
 public sealed class AdBoostableView : Component, IFrame
 {
     private RollingNumber boost;
+    private float shown_bonus = -1;
     private int shown_watches = -1;
     private long shown_seconds = -1;
 
@@ -47,8 +48,12 @@ public sealed class AdBoostableView : Component, IFrame
     {
         watch_button.Interactable = boostable.CanBoost() && ad_boost_system.IsAdAvailable(placement_id);
         skip_button.Interactable = boostable.CanBoost() && Profile.data.gems >= skip_price;
-        boost.Show((boostable.GetCurrentBonus() - 1) * 100);
-        current_boost.Color = boostable.GetCurrentBonus() > 1 ? Tone.Bright : Tone.Off;
+        float bonus = boostable.GetCurrentBonus();
+        if (bonus != shown_bonus)
+        {
+            boost.Show(((shown_bonus = bonus) - 1) * 100);
+            current_boost.Color = bonus > 1 ? Tone.Bright : Tone.Off;
+        }
         int watches = boostable.GetWatchesRemaining();
         if (watches != shown_watches) watches_remaining.Text = $"{shown_watches = watches} left";
         long seconds = (long)boostable.GetTimeRemaining();
