@@ -26,6 +26,8 @@ public sealed class AccursedAmplifierEntrypoint : Component, IFrame
 
     public void Frame(float dt)
     {
+        // The time can become unknown again while an event runs.
+        if (!event_host.IsOnline()) return;
         bool is_active = event_host.IsAmplifierActive(), is_resting = event_host.IsAmplifierCoolingDown();
         // Only a running or resting amplifier counts its seconds.
         long time = is_active || is_resting ? (long)QVTime.instance.NetworkNowSecs : EventTexts.CountUnits(event_host.GetTimeUntilEventEnds());
