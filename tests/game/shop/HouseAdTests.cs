@@ -132,7 +132,7 @@ public sealed class HouseAdTests : GameFixture
         Profile.SetTutorialProgress("rarity_boost", 1);
         host.Run(3);
         Assert.Equal("gems_flash_sale_ad", Shown);
-        Assert.StartsWith(FormattableString.Invariant($"Receive 50% more gems from every gem pack until {quiet_day:yyyy/MM/dd} @ 11:59 PM GMT"), Objects.Find<HouseAdOverlay>()!.content_listing.Text);
+        Assert.Equal($"Receive 50% more gems from every gem pack until {Clock.Utc:yyyy'/'MM'/'dd} @ 11:59 PM GMT", Objects.Find<HouseAdOverlay>()!.content_listing.Text);
         Assert.DoesNotContain(Profile.data.promotion_history, static entry => entry.promotion_id == "gems_flash_sale_old");
         host.Key(Key.Escape);
         Runner.ResetContext();
