@@ -86,7 +86,11 @@ public sealed class AetherEntryScene : Component, IFrame
 
     public void OnEventStart(AetherEventDef evt) { }
 
-    public void OnEventEnd(AetherEventDef? evt) => work_area.GoToPartyScene();
+    public void OnEventEnd(AetherEventDef? evt)
+    {
+        // Somebody may just be leaving it.
+        if (!Get<FabScene>()!.is_transitioning) work_area.GoToPartyScene();
+    }
 
     public void Frame(float dt)
     {
