@@ -34,6 +34,7 @@ internal static partial class ProfileRepairs
         MendFirstSteps(data);
         MendShop(data);
         MendGifts(data);
+        MendEvents(data);
         is_mended = num_lost > 0;
         if (is_mended) Log.Warning($"{num_lost} things in the save can't be used");
         return data;
