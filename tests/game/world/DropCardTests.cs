@@ -65,6 +65,7 @@ public sealed class DropCardTests : UiFixture
     public void A_card_that_comes_among_quick_taps_waits_until_it_has_been_seen()
     {
         host.Tap(new Vector2(100, 100));
+        host.Frame();
         Drop(TOAD);
         for (int i = 0; i < 4; i++)
         {
