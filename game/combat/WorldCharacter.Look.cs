@@ -13,7 +13,7 @@ public partial class WorldCharacter
     private const float throwing_distance = 1.5f, boss_leap = 0.3f, boss_leap_time = 0.2f, boss_tremor = 0.05f;
 
     /// <summary>By the place in the party: the front is the brightest, and neighbours never have the same shade.</summary>
-    private static readonly Rgba[] shades = [Rgba.White, new(0.94f, 0.93f, 0.97f), new(0.85f, 0.83f, 0.92f), new(0.94f, 0.93f, 0.97f), new(0.85f, 0.83f, 0.92f)];
+    private static readonly Rgba[] shades = [Rgba.White, new(0.96f, 0.95f, 0.98f), new(0.88f, 0.86f, 0.94f), new(0.96f, 0.95f, 0.98f), new(0.88f, 0.86f, 0.94f)];
 
     private Sprite? plain, breath, flash;
     private bool has_entered;
