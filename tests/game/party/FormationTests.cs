@@ -34,4 +34,17 @@ public sealed class FormationTests : ProfileFixture
     [InlineData(3, 3600)]
     [InlineData(5, 3600)]
     public void Mastery_takes_whole_hours(int quality, double seconds) => Assert.Equal(seconds, FormationDef.GetMasteryTime(quality));
+
+    [Theory]
+    [InlineData(0, true, WARRIOR, WARRIOR, MAGE)]
+    [InlineData(0, false, WARRIOR, WARRIOR)]
+    [InlineData(15, false, CRYPT_LURKER)]
+    [InlineData(15, true, CRYPT_LURKER, CRYPT_LURKER)]
+    public void A_group_stands_in_a_formation_when_it_has_everybody(int def_id, bool stands, params CharacterPersonality[] group)
+    {
+        var formation = new FormationInstance(def_id);
+        Assert.Equal(stands, formation.Test([.. group.Select(static kind => (long)kind).Order()]));
+        formation.mastery_complete = true;
+        Assert.True(formation.Test([]));
+    }
 }
