@@ -3,7 +3,7 @@ using Engine;
 namespace Vostle;
 
 /// <summary>The screen with a running system behind it; the game itself starts none yet.</summary>
-public sealed class FormationsBench : ScreenBench
+public class FormationsBench : ScreenBench
 {
     private static FormationsScene Screen => Objects.Find<FormationsScene>()!;
 
@@ -11,25 +11,46 @@ public sealed class FormationsBench : ScreenBench
 
     public override void Open()
     {
-        BenchMonsters.OpenGame(static () =>
-        {
-            var profile = VostleUtil.GetProfile();
-            // The party's own, two for which the bag has everybody, and some for which it hasn't.
-            foreach (int def in (int[])[64, 0, 5, 74, 99, 92, 15]) profile.AddFormationToInventory(new(def));
-            profile.FinishFormationMastery(3);
-            var play_scene = VostleUtil.GetPlayScene()!;
-            play_scene.Owner.Add(new FormationPulse { system = new(play_scene) });
-            // By then the party has appeared.
-            Tweens.Later(1, () => play_scene.work_area.GoToFormationsScene(() => play_scene.work_area.GoToPartyScene()));
-        });
-        Until("the screen is there", static () => Objects.Find<FormationsScene>() != null && NumRows == 7);
-        Until("the party stands in a formation", static () => VostleUtil.GetPlayScene()!.Get<FormationPulse>()!.system.GetActiveEffects().Count == 2);
+        OpenList(at: 1);
+        Until("the party stands in one, and one is mastered", static () => VostleUtil.GetPlayScene()!.Get<FormationPulse>()!.system.GetActiveEffects().Count == 2);
         CheckPixels();
         CheckTexts();
         Step("active ones", static () => Screen.filter_button.Press());
-        Check("the party's and the mastered one", static () => NumRows == 2);
+        Check("only these two", static () => NumRows == 2);
         Step("possible ones", static () => Screen.filter_button.Press());
         Step("by number", static () => Screen.sort_button.Press());
+        CheckTexts();
+    }
+
+    protected void OpenList(float at)
+    {
+        BenchMonsters.OpenGame(() =>
+        {
+            var profile = VostleUtil.GetProfile();
+            foreach (int def in (int[])[64, 5, 99, 92, 15, 0, 74]) profile.AddFormationToInventory(new(def));
+            profile.FinishFormationMastery(profile.data.formations[^1].id);
+            var play_scene = VostleUtil.GetPlayScene()!;
+            play_scene.Owner.Add(new FormationPulse { system = new(play_scene) });
+            // By then the party has appeared.
+            Tweens.Later(1, () =>
+            {
+                play_scene.work_area.GoToFormationsScene(() => play_scene.work_area.GoToPartyScene());
+                var view = Screen.Owner.GetInAll<ScrollView>()!;
+                Ui.LayoutNow(view.Get<Rectangle>()!);
+                view.NormalizedPosition = new(0, at);
+            });
+        });
+        Until("the screen is there", static () => Objects.Find<FormationsScene>() != null && NumRows == 7);
+    }
+}
+
+/// <summary>Further down are one that the party stands in and one that is mastered.</summary>
+public sealed class FormationsEndBench : FormationsBench
+{
+    public override void Open()
+    {
+        OpenList(at: 0);
+        CheckPixels();
         CheckTexts();
     }
 }

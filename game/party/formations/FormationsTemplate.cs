@@ -20,7 +20,7 @@ public static class FormationsTemplate
         var view = Lists.Down(2);
         var (found, mastered, active) = (Text.Figures(), Text.Figures(), Text.Figures());
         var heading = new SceneObject("heading") { Rectangle.At(0, 0, width, 42), Count("FOUND", found, 0), Count("MASTERED", mastered, 84), Count("ACTIVE", active, 168) };
-        var instructions = Plates.Note(Text.Lines("Monsters that stand in a formation make their whole party stronger. Once mastered away from home, its bonus stays for good.")).At(0, 0, width, 42).Named("instructions");
+        var instructions = Plates.Note(Text.Lines("A formation makes the whole party stronger. Once mastered away from home, its bonus stays.")).At(0, 0, width, 31).Named("instructions");
         var list = view.Content!.With(heading, instructions);
         var empty_message = Text.Body("", Align.Centre, Tone.Quiet);
         var back_button = InventoryTemplate.BackButton();

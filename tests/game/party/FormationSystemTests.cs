@@ -4,12 +4,13 @@ namespace Tests;
 
 public sealed class FormationSystemTests : JourneyStage
 {
-    private readonly FormationInstance formation = new(5);
-    private readonly FormationSystem system = new(Scene);
+    private readonly FormationInstance formation;
+    private readonly FormationSystem system;
     private readonly List<FormationInstance> mastered = [];
 
     public FormationSystemTests()
     {
+        (formation, system) = (new(5), new(Scene));
         system.on_master_formation += mastered.Add;
         // An eagle and a toad, in either team.
         Profile.AddFormationToInventory(formation);
