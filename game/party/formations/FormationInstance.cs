@@ -32,9 +32,9 @@ public sealed partial class FormationInstance
     {
         if (mastery_complete) return true;
         int start = 0;
-        foreach (var kind in GetDef().characters)
+        foreach (var member in GetDef().characters)
         {
-            int found = def_ids.IndexOf((long)kind, start);
+            int found = def_ids.IndexOf((long)member.personality, start);
             if (found < 0) return false;
             start = found + 1;
         }

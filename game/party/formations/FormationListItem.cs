@@ -23,7 +23,7 @@ public sealed class FormationListItem : Component, IFrame
         id_text.Text = $"#{def.id} - {FormationHelpers.ToLocalizedName(def.droprate)}";
         effects_text.Text = instance.GetLocalizedDescription();
         EngineUtil.DestroyAllChildren(character_container);
-        foreach (var kind in def.characters) Templates.Make<FormationMemberListItem>(character_fab, character_container).Init(kind);
+        foreach (var member in def.characters) Templates.Make<FormationMemberListItem>(character_fab, character_container).Init(member.personality);
         Sync(instance);
     }
 

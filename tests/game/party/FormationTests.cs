@@ -10,13 +10,15 @@ public sealed class FormationTests : ProfileFixture
     {
         var all = FormationDefStore.GetRarityMap(unfound: false);
         Assert.Equal([40, 30, 20, 10], all.Values.Select(static defs => defs.Count));
-        Assert.Equal([ANGEL, PHOENIX, DUKE_OF_NULL, PEGASUS], FormationDefStore.Get(99)!.characters);
-        Assert.Equal([CRYPT_LURKER, CRYPT_LURKER, CRYPT_LURKER, CRYPT_LURKER], FormationDefStore.Get(75)!.characters);
+        Assert.Equal([ANGEL, PHOENIX, DUKE_OF_NULL, PEGASUS], Members(99));
+        Assert.Equal([CRYPT_LURKER, CRYPT_LURKER, CRYPT_LURKER, CRYPT_LURKER], Members(75));
         Assert.Null(FormationDefStore.Get(100));
 
         Data.formations = [new() { formation_def_id = 0 }];
         Assert.Equal(39, FormationDefStore.GetRarityMap(unfound: true)[FormationRarity.COMMON].Count);
     }
+
+    private static IEnumerable<CharacterPersonality> Members(int def_id) => FormationDefStore.Get(def_id)!.characters.Select(static member => member.personality);
 
     [Theory]
     [InlineData(0, "2")]
