@@ -10,13 +10,17 @@ public abstract class OnAnimComplete : Component, IFrame
     protected override void TurnedOn()
     {
         played = 0;
-        Get<FrameAnimation>()!.SetFrameIdx(0);
+        var animation = Get<FrameAnimation>()!;
+        animation.SetFrameIdx(0);
+        animation.Play(Complete);
     }
 
+    /// <summary>One that loops never says that it has ended.</summary>
     public void Frame(float dt)
     {
         var animation = Get<FrameAnimation>()!;
-        if (animation.IsPlaying()) played += animation.use_unscaled_time ? Clock.RealDt : dt;
+        if (!animation.is_looping || !animation.IsPlaying()) return;
+        played += animation.use_unscaled_time ? Clock.RealDt : dt;
         if (played >= animation.frames.Count / animation.fps) Complete();
     }
 

@@ -9,6 +9,7 @@ public sealed class FormationsScene : Component
     private static readonly FormationFilter[] filters =
         [FormationFilter.NONE, FormationFilter.ACTIVE, FormationFilter.POSSIBLE, FormationFilter.INACTIVE, FormationFilter.MASTERED];
 
+    private readonly VostleProfileModel profile = VostleUtil.GetProfile();
     private FormationSort current_sort = FormationSort.RECENT;
     private FormationFilter current_filter = FormationFilter.NONE;
 
@@ -24,7 +25,7 @@ public sealed class FormationsScene : Component
     public QVButton sort_button;
     public SceneObject formation_list_container;
 
-    private static List<FormationInstance> Formations => VostleUtil.GetProfile().data.formations;
+    private List<FormationInstance> Formations => profile.data.formations;
 
     public void Init(Action on_back)
     {
@@ -32,20 +33,20 @@ public sealed class FormationsScene : Component
         filter_button.OnClick += () =>
         {
             current_filter = filters.After(current_filter);
-            SyncItems(Formations);
+            SyncItems();
         };
         sort_button.OnClick += () =>
         {
             current_sort = sorts.After(current_sort);
-            SyncItems(Formations);
+            SyncItems();
         };
-        SyncItems(Formations);
-        VostleUtil.GetProfile().on_add_formation_to_inventory += OnFind;
+        SyncItems();
+        profile.on_add_formation_to_inventory += OnFind;
     }
 
-    protected override void Destroyed() => VostleUtil.GetProfile().on_add_formation_to_inventory -= OnFind;
+    protected override void Destroyed() => profile.on_add_formation_to_inventory -= OnFind;
 
-    private void OnFind(FormationInstance formation) => SyncItems(Formations);
+    private void OnFind(FormationInstance formation) => SyncItems();
 
     private void SyncHeading()
     {
@@ -57,7 +58,7 @@ public sealed class FormationsScene : Component
 
     private static string Share(int count, int all) => $"{count}\n<size=8>/{all}</size>";
 
-    private void SyncItems(List<FormationInstance> formations)
+    private void SyncItems()
     {
         SyncHeading();
         sort_button.Owner.GetInAll<Label>()!.Text = current_sort.ToString();
@@ -65,8 +66,8 @@ public sealed class FormationsScene : Component
         foreach (var child in formation_list_container.Children.ToList())
             if (child != heading_go && child != instructions_go) Objects.DestroyNow(child);
 
-        var shown = formations.Filter(current_filter).Sort(current_sort);
-        empty_message.Text = Texts.Get(formations.Count == 0 ? "NO_FORMATIONS_FOUND" : "NO_FORMATIONS_FILTERED");
+        var shown = Formations.Filter(current_filter).Sort(current_sort);
+        empty_message.Text = Texts.Get(Formations.Count == 0 ? "NO_FORMATIONS_FOUND" : "NO_FORMATIONS_FILTERED");
         empty_message.Owner.Parent!.Active = shown.Count == 0;
         foreach (var formation in shown) Templates.Make<FormationListItem>(formation_list_item_fab, formation_list_container).Init(formation);
     }

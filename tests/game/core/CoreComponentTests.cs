@@ -81,12 +81,14 @@ public sealed class CoreComponentTests : HostFixture
         Assert.Equal([(2, 1)], scales);
     }
 
-    [Fact]
-    public void An_object_goes_when_its_animation_has_played_once()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void An_object_goes_when_its_animation_has_played_once(bool is_looping)
     {
         var frames = new Sprite[4];
         Array.Fill(frames, Sprites.Get("gui_atlas", "card")!);
-        var x = Templates.Place(new("burst") { new SpriteRenderer(), new AnimatedSprite { frames = frames, fps = 10, is_looping = true }, new DestroyOnAnimComplete() });
+        var x = Templates.Place(new("burst") { new SpriteRenderer(), new AnimatedSprite { frames = frames, fps = 10, is_looping = is_looping }, new DestroyOnAnimComplete() });
         host.Run(0.35f);
         Assert.True(x.Exists());
         host.Run(0.1f);
