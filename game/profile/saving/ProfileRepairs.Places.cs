@@ -11,7 +11,12 @@ internal static partial class ProfileRepairs
     {
         while (data.parties.Count < num_parties) data.parties.Add(new());
         var owned = data.character_inventory.Select(character => character.id).ToHashSet();
-        foreach (var party in data.parties) party.members = [.. party.members.Distinct().Where(owned.Contains).Take(PartyInstance.max_members)];
+        foreach (var party in data.parties)
+        {
+            party.members = [.. party.members.Distinct().Where(owned.Contains).Take(PartyInstance.max_members)];
+            // On any other side it would never appear, or walk past all enemies.
+            party.allegiance = CharacterAllegiance.PLAYER;
+        }
         if (data.parties.TrueForAll(party => party.members.Count == 0)) data.parties[0].members = [.. owned.Take(PartyInstance.max_members)];
         if (data.active_party_id is not (PartyID.PARTY_0 or PartyID.PARTY_1 or PartyID.PARTY_2)) data.active_party_id = PartyID.PARTY_0;
     }

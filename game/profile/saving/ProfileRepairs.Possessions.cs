@@ -4,22 +4,31 @@ internal static partial class ProfileRepairs
 {
     private const int max_trait_level = 20;
 
-    /// <summary>How many are left out.</summary>
-    private static int MendMonsters(VostleProfileData data)
+    /// <summary>Four videos a day, a quarter each.</summary>
+    private const float max_ad_bonus = 2;
+
+    /// <summary>Behind it, the next number could soon not be counted any more.</summary>
+    private const int last_monster_id = int.MaxValue / 2;
+
+    private static void MendMonsters(VostleProfileData data)
     {
-        int num_lost = Mend(data.character_inventory) + Mend(data.character_vault) + Mend(data.reroll_inventory)
-            + Mend(data.alchemist_state.rarifier_inputs) + Mend(ref data.alchemist_state.rarifier_output) + Mend(ref data.fusion_fodder);
-        MendFusion(data);
-        List<CharacterInstance> owned = [.. data.character_inventory, .. data.character_vault, .. data.reroll_inventory];
-        long last_id = owned.Max(character => (long?)character.id) ?? 0;
-        data.last_created_character_id = (int)Math.Clamp(last_id, data.last_created_character_id, int.MaxValue);
-        // Whoever sells one of two with the same number might lose the other.
-        var known = new HashSet<long>();
-        foreach (var character in owned)
-            if (character.id < 1 || !known.Add(character.id)) character.id = ++data.last_created_character_id;
-        return num_lost;
+        Mend(data.character_inventory);
+        Mend(data.character_vault);
+        Mend(data.reroll_inventory);
     }
 
+    /// <summary>Whoever sells one of two with the same number might lose the other.</summary>
+    private static void NumberMonsters(VostleProfileData data)
+    {
+        List<CharacterInstance> owned = [.. data.character_inventory, .. data.character_vault, .. data.reroll_inventory];
+        var known = new HashSet<long>();
+        var unnumbered = owned.FindAll(character => character.id is < 1 or > last_monster_id || !known.Add(character.id));
+        int last_id = (int)known.DefaultIfEmpty().Max();
+        if (data.last_created_character_id < last_id || data.last_created_character_id > last_monster_id) data.last_created_character_id = last_id;
+        foreach (var character in unnumbered) character.id = ++data.last_created_character_id;
+    }
+
+    /// <summary>How many are left out.</summary>
     private static int Mend(List<CharacterInstance>? characters) => characters?.RemoveAll(character => !Mend(character)) ?? 0;
 
     private static int Mend(ref CharacterInstance? character)
@@ -45,8 +54,10 @@ internal static partial class ProfileRepairs
     }
 
     /// <summary>A fusion without its target would never end, and its fodder would never come back.</summary>
+    [Repair]
     private static void MendFusion(VostleProfileData data)
     {
+        Mend(ref data.fusion_fodder);
         long target_id = data.fusion_target_id;
         bool has_target = data.character_inventory.Concat(data.character_vault).Any(character => character.id == target_id);
         if (has_target && data.fusion_fodder is not null) return;
@@ -56,26 +67,41 @@ internal static partial class ProfileRepairs
         data.fusion_start_time = data.fusion_complete_time = -1;
     }
 
-    private static int MendPossessions(VostleProfileData data)
+    [Repair]
+    private static void MendAlchemist(VostleProfileData data)
+    {
+        var alchemist = data.alchemist_state;
+        Mend(ref alchemist.transformer_input);
+        Mend(ref alchemist.transformer_output);
+        Mend(ref alchemist.condenser_input_0);
+        Mend(ref alchemist.condenser_input_1);
+        Mend(ref alchemist.condenser_output);
+        Mend(alchemist.rarifier_inputs);
+        Mend(ref alchemist.rarifier_output);
+    }
+
+    [Repair]
+    private static void MendPossessions(VostleProfileData data)
     {
         // Who is in debt could not earn anything.
         (data.gold, data.gems, data.tickets) = (Math.Max(0, data.gold), Math.Max(0, data.gems), Math.Max(0, data.tickets));
         (data.num_tower_keys, data.num_aether_keys) = (Math.Max(0, data.num_tower_keys), Math.Max(0, data.num_aether_keys));
         int last_expander_level = Enumerable.Range(0, 100).First(InventoryExpanderHelpers.IsMaxLevel);
         data.inventory_expander_level = Math.Clamp(data.inventory_expander_level, 0, last_expander_level);
-        foreach (var building in data.buildings) building.level = Math.Clamp(building.level, 0, BuildingInstance.max_level);
         RerollAccum.Complete(data.character_reroll_accums);
-        // One below 1 would turn time back.
-        foreach (var boost in (AdBoostableKernel[])[data.gold_ad_boost, data.speed_ad_boost])
-            if (!(boost.current_bonus >= 1)) boost.current_bonus = 1;
-        // What should have come next is no possession.
+        data.buildings.RemoveAll(building => !Enum.IsDefined(building.id));
+        foreach (var building in data.buildings) building.level = Math.Clamp(building.level, 0, BuildingInstance.max_level);
+        data.formations.RemoveAll(formation => FormationDefStore.Get(formation.formation_def_id) is null);
+        data.item_inventory.RemoveAll(item => !ItemImplFactory.Has(item.item_type));
         data.forced_spawns.RemoveAll(spawn => !IsKnown(spawn));
-        var alchemist = data.alchemist_state;
-        return data.buildings.RemoveAll(building => !Enum.IsDefined(building.id))
-            + data.formations.RemoveAll(formation => FormationDefStore.Get(formation.formation_def_id) is null)
-            + data.item_inventory.RemoveAll(item => !ItemImplFactory.Has(item.item_type))
-            + Mend(ref alchemist.transformer_input) + Mend(ref alchemist.transformer_output)
-            + Mend(ref alchemist.condenser_input_0) + Mend(ref alchemist.condenser_input_1) + Mend(ref alchemist.condenser_output);
+    }
+
+    /// <summary>One below 1 would turn time back; a large one lets the party run past every enemy.</summary>
+    [Repair]
+    private static void MendAdBoosts(VostleProfileData data)
+    {
+        foreach (var boost in (AdBoostableKernel[])[data.gold_ad_boost, data.speed_ad_boost])
+            boost.current_bonus = boost.current_bonus >= 1 ? Math.Min(boost.current_bonus, max_ad_bonus) : 1;
     }
 
     private static bool IsKnown(ForcedSpawnDef spawn) => Enum.IsDefined(spawn.rarity)
