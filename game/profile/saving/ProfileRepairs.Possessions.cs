@@ -4,6 +4,9 @@ internal static partial class ProfileRepairs
 {
     private const int max_trait_level = 20;
 
+    /// <summary>All the gold that can be counted doesn't pay for it, and a monster's price is reckoned level by level.</summary>
+    private const int max_level = 100_000;
+
     /// <summary>Four videos a day, a quarter each.</summary>
     private const float max_ad_bonus = 2;
 
@@ -42,7 +45,7 @@ internal static partial class ProfileRepairs
     private static bool Mend(CharacterInstance character)
     {
         if (!CharacterDefStore.Has(character.def_id)) return false;
-        character.level = Math.Max(1, character.level);
+        character.level = Math.Clamp(character.level, 1, max_level);
         character.fusion_level = Math.Clamp(character.fusion_level, 0, CharacterInstance.max_fusion_level);
         // It could neither be revived nor ever strike.
         if (character.max_hp < 1) character.SetLevel(character.level);
@@ -88,6 +91,7 @@ internal static partial class ProfileRepairs
         (data.num_tower_keys, data.num_aether_keys) = (Math.Max(0, data.num_tower_keys), Math.Max(0, data.num_aether_keys));
         int last_expander_level = Enumerable.Range(0, 100).First(InventoryExpanderHelpers.IsMaxLevel);
         data.inventory_expander_level = Math.Clamp(data.inventory_expander_level, 0, last_expander_level);
+        data.character_reroll_accums.RemoveAll(accum => !Enum.IsDefined(accum.rarity));
         RerollAccum.Complete(data.character_reroll_accums);
         data.buildings.RemoveAll(building => !Enum.IsDefined(building.id));
         foreach (var building in data.buildings) building.level = Math.Clamp(building.level, 0, BuildingInstance.max_level);
