@@ -10,13 +10,19 @@ internal sealed class Session(Options options)
 {
     private const float UnseenSeconds = 60;
 
+    /// <summary>A day like any other, so that one seed finds the same faults tomorrow.</summary>
+    private static readonly DateTime restlessDate = new(2026, 1, 10, 12, 0, 0, DateTimeKind.Utc);
+
     private readonly string folder = options.Data
         ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.ApplicationData, Environment.SpecialFolderOption.DoNotVerify), "vostle");
 
     private bool isLeaving;
 
-    /// <summary>The bench plays with made-up monsters, which must not end up in the player's own game.</summary>
-    private bool KeepsNothing => options.Scene != null && options.Data == null;
+    /// <summary>The bench plays with made-up monsters, and whoever presses everything sells them: neither must end up in the player's own game.</summary>
+    private bool KeepsNothing => (options.Scene != null || options.Restless) && options.Data == null;
+
+    /// <summary>A fast game lives through days: its date goes along.</summary>
+    private DateTime? FirstDate => options.Date ?? (options.Restless ? restlessDate : options.Fast ? DateTime.UtcNow : null);
 
     public int Run()
     {
@@ -33,7 +39,7 @@ internal sealed class Session(Options options)
             return 2;
         }
 
-        var start = new GameStart(KeepsNothing ? new MemoryFiles() : new DiskFiles(folder), options.Seed, options.Date);
+        var start = new GameStart(KeepsNothing ? new MemoryFiles() : new DiskFiles(folder) { IsSlow = !options.Fast }, options.Seed ?? (options.Restless ? 0 : null), FirstDate);
         string reason = "";
         var window = options.IsUnseen ? null : Host.Windowed("Vostle", start, out reason, meanwhile: Game.Prepare);
         using var host = window ?? Host.Unseen(start);
@@ -100,6 +106,7 @@ internal sealed class Session(Options options)
             double early = frame * step - Stopwatch.GetElapsedTime(begin).TotalSeconds;
             if (!options.Fast && early > 0.002) Thread.Sleep(TimeSpan.FromSeconds(early));
         }
+        if (restless != null && App.IsQuitting && !isLeaving) Log.Error($"Something has ended the game after {Clock.Now:0} seconds.");
         shots?.End();
         App.Quit();
         host.Close();

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Engine;
 
 namespace Vostle;
@@ -6,17 +5,15 @@ namespace Vostle;
 /// <summary>Looks at a running game after every frame and logs an error when something hangs, is lost or is paid twice.</summary>
 public sealed class Watch
 {
-    private const double patience = 30, longest_pause = 600;
-    // What is worked on beside the game needs its time, however fast the game runs.
-    private static readonly TimeSpan least_wait = TimeSpan.FromSeconds(1);
+    private const double patience = 30, longest_pause = 600, between_readings = 600;
 
-    private readonly Dictionary<string, (double Played, long Real)> since = [];
+    private readonly Dictionary<string, double> since = [];
     private readonly HashSet<string> told = [];
     private readonly HashSet<WorldChunkIndex> paid = [];
     private readonly HashSet<long> marching = [];
     private WorldGenerator? watched;
     // An absence is no waiting.
-    private double now;
+    private double now, last_reading;
 
     public void Look(PlayScene scene)
     {
@@ -24,6 +21,9 @@ public sealed class Watch
         if (watched != scene.world_generator) Listen(watched = scene.world_generator);
         LookForHangs(scene);
         LookForLosses(VostleUtil.GetProfile());
+        if (now - last_reading < between_readings) return;
+        last_reading = now;
+        Mind(VostleUtil.GetProfile().Read(ProfileJson.Write(VostleUtil.GetProfile().data)) is not { IsPoorer: false }, "the next start would find the save damaged");
     }
 
     private void Listen(WorldGenerator generator)
@@ -61,8 +61,7 @@ public sealed class Watch
     private void Await(bool is_so, string trouble, double seconds = patience)
     {
         if (!is_so) since.Remove(trouble);
-        else if (since.TryAdd(trouble, (now, Stopwatch.GetTimestamp()))) return;
-        else if (now - since[trouble].Played > seconds) Mind(Stopwatch.GetElapsedTime(since[trouble].Real) > least_wait, trouble);
+        else if (!since.TryAdd(trouble, now)) Mind(now - since[trouble] > seconds, trouble);
     }
 
     /// <summary>Each trouble is told once.</summary>

@@ -17,7 +17,7 @@ internal sealed class SaveFiles(IFiles files, string name)
     private byte[]? own;
 
     /// <summary>A disk that is slow must not hold up a frame.</summary>
-    public bool IsSlow => files is DiskFiles;
+    public bool IsSlow => files.IsSlow;
 
     public bool Exists(string file) => files.Exists(file);
 
