@@ -39,7 +39,7 @@ internal static class RichStart
         var kinds = CharacterDefStore.GetAll().Values.Where(static kind => !kind.is_boss).ToList();
         for (int i = 0; i < owned; i++)
         {
-            var one = profile.CreateCharacter(kinds[random.Next(kinds.Count)], false, Math.Max(1, (long)(level * Math.Pow(100, random.NextDouble()))), random);
+            var one = profile.CreateCharacter(kinds[random.Next(kinds.Count)], false, Math.Max(1, (long)(level * Math.Pow(30, random.NextDouble()))), random);
             profile.AddCharacterToInventory(one, CharacterSourcesAndSinks.NONE, true);
             if (i < 7) parties[i % parties.Count].AddMember(one.id, 0);
         }
