@@ -9,6 +9,7 @@ namespace Desktop;
 internal sealed class Session(Options options)
 {
     private const float UnseenSeconds = 60;
+    private const int BetweenKnocks = 500;
 
     /// <summary>A day like any other, so that one seed finds the same faults tomorrow.</summary>
     private static readonly DateTime restlessDate = new(2026, 1, 10, 12, 0, 0, DateTimeKind.Utc);
@@ -33,6 +34,12 @@ internal sealed class Session(Options options)
             if (kind != LogKind.Info) Console.Error.WriteLine(kind == LogKind.Error && stack.Length > message.Length ? stack : message);
         };
         using var claim = KeepsNothing ? null : FolderClaim.Take(folder);
+        if (claim == null && !KeepsNothing && !options.IsUnseen)
+        {
+            FolderClaim.Knock(folder);
+            Console.WriteLine($"The game is already running with the data folder {folder}: its window comes forward. Another folder can be given with --data DIR.");
+            return 0;
+        }
         if (claim == null && !KeepsNothing)
         {
             Console.Error.WriteLine($"The game is already running with the data folder {folder}. Close it first, or give this one another folder with --data DIR.");
@@ -45,6 +52,10 @@ internal sealed class Session(Options options)
         using var host = window ?? Host.Unseen(start);
         string? pictures = options.Shots ?? (reason != "" ? Path.Combine(folder, "screenshots") : null);
         if (reason != "") Console.WriteLine($"There is no display here ({reason}), so the game plays a minute without one and leaves screenshots in {pictures}.");
+        using var door = new Timer(_ =>
+        {
+            if (claim?.WasKnocked() == true) App.ComeForwardSoon();
+        }, null, 0, BetweenKnocks);
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Leave);
         using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Leave);
         using var closedTerminal = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Leave);

@@ -137,9 +137,11 @@ public partial class PlayScene
         for (int i = 0; i < profile.data.parties.Count; i++)
             if (profile.IsPartyUnlocked(i) && profile.GetParty(i).GetFirstLiveIdx(world) >= 0)
             {
+                system_messages.AddMessage($"Your team has lost!\n<size=8>Team {i + 1} takes over</size>");
                 ChangePlayerParty(i, null, null);
                 return;
             }
+        system_messages.AddMessage("Your team has lost!\n<size=8>It recovers at home</size>");
         DespawnAndRespawnAtHome();
     }
 
@@ -157,6 +159,8 @@ public partial class PlayScene
             world_generator.TransitionToChunkIdx(new(profile.data.furthest_map_reached_idx.depth_idx, 0, WorldID.REGULAR), 0, null, () => has_arrived = true, null);
             yield return Wait.For(despawn);
             while (!has_arrived) yield return Wait.Frame;
+            // At home the ways out stand in their place.
+            system_messages.Clear();
             FullyHealAllParties();
             if (FindPartyToSpawn() is { } party) yield return Wait.For(Run(SpawnSteps(party, spawn_location, false)));
         }
