@@ -14,8 +14,12 @@ public sealed class Screenshotter : Component, ILate
     public void Late(float dt)
     {
         // Whoever types an S wants no picture.
-        if (!Keys.Down(Key.S) || TextField.Focused != null || !last.IsCompleted) return;
-        var (picture, files) = (Host.Current!.Shot(), Storage.Files);
+        if (Keys.Down(Key.S) && TextField.Focused == null && last.IsCompleted) Keep(Host.Current!.Shot());
+    }
+
+    private void Keep(Picture picture)
+    {
+        var files = Storage.Files;
         last = new(() => Keep(picture, files));
         if (files.IsSlow) last.Start(TaskScheduler.Default);
         else last.RunSynchronously();

@@ -7,9 +7,6 @@ internal static partial class ProfileRepairs
     /// <summary>All the gold that can be counted doesn't pay for it, and a monster's price is reckoned level by level.</summary>
     private const int max_level = 100_000;
 
-    /// <summary>Four videos a day, a quarter each.</summary>
-    private const float max_ad_bonus = 2;
-
     /// <summary>Behind it, the next number could soon not be counted any more.</summary>
     private const int last_monster_id = int.MaxValue / 2;
 
@@ -98,14 +95,6 @@ internal static partial class ProfileRepairs
         data.formations.RemoveAll(formation => FormationDefStore.Get(formation.formation_def_id) is null);
         data.item_inventory.RemoveAll(item => !ItemImplFactory.Has(item.item_type));
         data.forced_spawns.RemoveAll(spawn => !IsKnown(spawn));
-    }
-
-    /// <summary>One below 1 would turn time back; a large one lets the party run past every enemy.</summary>
-    [Repair]
-    private static void MendAdBoosts(VostleProfileData data)
-    {
-        foreach (var boost in (AdBoostableKernel[])[data.gold_ad_boost, data.speed_ad_boost])
-            boost.current_bonus = boost.current_bonus >= 1 ? Math.Min(boost.current_bonus, max_ad_bonus) : 1;
     }
 
     private static bool IsKnown(ForcedSpawnDef spawn) => Enum.IsDefined(spawn.rarity)

@@ -12,7 +12,8 @@ namespace Vostle;
 /// A feature mends what it saves in its own folder: in a partial file of this class, with a method such as
 /// <c>[Repair] private static void MendQuests(VostleProfileData data)</c>, which is found by itself. It brings numbers back into their range
 /// and drops what doesn't exist. It needn't count or tell anything: whatever the save holds and the record doesn't is found by comparison
-/// (<see cref="SaveLosses"/>); then the player is told, and the old file is kept.
+/// (<see cref="SaveLosses"/>); then the player is told, and the old file is kept. What also healthy saves need, say after the computer's clock
+/// was set back, is marked <c>[Repair(is_quiet: true)]</c>.
 /// </para>
 /// </summary>
 internal static partial class ProfileRepairs
@@ -20,9 +21,11 @@ internal static partial class ProfileRepairs
     private static readonly FieldInfo[] fields = typeof(VostleProfileData).GetFields();
     private static readonly double last_time = Util.ToUniversalSecs(DateTime.MaxValue);
 
-    private static readonly Action<VostleProfileData>[] repairs =
+    private static readonly Action<VostleProfileData>[] repairs = FindRepairs(is_quiet: false), quiet_repairs = FindRepairs(is_quiet: true);
+
+    private static Action<VostleProfileData>[] FindRepairs(bool is_quiet) =>
     [
-        .. typeof(ProfileRepairs).GetMethods(BindingFlags.Static | BindingFlags.NonPublic).Where(static method => method.IsDefined(typeof(RepairAttribute)))
+        .. typeof(ProfileRepairs).GetMethods(BindingFlags.Static | BindingFlags.NonPublic).Where(method => method.GetCustomAttribute<RepairAttribute>()?.is_quiet == is_quiet)
             .OrderBy(static method => method.Name, StringComparer.Ordinal).Select(static method => method.CreateDelegate<Action<VostleProfileData>>()),
     ];
 
@@ -48,12 +51,13 @@ internal static partial class ProfileRepairs
         MendPlaces(data);
         MendFirstSteps(data);
         losses.AddRange(SaveLosses.Find(tree, data));
+        foreach (var repair in quiet_repairs) repair(data);
         is_mended = losses.Count > 0;
         if (is_mended) Log.Warning($"{losses.Count} things in the save can't be used: {string.Join(", ", losses.Take(10))}");
         return data;
     }
 
-    /// <summary>One broken monster must not cost the others, nor one broken number the monsters.</summary>
+    /// <summary>One broken monster must not cost the others, nor one broken number the monsters, or all that was ever bought.</summary>
     private static void DropUnreadable(JsonObject record, Type type, List<string> losses)
     {
         foreach (var (key, value) in record.ToArray())
