@@ -137,13 +137,24 @@ public partial class PlayScene
         for (int i = 0; i < profile.data.parties.Count; i++)
             if (profile.IsPartyUnlocked(i) && profile.GetParty(i).GetFirstLiveIdx(world) >= 0)
             {
-                system_messages.AddMessage($"Your team has lost!\n<size=8>Team {i + 1} takes over</size>");
+                TellDefeat($"Team {i + 1} takes over");
                 ChangePlayerParty(i, null, null);
                 return;
             }
-        system_messages.AddMessage("Your team has lost!\n<size=8>It recovers at home</size>");
+        TellDefeat(IsNothingWeakerAhead() ? "Wormholes in the shop lead back" : "It recovers at home");
         DespawnAndRespawnAtHome();
     }
+
+    /// <summary>With the picture of who has won.</summary>
+    private void TellDefeat(string what_now)
+    {
+        var winner = world.characters.Find(static body => body is { allegiance: CharacterAllegiance.MONSTER, has_died: false })?.instance ?? player_party!.instance_members.FirstOrDefault();
+        if (winner != null) notifications.Queue(new("TEAM BEATEN", what_now, winner.def.personality) { is_quiet = true });
+    }
+
+    /// <summary>Whoever can't win the first fights of a later dimension gets no further by fighting: only a wormhole leads out of it.</summary>
+    private bool IsNothingWeakerAhead() =>
+        shop_overlay_launcher.shop_overlay_fab != null && world.GetCurrentChunk()?.idx is { world_id: WorldID.REGULAR, depth_idx: > 0, distance_idx: 1 };
 
     private IEnumerator<Wait> DespawnAndRespawnAtHome_()
     {
@@ -159,8 +170,6 @@ public partial class PlayScene
             world_generator.TransitionToChunkIdx(new(profile.data.furthest_map_reached_idx.depth_idx, 0, WorldID.REGULAR), 0, null, () => has_arrived = true, null);
             yield return Wait.For(despawn);
             while (!has_arrived) yield return Wait.Frame;
-            // At home the ways out stand in their place.
-            system_messages.Clear();
             FullyHealAllParties();
             if (FindPartyToSpawn() is { } party) yield return Wait.For(Run(SpawnSteps(party, spawn_location, false)));
         }
