@@ -15,12 +15,16 @@ internal static partial class ProfileRepairs
         Mend(data.character_inventory);
         Mend(data.character_vault);
         Mend(data.reroll_inventory);
+        Mend(data.alchemist_state.rarifier_inputs);
+        Mend(ref data.alchemist_state.rarifier_output);
+        Mend(ref data.fusion_fodder);
     }
 
     /// <summary>Whoever sells one of two with the same number might lose the other.</summary>
     private static void NumberMonsters(VostleProfileData data)
     {
         List<CharacterInstance> owned = [.. data.character_inventory, .. data.character_vault, .. data.reroll_inventory];
+        if (data.fusion_fodder is { } fodder) owned.Add(fodder);
         var known = new HashSet<long>();
         var unnumbered = owned.FindAll(character => character.id is < 1 or > last_monster_id || !known.Add(character.id));
         int last_id = (int)known.DefaultIfEmpty().Max();
@@ -53,33 +57,6 @@ internal static partial class ProfileRepairs
         return true;
     }
 
-    /// <summary>A fusion without its target would never end, and its fodder would never come back.</summary>
-    [Repair]
-    private static void MendFusion(VostleProfileData data)
-    {
-        Mend(ref data.fusion_fodder);
-        long target_id = data.fusion_target_id;
-        bool has_target = data.character_inventory.Concat(data.character_vault).Any(character => character.id == target_id);
-        if (has_target && data.fusion_fodder is not null) return;
-        if (data.fusion_fodder is { } fodder) data.character_inventory.Add(fodder);
-        data.fusion_fodder = null;
-        data.fusion_target_id = -1;
-        data.fusion_start_time = data.fusion_complete_time = -1;
-    }
-
-    [Repair]
-    private static void MendAlchemist(VostleProfileData data)
-    {
-        var alchemist = data.alchemist_state;
-        Mend(ref alchemist.transformer_input);
-        Mend(ref alchemist.transformer_output);
-        Mend(ref alchemist.condenser_input_0);
-        Mend(ref alchemist.condenser_input_1);
-        Mend(ref alchemist.condenser_output);
-        Mend(alchemist.rarifier_inputs);
-        Mend(ref alchemist.rarifier_output);
-    }
-
     [Repair]
     private static void MendPossessions(VostleProfileData data)
     {
@@ -90,8 +67,6 @@ internal static partial class ProfileRepairs
         data.inventory_expander_level = Math.Clamp(data.inventory_expander_level, 0, last_expander_level);
         data.character_reroll_accums.RemoveAll(accum => !Enum.IsDefined(accum.rarity));
         RerollAccum.Complete(data.character_reroll_accums);
-        data.buildings.RemoveAll(building => !Enum.IsDefined(building.id));
-        foreach (var building in data.buildings) building.level = Math.Clamp(building.level, 0, BuildingInstance.max_level);
         data.formations.RemoveAll(formation => FormationDefStore.Get(formation.formation_def_id) is null);
         data.item_inventory.RemoveAll(item => !ItemImplFactory.Has(item.item_type));
         data.forced_spawns.RemoveAll(spawn => !IsKnown(spawn));
