@@ -37,6 +37,8 @@ public sealed partial class PlayScene : Component, IFrame, ILate
     protected override void Started()
     {
         var profile = VostleUtil.GetProfile();
+        // Captures whose cards went with the last scene would wait for ever.
+        profile.KeepStaleRerolls();
         notification_hub.Init();
         Login();
         Get<SpawnBoxSyncer>()!.Init();
@@ -64,7 +66,11 @@ public sealed partial class PlayScene : Component, IFrame, ILate
         profile.load_notice = "";
     }
 
-    protected override void Destroyed() => player_party?.Destroy();
+    protected override void Destroyed()
+    {
+        player_party?.Destroy();
+        achievements?.DeInit();
+    }
 
     /// <summary>The world stands on the interface, a little higher where there is room.</summary>
     internal static void PlaceWorld(World world, int depth_idx, float interface_height)

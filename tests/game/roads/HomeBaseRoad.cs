@@ -100,6 +100,8 @@ public sealed class HomeBaseRoad : Road
     /// <summary>Also while the game is closed, and for the team that is already on its way.</summary>
     private void ClaimTribute()
     {
+        Scene.building_host.Paused(true);
+        Assert.Contains(Reminders.Waiting, static reminder => reminder.Text == "Altar - Your tribute has been paid." && (reminder.Due - Clock.Utc).TotalMinutes is > 14 and < 15);
         host.Away(hours: 0.3);
         host.Run(1);
         Press(Tribute.claim_button, 1);

@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Engine;
 using Vostle;
 
 namespace Tests;
@@ -124,6 +125,42 @@ public sealed class ProfileRepairsTests : SavingFixture
         Assert.Equal("", model.load_notice);
     }
 
+    /// <summary>The game asks for the next milestone at its start, and a boost of yesterday's would swallow each new one.</summary>
+    [Fact]
+    public void Damaged_gifts_can_be_earned_again()
+    {
+        var data = Load(save =>
+        {
+            (save["num_ads_watched"], save["last_ad_milestone_claimed"]) = (-4, 500);
+            save["gold_ad_boost"] = JsonNode.Parse("""{ "placement_id": "gold", "current_num_watches": -1, "current_bonus": 40, "end_time": 1e30 }""");
+            save["speed_ad_boost"] = JsonNode.Parse("""{ "placement_id": "speed", "current_num_watches": 2, "current_bonus": 0, "end_time": 60000000000 }""");
+        }).data;
+        Assert.Equal((0, 31), (data.num_ads_watched, data.last_ad_milestone_claimed));
+        Assert.All((AdBoostableKernel[])[data.gold_ad_boost, data.speed_ad_boost], static boost => Assert.Equal((1f, -1.0), (boost.current_bonus, boost.end_time)));
+    }
+
+    /// <summary>The shop asks for its times in every frame, and a third team is known only by its purchase.</summary>
+    [Fact]
+    public void A_damaged_shop_opens_and_still_knows_what_was_bought()
+    {
+        var model = Load(save =>
+        {
+            var shop = save["shop_state"]!;
+            (shop["last_box_reset_time"], shop["last_creature_reset_time"], shop["sets_seed"]) = (QVTime.instance.NowSecs, 1e30, "many");
+            shop["purchase_history"] = JsonNode.Parse("""[{ "product_id": "third_team", "when": -1e30 }, 7]""");
+            shop["product_availability"] = JsonNode.Parse("""[{ "product_id": "gold_booster", "quantity": -2, "status": 9, "end_date": 1e30 }, { "product_id": "gold_booster", "quantity": 1 }]""");
+            shop["low_box_history"] = JsonNode.Parse("""[{ "id": 0, "quantity": 100 }, { "id": 0, "quantity": 1 }, { "id": 77, "quantity": 1 }, { "id": 1, "quantity": -3 }]""");
+            save["promotion_history"] = JsonNode.Parse("""[{ "promotion_id": "nbp", "times": [5, 1e30, 7e10] }]""");
+        });
+        Assert.True(model.IsPartyUnlocked(2));
+        Assert.Equal([5], model.data.promotion_history.Single().times);
+        VostleUtil.GetProfile().SetData(model.data);
+        var shop = new QVIAPCatalogHost { house_ad_runner = new() };
+        Templates.Place(new("shop") { shop });
+        host.Frame();
+        Assert.Equal((true, 0, 10), (shop.IsSpender(), shop.GetQuantity("gold_booster"), shop.GetQuantity("creature_box_low")));
+    }
+
     [Fact]
     public void Debts_are_forgiven_and_an_outpost_has_a_map_behind_it()
     {
@@ -148,6 +185,28 @@ public sealed class ProfileRepairsTests : SavingFixture
         }).data;
         Assert.Equal((new_claimed, new_started), (data.last_tribute_claimed, data.tribute_start_time));
         Assert.Equal([(BuildingID.ALTAR, 10), (BuildingID.MERCHANT, 1)], data.buildings.Select(static building => (building.id, building.level)));
+    }
+
+    [Fact]
+    public void Every_quest_stands_once_at_a_level_that_it_has()
+    {
+        var model = Load(save => save["achievement_levels"] = JsonNode.Parse("""[{ "name": "boss", "level": 2 }, { "name": "sales", "level": -3 }, { "name": "boss", "level": 4 }, { "name": "level", "level": 99 }]"""));
+        Assert.Equal([("boss", 4), ("sales", 0), ("level", 5)], model.data.achievement_levels.Select(record => (record.name, record.level)));
+    }
+
+    [Theory]
+    [InlineData(0, WorldID.NONE, 0)]
+    [InlineData(1, WorldID.NONE, 0)]
+    [InlineData(3, WorldID.PIRATES_COVE, 49)]
+    public void A_portal_leads_to_no_ordinary_land(int world, WorldID new_world, int distance)
+    {
+        var data = Load(save =>
+        {
+            save["furthest_aether_map_reached_idx"] = At(0, 60, world);
+            (save["daily_aether_keys"], save["num_paid_aether_attempts_today"]) = (-2, int.MinValue);
+            save["accursed_event_state"]!["num_amplifiers_owned"] = int.MaxValue;
+        }).data;
+        Assert.Equal((new(0, distance, new_world), 1, 0, 24), (data.furthest_aether_map_reached_idx, data.daily_aether_keys, data.num_paid_aether_attempts_today, data.accursed_event_state.num_amplifiers_owned));
     }
 
     /// <summary>A new monster of that rarity would get half a card.</summary>
