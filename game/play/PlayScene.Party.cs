@@ -142,9 +142,11 @@ public partial class PlayScene
         int next = FindNextStanding();
         if (next >= 0)
         {
+            TellDefeat($"Team {next + 1} takes over");
             ChangePlayerParty(next, null, null);
             return;
         }
+        TellDefeat(IsNothingWeakerAhead() ? "Wormholes in the shop lead back" : "It recovers at home");
         if (world.GetCurrentChunk()?.idx.world_id != WorldID.TOWER || wheel_of_woe_fab == null)
         {
             DespawnAndRespawnAtHome();
@@ -157,6 +159,17 @@ public partial class PlayScene
             if (IsLive && fallen == player_party) DespawnAndRespawnAtHome();
         });
     }
+
+    /// <summary>With the picture of who has won.</summary>
+    private void TellDefeat(string what_now)
+    {
+        var winner = world.characters.Find(static body => body is { allegiance: CharacterAllegiance.MONSTER, has_died: false })?.instance ?? player_party!.instance_members.FirstOrDefault();
+        if (winner != null) notifications.Queue(new("TEAM BEATEN", what_now, winner.def.personality) { is_quiet = true });
+    }
+
+    /// <summary>Whoever can't win the first fights of a later dimension gets no further by fighting: only a wormhole leads out of it.</summary>
+    private bool IsNothingWeakerAhead() =>
+        shop_overlay_launcher.shop_overlay_fab != null && world.GetCurrentChunk()?.idx is { world_id: WorldID.REGULAR, depth_idx: > 0, distance_idx: 1 };
 
     /// <summary>The first party with somebody who can fight, or -1.</summary>
     private int FindNextStanding()
