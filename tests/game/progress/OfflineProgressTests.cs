@@ -31,6 +31,17 @@ public sealed class OfflineProgressTests : GameFixture
         Assert.Equal(gold, Scene.offline_progress.GetOfflineGold(2 * hour, map));
     }
 
+    /// <summary>Twice the gold while a video's boost ran, by the hours that it still had to go.</summary>
+    [Theory]
+    [InlineData(-15, 59_000)]
+    [InlineData(1, 88_500)]
+    [InlineData(3, 118_000)]
+    public void A_boost_counts_for_as_long_as_it_ran(int hours_left, long gold)
+    {
+        (Profile.data.gold_ad_boost.current_bonus, Profile.data.gold_ad_boost.end_time) = (2, Profile.data.last_local_checkin_time + hours_left * hour);
+        Assert.Equal(gold, Scene.offline_progress.GetOfflineGold(2 * hour, 9));
+    }
+
     [Fact]
     public void Time_away_is_paid_once_and_up_to_twelve_hours()
     {
