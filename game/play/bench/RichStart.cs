@@ -23,6 +23,9 @@ internal static class RichStart
         // Who has monsters and has not taken the first steps would begin anew.
         foreach (string first_step in (string[])["startup", "rarity_boost"]) profile.SetTutorialProgress(first_step, 1);
         var data = profile.data;
+        // Without its first steps the game would begin anew.
+        profile.SetTutorialProgress("startup", 1);
+        profile.SetTutorialProgress("rarity_boost", 1);
         int depth = random.Next(3), last = map.GetWorldLength(depth) - 1;
         var furthest = new WorldChunkIndex(depth, random.Next(2) == 0 ? last - random.Next(3) : random.Next(8, last), WorldID.REGULAR);
         data.furthest_map_reached_idx = data.mono_furthest_map_reached_idx = furthest;

@@ -109,6 +109,23 @@ public sealed class OfflineProgressTests : GameFixture
         Assert.Equal((1000, 30), (Profile.data.gold, Profile.data.gems));
     }
 
+    [Theory]
+    [InlineData(true, 1000)]
+    [InlineData(false, 0)]
+    public void A_video_doubles_the_gold_when_it_is_seen_to_the_end(bool to_the_end, int gold)
+    {
+        Scene.DespawnAndRespawnAtHome();
+        host.Run(3);
+        Scene.work_area.GoToOfflineProgress(hour, 1000, []);
+        host.Run(0.1f);
+        Profile.data.gold = 0;
+        host.Tap(Objects.Find<OfflineProgressDialog>()!.watch_ad_button.Owner);
+        host.Run(1);
+        if (!to_the_end) host.Key(Key.Escape);
+        host.Run(6);
+        Assert.Equal((gold, null), (Profile.data.gold, Objects.Find<OfflineProgressDialog>()));
+    }
+
     /// <summary>Its screen in place of the question would leave the player without a party.</summary>
     [Fact]
     public void A_night_is_paid_without_a_word_while_the_ascent_is_asked()

@@ -196,6 +196,21 @@ public sealed class ProfileRepairsTests : SavingFixture
         Assert.Equal([("boss", 4), ("sales", 0), ("level", 5)], model.data.achievement_levels.Select(record => (record.name, record.level)));
     }
 
+    [Theory]
+    [InlineData(0, WorldID.NONE, 0)]
+    [InlineData(1, WorldID.NONE, 0)]
+    [InlineData(3, WorldID.PIRATES_COVE, 49)]
+    public void A_portal_leads_to_no_ordinary_land(int world, WorldID new_world, int distance)
+    {
+        var data = Load(save =>
+        {
+            save["furthest_aether_map_reached_idx"] = At(0, 60, world);
+            (save["daily_aether_keys"], save["num_paid_aether_attempts_today"]) = (-2, int.MinValue);
+            save["accursed_event_state"]!["num_amplifiers_owned"] = int.MaxValue;
+        }).data;
+        Assert.Equal((new(0, distance, new_world), 1, 0, 24), (data.furthest_aether_map_reached_idx, data.daily_aether_keys, data.num_paid_aether_attempts_today, data.accursed_event_state.num_amplifiers_owned));
+    }
+
     /// <summary>A new monster of that rarity would get half a card.</summary>
     [Fact]
     public void Every_rarity_has_its_rerolls()
