@@ -5,11 +5,7 @@ namespace Vostle;
 /// <summary>Puts another game in the place of this one and starts it. The old save file stays beside the new one.</summary>
 public static class ProfileReplacement
 {
-    public static void BeginNewGame() => Restart("play", static profile =>
-    {
-        profile.Reset();
-        FirstParty.Join(profile);
-    });
+    public static void BeginNewGame() => Restart("play", static profile => profile.Reset());
 
     /// <summary>A save from elsewhere, which <see cref="ProfileModel{T}.Read"/> has found to be usable.</summary>
     public static void GoOnWith(VostleProfileData save, string scene) => Restart(scene, profile =>

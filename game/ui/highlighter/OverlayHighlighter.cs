@@ -3,12 +3,13 @@ using Engine;
 namespace Vostle;
 
 /// <summary>Dims the screen around one thing, which can still be touched.</summary>
-public sealed class OverlayHighlighter : Component
+public sealed class OverlayHighlighter : Component, ILate
 {
     private const float fade_time = 0.25f, back_priority = 1;
 
     private bool is_destroying;
     private Action? on_click;
+    private Rectangle subject;
 
     public Rectangle left;
     public Rectangle right;
@@ -23,7 +24,25 @@ public sealed class OverlayHighlighter : Component
 
     public void Init(Rectangle subject, float target_alpha, Action? on_click)
     {
-        this.on_click = on_click;
+        (this.subject, this.on_click) = (subject, on_click);
+        Surround();
+        foreach (var panel in Panels)
+        {
+            var image = panel.Get<Image>()!;
+            image.Color = Rgba.Black with { A = target_alpha };
+            image.Fade(target_alpha, fade_time).From(0).Real();
+            panel.Get<Button>()!.OnClick += Leave;
+        }
+    }
+
+    /// <summary>The subject may move, or the screen change. One that went back into its pool stands nowhere.</summary>
+    public void Late(float dt)
+    {
+        if (subject.Exists() && subject.Owner.Parent is { IsLive: true }) Surround();
+    }
+
+    private void Surround()
+    {
         var camera = EngineUtil.GetGUICamera()!;
         var corners = subject.Corners;
         float scale = EngineUtil.GetRootScale();
@@ -36,14 +55,6 @@ public sealed class OverlayHighlighter : Component
         top.EdgeMax = new(-rest.X, 0);
         bottom.EdgeMin = new(lower_left.X, 0);
         bottom.EdgeMax = new(-rest.X, lower_left.Y);
-
-        foreach (var panel in Panels)
-        {
-            var image = panel.Get<Image>()!;
-            image.Color = Rgba.Black with { A = target_alpha };
-            image.Fade(target_alpha, fade_time).From(0).Real();
-            panel.Get<Button>()!.OnClick += Leave;
-        }
     }
 
     private void Leave()

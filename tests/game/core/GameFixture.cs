@@ -3,10 +3,14 @@ using Vostle;
 
 namespace Tests;
 
-/// <summary>A new player's game, from its very start.</summary>
+/// <summary>The game from its very start, of somebody who has just learned how it is played.</summary>
 public abstract class GameFixture : HostFixture
 {
-    protected GameFixture((int, int)? size = null) : base(size) => Game.Open();
+    protected GameFixture((int, int)? size = null, bool is_new = false) : base(size)
+    {
+        if (is_new) Game.Open();
+        else ReadyPlayer.Open();
+    }
 
     protected static PlayScene Scene => VostleUtil.GetPlayScene()!;
 

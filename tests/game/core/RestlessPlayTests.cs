@@ -16,7 +16,7 @@ public sealed class RestlessPlayTests
     public void Whatever_is_pressed_nothing_hangs_and_nothing_is_lost(int seed)
     {
         using var host = Host.Headless(seed);
-        Game.Open();
+        ReadyPlayer.Open();
         var player = new RestlessPlayer(host, seed);
         for (int i = 0; i < 60 * 30; i++)
         {
