@@ -119,6 +119,11 @@ public sealed partial class PartyMembersList : Component, IFrame
         SyncPartyList();
     }
 
+    public void ShowStats()
+    {
+        if (view_idx != 0) ChangeView();
+    }
+
     public void SyncViewHeadings()
     {
         headings_0.Active = view_idx == 0;

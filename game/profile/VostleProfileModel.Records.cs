@@ -22,7 +22,13 @@ public sealed partial class VostleProfileModel
     }
 
     /// <summary>-1 for a tutorial that never began.</summary>
-    public int GetTutorialProgress(string name) => data.tutorial_progress.Find(pair => pair.Key == name)?.Value ?? -1;
+    public int GetTutorialProgress(string name)
+    {
+        // Asked in every frame, so it makes no garbage.
+        foreach (var pair in data.tutorial_progress)
+            if (pair.Key == name) return pair.Value;
+        return -1;
+    }
 
     public void SetTutorialProgress(string name, int step)
     {

@@ -74,7 +74,8 @@ public abstract partial class Tutorial
 
     protected void Shield(Component target)
     {
-        DropShield();
+        // A reminder may still be pointing somewhere else.
+        StopPointing();
         shield = Templates.Make<OverlayHighlighter>(Templates.Get("overlay_highlighter"), EngineUtil.GetGUICanvas()!.Owner);
         shield.Init(target.Get<Rectangle>()!, 0, null);
     }

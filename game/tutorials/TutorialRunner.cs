@@ -15,6 +15,7 @@ public sealed class TutorialRunner : Component
     protected override void Started()
     {
         RegisterAll();
+        if (VostleUtil.GetProfile().GetTutorialProgress(LateRarityBoostTutorial.saved_name) == 0) Register<LateRarityBoostTutorial>();
         Run(Watch());
     }
 

@@ -31,6 +31,7 @@ internal static partial class ProfileRepairs
         MendParties(data);
         MendPlaces(data);
         MendFirstSteps(data);
+        EarlierPlayers.Note(data);
         is_mended = num_lost > 0;
         if (is_mended) Log.Warning($"{num_lost} things in the save can't be used");
         return data;

@@ -10,8 +10,6 @@ public partial class StarterMonsterTutorial
 
     private static RerollableDropItem? Card => Objects.Find<RerollableDropItem>();
 
-    private static bool IsBack => Map?.idx.distance_idx == 0;
-
     /// <summary>Whoever falls before the Toad is in the bag tries again.</summary>
     private IEnumerable<Wait> CatchToad()
     {
@@ -19,8 +17,7 @@ public partial class StarterMonsterTutorial
         while (NumMonsters < 2)
         {
             QueueToad();
-            Ask("Great choice! Use the travel buttons in the top right to send your monster afield.");
-            foreach (var wait in SendOut()) yield return wait;
+            foreach (var wait in SendOut("Great choice! Use the travel buttons in the top right to send your monster afield.")) yield return wait;
             PrepareFight();
             foreach (var wait in Fight()) yield return wait;
         }

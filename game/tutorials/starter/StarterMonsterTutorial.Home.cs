@@ -41,6 +41,8 @@ public partial class StarterMonsterTutorial
         yield return Wait.Until(() => !page.Exists() || !page.headings_0.Active);
         Clear();
         yield return Wait.Seconds(4);
+        // The next lessons speak of health and strength.
+        if (page.Exists()) page.ShowStats();
         SetTouchable(page.cycle_button, false);
         yield return Wait.Frame;
     }
@@ -68,13 +70,12 @@ public partial class StarterMonsterTutorial
     private IEnumerable<Wait> SetOutAgain()
     {
         Scene.work_area.GoToPartyScene();
-        Ask("Let's head out again and work on capturing 3 more monsters to fill up your team.", face: DialogueExpression.HAPPY);
         if (Objects.Find<FastTravelUI>() == null)
         {
             Log.Info("[TUT] fast travel ui missing");
             QVErrorReporter.SendReport("Fast travel UI is inactive.", new Dictionary<string, string> { ["type"] = "exploratory" });
         }
-        foreach (var wait in SendOut()) yield return wait;
+        foreach (var wait in SendOut("Let's head out again and work on capturing 3 more monsters to fill up your team.", DialogueExpression.HAPPY)) yield return wait;
         Log.Info("[TUT] finish");
         SaveProgress();
         is_finished = true;

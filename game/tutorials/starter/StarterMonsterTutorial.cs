@@ -33,6 +33,7 @@ public sealed partial class StarterMonsterTutorial() : Tutorial("startup")
         QueueToad();
         yield return Listen("Welcome to your home base. I've been sent from the Aether to help you defeat the Darkness. I brought some monsters for you to choose from for your first team. Take your pick!");
         var cover = Scene.fullscreen_overlay;
+        cover.TakesTouches = false;
         cover.Fade(0, 1).Real().OnComplete(() => cover.Owner.Active = false);
         SpotWorkArea(true);
         Bottom.BlockWorkArea(false);
@@ -64,15 +65,25 @@ public sealed partial class StarterMonsterTutorial() : Tutorial("startup")
         columns.KeepPartyColumnsUnusable();
     }
 
-    /// <summary>Through the one sign that leads out on foot.</summary>
-    private IEnumerable<Wait> SendOut()
+    private static bool IsBack => Map?.idx.distance_idx == 0;
+
+    private static bool IsResting =>
+        Scene is { is_spawning: false, is_respawning: false } && Scene.GetPlayerParty() is { party_is_moving: false, is_dead: false } party && party.GetLeader() != null;
+
+    /// <summary>Through the one sign that leads out on foot. Whoever is brought back on the way is sent again.</summary>
+    private IEnumerable<Wait> SendOut(string request, DialogueExpression face = DialogueExpression.NORMAL)
     {
         BlockTop(false);
         SetTouchable(Signs.home_button, false);
-        Point(Signs.first_map_button, 30, -4);
-        yield return Wait.Until(static () => Scene.GetPlayerParty() is { party_is_moving: true });
-        Clear();
-        yield return Wait.Until(static () => Map?.idx.distance_idx > 0);
+        while (IsBack)
+        {
+            yield return Wait.Until(static () => IsResting || !IsBack);
+            if (!IsBack) break;
+            Ask(request, face: face);
+            Point(Signs.first_map_button, 30, -4);
+            yield return Wait.Until(static () => !IsResting);
+            Clear();
+        }
     }
 
     private static void SetTouchable(QVButton button, bool val) => button.Get<Image>()!.TakesTouches = val;

@@ -4,13 +4,23 @@ using Vostle;
 
 namespace Tests;
 
-/// <summary>A new player who does what is asked, with a real finger, and nothing else.</summary>
+/// <summary>A new player with a real finger, who does what is asked, and otherwise what anybody would do.</summary>
 internal sealed class Newcomer(Host host, int choice = 1)
 {
+    private int waited;
+
+    private static PlayScene Scene => VostleUtil.GetPlayScene()!;
+
     public static string Asked => VostleUtil.GetDialogue()?.active_messages.LastOrDefault()?.text.Text ?? "";
 
-    /// <summary>What is to be done now, or "" while one can only watch.</summary>
+    /// <summary>One touch. Says at what, or "" while one can only watch.</summary>
     public string Act()
+    {
+        string done = Obey();
+        return done != "" || Objects.Find<TutorialRunner>()?.IsAnyActive() != false || Scene.is_covered || Objects.FindName("preloader_root") != null ? done : Play();
+    }
+
+    private string Obey()
     {
         if (Objects.Find<GDPROverlay>() is { has_accepted: false } consent) return Tap(consent.consent_toggle.isOn ? consent.play_button : consent.consent_toggle);
         if (Objects.Find<OpeningCutscene>() is { } story) return Watch(story);
@@ -20,6 +30,24 @@ internal sealed class Newcomer(Host host, int choice = 1)
         if (Objects.FindAll<StarterSelectorOption>() is { Count: > 0 } options) return Tap(options[choice].choose_button);
         return DragIfAsked();
     }
+
+    /// <summary>While a tutorial points at something, nothing else may answer.</summary>
+    public static IEnumerable<string> OthersThatAnswer()
+    {
+        if (Objects.Find<TutorialRunner>()?.IsAnyActive() != true || Objects.Find<TutorialPointer>() is not { } pointer) return [];
+        var wanted = FindControl(TipOf(pointer));
+        return Objects.FindAll<Control>().Where(control => control != wanted && control.Owner.Parent?.Get<OverlayHighlighter>() == null && control.IsInteractable && Ui.ViewOf(control.Owner) is { } view && FindControl(view.ToScreen(EngineUtil.GetWorldCenter(control.Get<Rectangle>()!))) == control)
+            .Select(static control => control.Owner.Parent!.Name + "/" + control.Owner.Name);
+    }
+
+    private static Control? FindControl(Vector2 point)
+    {
+        for (var at = Ui.Hits(point).FirstOrDefault(); at != null; at = at.Parent)
+            if (at.Get<Control>() is { } control) return control;
+        return null;
+    }
+
+    private static Vector2 TipOf(TutorialPointer pointer) => Ui.ViewOf(pointer.Owner)!.ToScreen(pointer.Owner.WorldPosition);
 
     private string Watch(OpeningCutscene story)
     {
@@ -37,7 +65,7 @@ internal sealed class Newcomer(Host host, int choice = 1)
     /// <summary>Where its finger's tip lies.</summary>
     private string Follow(TutorialPointer pointer)
     {
-        var tip = Ui.ViewOf(pointer.Owner)!.ToScreen(pointer.Owner.WorldPosition);
+        var tip = TipOf(pointer);
         string touched = Ui.Hits(tip).FirstOrDefault()?.Name ?? "";
         host.Tap(tip);
         return "pointer at " + touched;
@@ -46,14 +74,27 @@ internal sealed class Newcomer(Host host, int choice = 1)
     private string DragIfAsked()
     {
         string kind = Asked.Contains("drag your Elephant") ? "ELEPHANT" : Asked.Contains("Drag your Toad") ? "TOAD" : "";
-        if (kind == "") return "";
         var columns = Objects.FindAll<PartyMembersListItem>();
-        var column = columns.Find(column => column.character.def.personality.ToString() == kind);
-        if (column == null) return "";
-        var target = kind == "TOAD" ? columns.MinBy(static one => one.Owner.WorldPosition.X)! : columns.MaxBy(static one => one.Owner.WorldPosition.X)!;
-        host.Drag(Ui.Hits(Vector2.Zero).Count < 0 ? default : Center(column), Center(target));
+        if (kind == "" || columns.Find(column => column.character.def.personality.ToString() == kind) is not { } column) return "";
+        // The front of the party stands at the right.
+        float MiddleOf(PartyMembersListItem one) => one.Owner.WorldPosition.X;
+        var target = kind == "TOAD" ? columns.MinBy(MiddleOf)! : columns.MaxBy(MiddleOf)!;
+        var middle = new Vector2(40, -40);
+        host.Drag(PlaceOf(column) + middle, PlaceOf(target) + middle);
         return "drag " + kind;
     }
 
-    private static Vector2 Center(PartyMembersListItem column) => Ui.ViewOf(column.Owner)!.ToScreen(column.portrait.Owner.WorldPosition + new Vector2(0.4f, -0.4f));
+    private static Vector2 PlaceOf(Component x) => Ui.ViewOf(x.Owner)!.ToScreen(x.Owner.WorldPosition);
+
+    private string Play()
+    {
+        bool is_waiting = Objects.Find<RerollableDropItem>() is { keep_button.IsInteractable: true }
+            || Scene.world.GetCurrentChunk()?.idx.IsHome() == true && Scene.GetPlayerParty() is { party_is_moving: false } && !Scene.is_respawning && !Scene.is_spawning;
+        waited = is_waiting ? waited + 1 : 0;
+        if (Objects.Find<RerollableDropItem>() is { } card) return waited > 3 ? Tap(card.keep_button) : "";
+        if (Objects.FindAll<CharacterLevelButton>().Find(static one => one.Get<QVButton>()!.IsInteractable && one.price_view.Price.gold > 0) is { } level) return Tap(level);
+        // A fight that goes nowhere has a sign of its own.
+        if (Objects.FindName("stalemate_reminder") != null && Scene.fast_travel_ui.home_button.IsInteractable) return Tap(Scene.fast_travel_ui.home_button);
+        return waited > 4 ? Tap(Scene.fast_travel_ui.first_map_button) : "";
+    }
 }
