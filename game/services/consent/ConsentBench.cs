@@ -9,6 +9,9 @@ public class ConsentBench : ScreenBench
 
     public override void Open()
     {
+        // With a party, since all benches have one.
+        ReadyPlayer.Make(VostleUtil.GetProfile());
+        VostleUtil.GetProfile().data.has_given_gdpr_consent = false;
         Scenes.LoadAlone("play", Answer);
         Until("it is asked", static () => Objects.Find<GDPROverlay>() != null);
         CheckPixels();

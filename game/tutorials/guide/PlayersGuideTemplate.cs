@@ -110,7 +110,7 @@ public static class PlayersGuideTemplate
             portrait = portrait, window_edge = edge, name_text = Text.Title(), class_text = Text.Lines(), dimension_text = Text.Lines(),
             vit_text = numbers[0], str_text = numbers[1], int_text = numbers[2], spd_text = numbers[3],
         };
-        var window = MonsterWindow.Make(picture).At(4, 4, 52, 42, "portrait").With(edge.At(1, 1, 50, 1, "edge"), trait.At(41, 31, 12, 12, "trait"));
+        var window = MonsterWindow.Make(picture).At(4, 4, 52, 42, "portrait").With(edge.At(1, 1, 50, 1, "edge"), trait.In(39, 29, 14, 14, "trait"));
         window.Add(portrait);
         return new SceneObject("")
         {
@@ -132,7 +132,7 @@ public static class PlayersGuideTemplate
         var (icon, name, text) = (new Image(), Text.Title(), Text.Lines());
         var simple = new SimpleTraitIcon { icon = icon };
         var row = Entry(25, 0, name, text);
-        var sign = icon.At(6, 6, 12, 12, "icon");
+        var sign = icon.In(5, 5, 14, 14, "icon");
         sign.Get<Rectangle>()!.InLayout = false;
         sign.Add(simple);
         row.Add(sign);

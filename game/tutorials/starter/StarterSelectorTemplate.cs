@@ -29,7 +29,7 @@ public static class StarterSelectorTemplate
             Rectangle.At(0, 0, width, height), Skin.Card(CharacterRarity.LEGENDARY),
             new StarterSelectorOption { portrait = portrait, monster_name = name, trait = row, choose_button = choose },
             MonsterWindow.Make(picture).At(4, 5, 74, 48, "portrait"), name.At(0, 59, width, 9, "name"), Skin.Fill(Tone.Sunk).At(6, 71, 70, 1, "line"),
-            new SceneObject("trait") { Rectangle.Fill(), row, icon.At(6, 76, 12, 12, "icon"), trait.At(21, 79, 60, 9, "name"), description.At(7, 94, 72, 56, "description") },
+            new SceneObject("trait") { Rectangle.Fill(), row, icon.In(5, 75, 14, 14, "icon"), trait.At(21, 79, 60, 9, "name"), description.At(7, 94, 72, 56, "description") },
             choose.At(5, 158, 72, 27, "choose_button"),
         };
         card.Child("portrait")!.Add(portrait);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Vostle;
@@ -44,9 +45,8 @@ public sealed class OverlayHighlighter : Component, ILate
     private void Surround()
     {
         var camera = EngineUtil.GetGUICamera()!;
-        var corners = subject.Corners;
         float scale = EngineUtil.GetRootScale();
-        var (lower_left, upper_right) = (camera.ToScreen(corners[0]) / scale, camera.ToScreen(corners[2]) / scale);
+        var (lower_left, upper_right) = (camera.ToScreen(At(subject.Min)) / scale, camera.ToScreen(At(subject.Max)) / scale);
         var rest = Owner.Parent!.Get<Rectangle>()!.Size - upper_right;
 
         left.EdgeMax = new(lower_left.X, 0);
@@ -56,6 +56,8 @@ public sealed class OverlayHighlighter : Component, ILate
         bottom.EdgeMin = new(lower_left.X, 0);
         bottom.EdgeMax = new(-rest.X, lower_left.Y);
     }
+
+    private Vector2 At(Vector2 corner) => subject.Owner.Matrix.At(corner.X, corner.Y);
 
     private void Leave()
     {
