@@ -10,6 +10,8 @@ public static class ProfileReplacement
     /// <summary>A save from elsewhere, which <see cref="ProfileModel{T}.Read"/> has found to be usable.</summary>
     public static void GoOnWith(VostleProfileData save, string scene) => Restart(scene, profile =>
     {
+        // Asked once, on this or on the other device.
+        save.has_given_gdpr_consent |= profile.data.has_given_gdpr_consent;
         profile.SetData(save);
         profile.KeepStaleRerolls();
         save.last_cloud_revision = save.revision;

@@ -11,7 +11,9 @@ public sealed partial class VostleProfileModel
     /// <summary>One entry for each wish to save; only their number counts.</summary>
     private readonly List<bool> queued_saves = [];
 
-    public VostleProfileModel() : base("DELETEME", do_encryption)
+    public const string file_name = "DELETEME";
+
+    public VostleProfileModel() : base(file_name, do_encryption)
     {
         // What a failed write has not saved is still to be saved.
         on_save_error = SaveLocal;

@@ -38,14 +38,13 @@ public abstract partial class Tutorial(string name)
         using var steps = DoRun();
         try
         {
-            while (steps.MoveNext()) yield return steps.Current;
+            while (IsPlaying && steps.MoveNext()) yield return steps.Current;
             has_failed = false;
             if (is_finished) VostleAnalytics.FinishTutorial(name);
         }
         finally
         {
-            // A scene that is being left takes everything along.
-            if (coro_host.IsLive)
+            if (IsPlaying)
             {
                 if (has_failed) GiveUp();
                 LetGo();
@@ -53,6 +52,9 @@ public abstract partial class Tutorial(string name)
             is_active = false;
         }
     }
+
+    /// <summary>A scene that is being left takes everything along, and ends what is waited for before it ends the tutorial.</summary>
+    private bool IsPlaying => coro_host.IsLive && VostleUtil.GetDialogue()?.IsLive == true;
 
     protected abstract IEnumerator<Wait> DoRun();
 

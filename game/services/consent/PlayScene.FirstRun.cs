@@ -29,6 +29,7 @@ public sealed partial class PlayScene
             VostleAnalytics.AcceptGDPR();
             profile.data.has_given_gdpr_consent = true;
             profile.SaveLocal();
+            if (LocalAccount.current.IsSignedIn) CheckNewUsersForExistingCloudSave();
             // Who has played before knows how it began.
             if (profile.GetTutorialProgress("startup") > 0) OpenMusic();
             else StartCutscene(OpenMusic);

@@ -22,6 +22,9 @@ public sealed partial class OnboardingHelper
 
     private static double Now => QVTime.instance.NowSecs;
 
+    /// <summary>Somebody speaks, or a new monster's card covers everything.</summary>
+    private bool IsBusy => tutorial_runner.IsAnyActive() || Pauser.instance.IsPaused();
+
     private IEnumerator<Wait> RemindToTap()
     {
         while (true)
@@ -35,7 +38,7 @@ public sealed partial class OnboardingHelper
 
     private void CheckSpeed(WorldParty party, bool is_past)
     {
-        bool is_home = world.GetCurrentChunk()?.idx.IsHome() != false, is_busy = tutorial_runner.IsAnyActive();
+        bool is_home = world.GetCurrentChunk()?.idx.IsHome() != false, is_busy = IsBusy;
         bool is_welcome = !is_home && !is_past && !is_busy && party.speed_bonus <= 0
             && last_speed_tap_reminder_time + min_time_between_tap_speed_reminders < Now && last_level_reminder_time + min_time_between_different_reminders < Now;
         if (is_reminding_to_speed_tap)
@@ -65,7 +68,7 @@ public sealed partial class OnboardingHelper
         int place = -1;
         while (true)
         {
-            bool is_past = profile.HasReachedFirstOutpost(), is_busy = tutorial_runner.IsAnyActive();
+            bool is_past = profile.HasReachedFirstOutpost(), is_busy = IsBusy;
             if (is_reminding_to_level)
             {
                 if (is_busy || is_past || !CanStillLevel(column, monster, place))
@@ -98,7 +101,7 @@ public sealed partial class OnboardingHelper
 
     public void SpawnLevelReminder(CharacterLevelButton button)
     {
-        level_pointer = pointer_master.TapAt(button, 0, 5);
+        level_pointer = pointer_master.TapAt(button, 0, -9);
         is_reminding_to_level = true;
     }
 

@@ -21,7 +21,7 @@ public partial class StarterMonsterTutorial
             yield return Wait.Until(static () => LevelButtons.Count > 1);
             var button = LevelButtons[(i + 1) % 2];
             long gold = Profile.data.gold;
-            Point(button, 0, 5);
+            Point(button, 0, -9);
             // Who keeps a button pressed buys several levels at once, and may run out of gold.
             yield return Wait.Until(() => Profile.data.gold < gold || !button.Get<QVButton>()!.Interactable);
             StopPointing();
