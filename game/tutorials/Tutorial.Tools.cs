@@ -69,8 +69,12 @@ public abstract partial class Tutorial
         return Pointers.TapAt(target, x, y);
     }
 
-    /// <summary>Below those buttons the screen ends, so the hand reaches up to them.</summary>
-    protected void PointAtNavigation(QVButton button) => Point(button, 0, 11);
+    /// <summary>Below those buttons the screen ends, and a hand would hide what is on them: an arrow comes from above.</summary>
+    protected void PointAtNavigation(QVButton button)
+    {
+        Shield(button);
+        Pointers.PointAt(button, Direction.DOWN, 0, 19).SetAnimation("arrow");
+    }
 
     protected void Shield(Component target)
     {

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Vostle;
@@ -82,15 +83,25 @@ public sealed class TutorialRunner : Component
             if (tutorial.CheckAbortConditions()) tutorial.Abort();
         }
         else if (tutorial.IsFinished()) active_tutorials.RemoveAt(i);
-        else if (!IsAnyActive() && IsHeard(tutorial) && IsWanted(i)) tutorial.Start(this);
+        else if (!IsAnyActive() && IsHeard(tutorial) && IsWanted(i) && IsInSight(tutorial)) tutorial.Start(this);
     }
 
-    /// <summary>Nobody reads what lies under another screen, nor two things at once.</summary>
+    /// <summary>Nobody reads two things at once, nor what the shop covers.</summary>
     private bool IsHeard(Tutorial tutorial)
     {
         if (!world.Owner.IsLive) return tutorial is WarpTutorial;
-        if (play_scene.is_covered && tutorial is not StarterMonsterTutorial) return false;
         return dialogue.active_messages.Count == 0 && !play_scene.world_generator.awaiting_ascension;
+    }
+
+    /// <summary>
+    /// No dialog waits for an answer, and nothing lies over the place where the guide speaks. The first one begins behind the story, and is
+    /// there when that ends.
+    /// </summary>
+    private bool IsInSight(Tutorial tutorial)
+    {
+        if (tutorial is StarterMonsterTutorial or WarpTutorial) return true;
+        var place = new Vector2(Screen.Width / 2f, dialogue.bottom_container.Get<Rectangle>()!.Y + 1);
+        return Objects.Find<Dialog>() == null && !(Ui.Hits(place).FirstOrDefault()?.GetInParents<Canvas>()?.Order > dialogue.Get<Canvas>()!.Order);
     }
 
     /// <summary>One that can't tell whether its time has come must not end the others.</summary>

@@ -6,7 +6,7 @@ namespace Vostle;
 [Content]
 public static class PlayersGuideTemplate
 {
-    private const int width = 252, tab_width = 58, num_basics = 5;
+    private const int width = 252, tab_width = 58, num_basics = 7;
 
     public static void Register()
     {

@@ -11,7 +11,7 @@ public sealed class AetherTutorial() : Tutorial("aether")
     private static bool IsOpen => VostleUtil.GetAetherEventHost()?.GetCurrentEvent() != null;
 
     /// <summary>Among the icons beside the world.</summary>
-    private static SceneObject? Portal => Objects.FindName("aether_portal");
+    private static QVButton? Portal => Objects.FindName("aether_portal")?.GetInChildren<QVButton>();
 
     protected override bool IsTime()
     {
@@ -28,7 +28,7 @@ public sealed class AetherTutorial() : Tutorial("aether")
             Ask("A portal to the Aether has opened in your base. Access it in the top left.", DialogueCharacter.NONE);
             BlockHud(true);
             Top.BlockConditionalIcons(false);
-            Point(Portal!.Get<Rectangle>()!, 0, -4);
+            Point(Portal!, 0, -4);
             // It may close while one still reads.
             yield return Wait.Until(static () => GetScreen<AetherEntryScene>() != null || !IsOpen);
             Clear();

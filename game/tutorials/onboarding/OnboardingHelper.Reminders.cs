@@ -22,8 +22,8 @@ public sealed partial class OnboardingHelper
 
     private static double Now => QVTime.instance.NowSecs;
 
-    /// <summary>Somebody speaks, or a new monster's card covers everything.</summary>
-    private bool IsBusy => tutorial_runner.IsAnyActive() || Pauser.instance.IsPaused();
+    /// <summary>Somebody speaks, or a dialog or a new monster's card covers everything.</summary>
+    private bool IsBusy => tutorial_runner.IsAnyActive() || Pauser.instance.IsPaused() || Objects.Find<Dialog>() != null;
 
     private IEnumerator<Wait> RemindToTap()
     {

@@ -28,11 +28,17 @@ public sealed class PointerMaster : Component
         return pointer;
     }
 
-    /// <summary>A hand that taps, this far from the target's middle.</summary>
-    public TutorialPointer TapAt(Component target, float x, float y)
+    /// <summary>This far from the target's middle.</summary>
+    public TutorialPointer PointAt(Component target, Direction direction, float x, float y)
     {
         var rect = target.Get<Rectangle>()!;
-        var pointer = PointAt(rect, Direction.UP, (rect.Min + rect.Max) / 2 + new Vector2(x, y));
+        return PointAt(rect, direction, (rect.Min + rect.Max) / 2 + new Vector2(x, y));
+    }
+
+    /// <summary>A hand that taps.</summary>
+    public TutorialPointer TapAt(Component target, float x, float y)
+    {
+        var pointer = PointAt(target, Direction.UP, x, y);
         pointer.SetAnimation("tapping");
         return pointer;
     }

@@ -6,6 +6,7 @@ public sealed class FirstRunTests() : LessonFixture(is_new: true)
     [Theory]
     [InlineData("nothing")]
     [InlineData("back key")]
+    [InlineData("restless fingers")]
     [InlineData("away")]
     [InlineData("other screen")]
     [InlineData("defeat")]

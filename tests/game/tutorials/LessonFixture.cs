@@ -9,6 +9,7 @@ public abstract class LessonFixture(bool is_new) : GameFixture(is_new: is_new)
     private const float moment = 0.5f;
 
     private readonly HashSet<string> steps = [];
+    private readonly SeededRandom random = new(1);
     private Newcomer? player;
 
     /// <summary>Plays until it is so and everything answers again. The trouble comes once at every step.</summary>
@@ -38,6 +39,13 @@ public abstract class LessonFixture(bool is_new) : GameFixture(is_new: is_new)
         switch (trouble)
         {
             case "back key": host.Key(Key.Escape); break;
+            case "restless fingers":
+                for (int i = 0; i < 30; i++)
+                {
+                    host.Tap(new System.Numerics.Vector2(random.Next(Screen.Width), random.Next(Screen.Height)));
+                    host.Run(0.1f, 1 / 30f);
+                }
+                break;
             case "away": host.Away(hours: 8); break;
             case "other screen":
                 host.Resize(steps.Count % 2 == 0 ? 540 : 720, steps.Count % 2 == 0 ? 960 : 1280);

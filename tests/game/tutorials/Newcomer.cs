@@ -22,7 +22,8 @@ internal sealed class Newcomer(Host host, int choice = 1)
 
     private string Obey()
     {
-        if (Objects.Find<GDPROverlay>() is { has_accepted: false } consent) return Tap(consent.consent_toggle.isOn ? consent.play_button : consent.consent_toggle);
+        if (Objects.Find<GDPROverlay>() is { has_accepted: false } consent)
+            return Tap(!consent.gdpr_page.Active ? consent.back_button : consent.consent_toggle.isOn ? consent.play_button : consent.consent_toggle);
         if (Objects.Find<OpeningCutscene>() is { } story) return Watch(story);
         if (Objects.FindName("preloader_root") != null || VostleUtil.GetDialogue() is not { } dialogue) return "";
         if (dialogue.active_messages.Find(static one => one is { is_skippable: true, has_infinite_ttl: true, will_destroy: false }) is { } message) return Tap(message);
@@ -88,6 +89,11 @@ internal sealed class Newcomer(Host host, int choice = 1)
 
     private string Play()
     {
+        if (Objects.Find<Dialog>() != null)
+        {
+            host.Key(Key.Escape);
+            return "closes a dialog";
+        }
         bool is_waiting = Objects.Find<RerollableDropItem>() is { keep_button.IsInteractable: true }
             || Scene.world.GetCurrentChunk()?.idx.IsHome() == true && Scene.GetPlayerParty() is { party_is_moving: false } && !Scene.is_respawning && !Scene.is_spawning;
         waited = is_waiting ? waited + 1 : 0;

@@ -55,11 +55,7 @@ public sealed class OnboardingTests : GameFixture
         TravelTo(0);
         Assert.Equal(EAGLE, Assert.Single(Profile.data.forced_spawns).character_id);
 
-        Assert.True(host.RunUntil(() =>
-        {
-            TravelTo(2);
-            return Profile.data.forced_spawns.Count == 0;
-        }, 60));
+        while (Profile.data.forced_spawns.Count > 0) TravelTo(2);
         var enemies = Scene.world.GetParties().SelectMany(static party => party.GetViewMembers()).ToList();
         Assert.Equal(EAGLE, Assert.Single(enemies, static enemy => enemy.self_drop_forced).instance.def.personality);
         Assert.All(enemies, static enemy => Assert.True(enemy.self_drop_forced || !enemy.self_drop_enabled));
