@@ -13,6 +13,11 @@ public partial class PlayScene
     {
         cloud_savior = Get<CloudSavior>()!;
         cloud_savior.on_message += text => dialogue.MaybeSay(text, 3, true);
+        AdNetworkWrapper.instance.Init(static credits =>
+        {
+            VostleUtil.GetProfile().AddGems(credits, SourcesAndSinks.OFFERWALL);
+            VostleAnalytics.OfferwallReward(credits);
+        });
         var account = LocalAccount.current;
         account.SignIn(is_signed_in =>
         {

@@ -40,6 +40,8 @@ public sealed partial class PlayScene : Component, IFrame, ILate
     protected override void Started()
     {
         var profile = VostleUtil.GetProfile();
+        // Captures whose cards went with the last scene would wait for ever.
+        profile.KeepStaleRerolls();
         notification_hub.Init();
         Login();
         Get<SpawnBoxSyncer>()!.Init();

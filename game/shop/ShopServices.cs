@@ -6,12 +6,12 @@ public static class ShopServices
     public static void Register()
     {
         PlayServices.Add<QVIAPCatalogHost>(PlayOrder.SHOP);
-        PlayServices.Add<HouseAdRunner>(PlayOrder.OFFERS);
         PlayServices.Add<ShopOverlayLauncher>(PlayOrder.OFFERS);
     }
 }
 
 public static partial class VostleUtil
 {
+    public static QVIAPCatalogHost? GetCatalogHost() => Find<QVIAPCatalogHost>();
     public static AdBoostSystem? GetAdBoostSystem() => GetPlayScene()?.ad_boost_system;
 }

@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Vostle;
 
 /// <summary>Saved: everything the shop remembers.</summary>
@@ -14,4 +16,15 @@ public sealed partial class ShopState
     public int sets_seed;
     public int gacha_seed;
     public int num_packs_pulled;
+
+    public void Save() => VostleUtil.GetProfile().SaveLocal();
+
+    /// <summary>The next monster box gives something else.</summary>
+    public void ResetGachaSeed()
+    {
+        gacha_seed = NewSeed();
+        Save();
+    }
+
+    public static int NewSeed() => EngineRandom.Range(0, int.MaxValue);
 }

@@ -10,5 +10,6 @@ public static class UiServices
         PlayServices.Add<BiomeSyncer>(PlayOrder.INTERFACE);
         PlayServices.Share<WorkArea>();
         PlayServices.Share<NotificationsView>();
+        PlayServices.Share<MainNav>();
     }
 }

@@ -23,40 +23,50 @@ public sealed partial class SpawnBoxSyncer : Component
     public void Init()
     {
         var data = Profile.data;
-        prime_spawn_box = new(true);
-        Join(prime_spawn_box, data.spawn_box_history, Profile.RecordSpawnBoxPull);
         subprime_spawn_box = new(true);
-
-        offline_capture_box = new(true);
-        Fill(offline_capture_box, 76, 20, 4);
-        Join(offline_capture_box, data.offline_capture_box_history, Profile.RecordOfflineCaptureBoxPull);
-        offline_capture_box.Load(data.offline_capture_box_history);
-
-        int misses = data.drop_booster_level >= 1 ? (int)(rare_misses / DropBoosterHelpers.GetBoost(data.drop_booster_level)) : rare_misses;
-        AddCaptureBox(CharacterRarity.COMMON, 98, 2, data.common_capture_box_history, Profile.RecordCommonCaptureBoxPull);
-        AddCaptureBox(CharacterRarity.RARE, misses, 1, data.rare_capture_box_history, Profile.RecordRareCaptureBoxPull);
-        AddCaptureBox(CharacterRarity.EPIC, misses, 1, data.epic_capture_box_history, Profile.RecordEpicCaptureBoxPull);
-        AddCaptureBox(CharacterRarity.LEGENDARY, misses, 1, data.legendary_capture_box_history, Profile.RecordLegendaryCaptureBoxPull);
-        AddCaptureBox(CharacterRarity.MASTER, misses, 1, data.master_capture_box_history, Profile.RecordMasterCaptureBoxPull);
-
+        prime_spawn_box = Join(data.spawn_box_history, Profile.RecordSpawnBoxPull);
+        offline_capture_box = Join(data.offline_capture_box_history, Profile.RecordOfflineCaptureBoxPull);
+        capture_boxes[CharacterRarity.COMMON] = Join(data.common_capture_box_history, Profile.RecordCommonCaptureBoxPull);
+        capture_boxes[CharacterRarity.RARE] = Join(data.rare_capture_box_history, Profile.RecordRareCaptureBoxPull);
+        capture_boxes[CharacterRarity.EPIC] = Join(data.epic_capture_box_history, Profile.RecordEpicCaptureBoxPull);
+        capture_boxes[CharacterRarity.LEGENDARY] = Join(data.legendary_capture_box_history, Profile.RecordLegendaryCaptureBoxPull);
+        capture_boxes[CharacterRarity.MASTER] = Join(data.master_capture_box_history, Profile.RecordMasterCaptureBoxPull);
         world_generator.on_fade_complete += World_Generator_On_Change_Chunk;
-        SyncPrimeSpawnBox();
-        SyncSubprimeSpawnBox();
+        FillBoxes();
     }
 
-    private void AddCaptureBox(CharacterRarity rarity, int no, int yes, List<GachaHistoryEntry> history, Action<int> record_pull)
+    /// <summary>Also when the player has a better drop booster. What was drawn stays drawn, and so many misses are never for nothing.</summary>
+    public void FillBoxes()
     {
-        var box = new Gachapon(true);
+        var data = Profile.data;
+        active_box_id = active_subprime_box_id = SpawnBoxID.NONE;
+        SyncPrimeSpawnBox();
+        SyncSubprimeSpawnBox();
+        Fill(offline_capture_box, 76, 20, 4);
+        offline_capture_box.Load(data.offline_capture_box_history);
+
+        int misses = (int)(rare_misses / DropBoosterHelpers.GetBoost(data.drop_booster_level));
+        FillCaptureBox(CharacterRarity.COMMON, 98, 2, data.common_capture_box_history);
+        FillCaptureBox(CharacterRarity.RARE, misses, 1, data.rare_capture_box_history);
+        FillCaptureBox(CharacterRarity.EPIC, misses, 1, data.epic_capture_box_history);
+        FillCaptureBox(CharacterRarity.LEGENDARY, misses, 1, data.legendary_capture_box_history);
+        FillCaptureBox(CharacterRarity.MASTER, misses, 1, data.master_capture_box_history);
+    }
+
+    private void FillCaptureBox(CharacterRarity rarity, int no, int yes, List<GachaHistoryEntry> history)
+    {
+        var box = capture_boxes[rarity];
+        box.Clear();
         box.Add(new(miss, no));
         box.Add(new(capture, yes));
-        Join(box, history, record_pull);
+        box.Fit(history);
         box.Load(history);
-        capture_boxes[rarity] = box;
     }
 
     /// <summary>The box goes on where it stood when the game was left.</summary>
-    private static void Join(Gachapon box, List<GachaHistoryEntry> history, Action<int> record_pull)
+    private static Gachapon Join(List<GachaHistoryEntry> history, Action<int> record_pull)
     {
+        var box = new Gachapon(true);
         box.on_reset += () =>
         {
             history.Clear();
@@ -67,6 +77,7 @@ public sealed partial class SpawnBoxSyncer : Component
             record_pull(id);
             Profile.SaveLocal();
         };
+        return box;
     }
 
     /// <summary>Quantities by rarity. A drop booster makes common ones rarer and keeps the box's size.</summary>

@@ -76,6 +76,13 @@ public sealed class Gachapon(bool auto_reset)
         }
     }
 
+    /// <summary>Cuts what a larger box has given, or a damaged save claims, to what this one holds when it is full.</summary>
+    public void Fit(IReadOnlyList<GachaHistoryEntry> history)
+    {
+        foreach (var entry in history)
+            if (capsules.Find(capsule => capsule.id == entry.id) is { } capsule) entry.quantity = Math.Clamp(entry.quantity, 0, capsule.og_quantity);
+    }
+
     private Capsule? AtDraw(int draw)
     {
         int sum = 0;

@@ -22,7 +22,7 @@ internal static partial class ProfileRepairs
         try { data = ProfileJson.Read<VostleProfileData>(tree); }
         catch (JsonException)
         {
-            num_lost = DropUnreadable(tree);
+            num_lost = DropUnreadable(tree, typeof(VostleProfileData));
             if (num_lost == 0) throw;
             data = ProfileJson.Read<VostleProfileData>(tree);
         }
@@ -32,20 +32,23 @@ internal static partial class ProfileRepairs
         MendPlaces(data);
         MendFirstSteps(data);
         EarlierPlayers.Note(data);
+        MendShop(data);
+        MendGifts(data);
         is_mended = num_lost > 0;
         if (is_mended) Log.Warning($"{num_lost} things in the save can't be used");
         return data;
     }
 
-    /// <summary>One broken monster must not cost the others, nor one broken number the monsters.</summary>
-    private static int DropUnreadable(JsonObject tree)
+    /// <summary>One broken monster must not cost the others, nor one broken number the monsters, or all that was ever bought.</summary>
+    private static int DropUnreadable(JsonObject tree, Type type)
     {
         int num_dropped = 0;
         foreach (var (key, value) in tree.ToArray())
         {
-            if (CanRead(new JsonObject { [key] = value?.DeepClone() }, typeof(VostleProfileData))) continue;
-            var type = typeof(VostleProfileData).GetField(key)!.FieldType;
-            if (value is JsonArray list && type.IsAssignableTo(typeof(IList))) num_dropped += list.RemoveAll(one => !CanRead(one, type.GetGenericArguments()[0]));
+            if (CanRead(new JsonObject { [key] = value?.DeepClone() }, type)) continue;
+            var part = type.GetField(key)!.FieldType;
+            if (value is JsonArray list && part.IsAssignableTo(typeof(IList))) num_dropped += list.RemoveAll(one => !CanRead(one, part.GetGenericArguments()[0]));
+            else if (value is JsonObject record && part == typeof(ShopState)) num_dropped += DropUnreadable(record, part);
             else if (tree.Remove(key)) num_dropped++;
         }
         return num_dropped;

@@ -18,7 +18,7 @@ public partial class OfflineProgress
         return (long)gold;
     }
 
-    /// <summary>A boost that ran out while the player was away counts for as long as it ran.</summary>
+    /// <summary>One that ran out meanwhile has been taken away before; of bought time, only so much is boosted as the boost still lasts.</summary>
     private static double GetShareOfBoost(AdBoostableKernel boost, double time_away)
     {
         if (boost.current_bonus <= 1) return 1;

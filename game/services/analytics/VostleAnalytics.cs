@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Vostle;
 
 /// <summary>Reports what the player does to whoever is allowed to listen; at first that is nobody.</summary>
@@ -8,7 +10,7 @@ public static partial class VostleAnalytics
     /// <summary>The event's name and its fields, which nobody may change.</summary>
     public static Action<string, IReadOnlyDictionary<string, object>>? sink;
 
-    static VostleAnalytics() => Engine.Host.OnReset(() =>
+    static VostleAnalytics() => Host.OnReset(() =>
     {
         sink = null;
         num_session_embarks = 0;
@@ -19,7 +21,7 @@ public static partial class VostleAnalytics
         if (sink is null) return;
         var parms = new Dictionary<string, object>(fields.Length);
         foreach (var (key, value) in fields) parms[key] = value is Enum ? value.ToString()! : value;
-        sink(name, parms);
+        sink.Raise(name, parms);
     }
 
     private static bool IsSampled() => Util.Chance(sample_chance);

@@ -12,9 +12,6 @@ public sealed partial class PlayScene
     public Template gdpr_overlay_fab;
     public Template opening_cutscene_fab;
 
-    /// <summary>Nothing of the game can be seen or touched.</summary>
-    public bool is_covered => first_run_overlay.Exists();
-
     private void RunFTUE()
     {
         var profile = VostleUtil.GetProfile();
@@ -29,6 +26,7 @@ public sealed partial class PlayScene
             VostleAnalytics.AcceptGDPR();
             profile.data.has_given_gdpr_consent = true;
             profile.SaveLocal();
+            Objects.Find<HouseAdRunner>()?.Rest();
             if (LocalAccount.current.IsSignedIn) CheckNewUsersForExistingCloudSave();
             // Who has played before knows how it began.
             if (profile.GetTutorialProgress("startup") > 0) OpenMusic();

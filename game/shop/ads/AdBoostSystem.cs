@@ -1,28 +1,81 @@
+using Engine;
+
 namespace Vostle;
 
-/// <summary>Rewards for videos: boosts for some hours, and milestones.</summary>
-public sealed class AdBoostSystem(IAdShower ad_shower, OfflineProgress offline_progress)
+/// <summary>Through it every rewarded video is shown. Watching brings boosts for some hours, and milestones.</summary>
+public sealed partial class AdBoostSystem
 {
-    public readonly IAdShower ad_shower = ad_shower;
-    public readonly OfflineProgress offline_progress = offline_progress;
-    public Action? on_claim;
+    private readonly Dictionary<string, AdBoostable> boostables;
 
-    public void Step(float dt) { }
+    public readonly IAdShower ad_shower;
+    public readonly OfflineProgress offline_progress;
 
-    public void ShowAd(string placement_id, Action<bool> on_reward, Action on_close) { }
+    private static VostleProfileModel Profile => VostleUtil.GetProfile();
+
+    public AdBoostSystem(IAdShower ad_shower, OfflineProgress offline_progress)
+    {
+        (this.ad_shower, this.offline_progress) = (ad_shower, offline_progress);
+        boostables = new() { ["gold"] = new("gold", Profile.data.gold_ad_boost), ["speed"] = new("speed", Profile.data.speed_ad_boost) };
+        SyncCurrentMilestone();
+    }
+
+    public AdBoostable GetBoostable(string placement_id) => boostables[placement_id];
+
+    /// <summary>A factor.</summary>
+    public float GetGoldBoost() => GetBoostable("gold").GetCurrentBonus();
+
+    public float GetMoveSpeedBoost() => GetBoostable("speed").GetCurrentBonus();
 
     public bool IsAdAvailable(string placement_id) => ad_shower.IsAdAvailable();
 
-    /// <summary>1 and more: the milestone can be claimed.</summary>
-    public float GetCurrentMilestoneProgress() => 0;
+    /// <summary>The time of the video counts neither as time away nor as presence of a player who has long gone.</summary>
+    public void ShowAd(string placement_id, Action<bool> on_reward, Action on_close)
+    {
+        bool has_closed = false;
+        offline_progress.Enabled = false;
+        ad_shower.ShowAd(placement_id, was_watched =>
+        {
+            if (was_watched) NoteAd(placement_id);
+            on_reward.Raise(was_watched);
+            // One that could not be shown may never close.
+            if (!was_watched) Close();
+        }, Close);
 
-    public float GetGoldBoost() => VostleUtil.GetProfile().data.gold_ad_boost.current_bonus;
+        void Close()
+        {
+            if (has_closed) return;
+            has_closed = true;
+            offline_progress.Enabled = true;
+            if (offline_progress.IsOffline()) offline_progress.time_since_last_suspend = 0;
+            else Profile.CheckIn();
+            on_close.Raise();
+        }
+    }
 
-    public float GetMoveSpeedBoost() => VostleUtil.GetProfile().data.speed_ad_boost.current_bonus;
+    private void NoteAd(string placement_id)
+    {
+        if (boostables.TryGetValue(placement_id, out var boostable)) boostable.NoteWatch();
+        Profile.NoteAdWatch(placement_id);
+    }
 
-    /// <summary>A factor.</summary>
-    public float GetMilestoneAtkBoost(CharacterInstance character) => 1;
+    /// <summary>Before the time away is paid: what ran out meanwhile no longer counts.</summary>
+    public void Step(float dt)
+    {
+        foreach (var boostable in boostables.Values) boostable.Step(dt);
+        if (IsNewDay()) Reset();
+    }
 
-    /// <summary>A share, from 0 to below 1.</summary>
-    public float GetMilestoneResistBoost(CharacterInstance character) => 0;
+    /// <summary>A day begins at midnight in Greenwich. A reset that lies ahead comes from a clock that was wrong.</summary>
+    private static bool IsNewDay()
+    {
+        double last = Profile.data.last_ad_boost_reset_time, now = QVTime.instance.NowSecs;
+        return last <= 0 || last > now || now > (Math.Floor(last / Util.seconds_per_day) + 1) * Util.seconds_per_day;
+    }
+
+    private void Reset()
+    {
+        foreach (var boostable in boostables.Values) boostable.Reset();
+        Profile.data.last_ad_boost_reset_time = QVTime.instance.NowSecs;
+        Profile.SaveLocal();
+    }
 }

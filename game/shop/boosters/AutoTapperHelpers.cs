@@ -1,6 +1,8 @@
 namespace Vostle;
 
-public static partial class AutoTapperHelpers
+public static class AutoTapperHelpers
 {
     public static bool IsMaxLevel(int level) => level > 4;
+
+    public static int GetPrice(int level) => GoldBoosterHelpers.GetPrice(level);
 }

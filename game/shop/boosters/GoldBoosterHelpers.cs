@@ -1,7 +1,8 @@
 namespace Vostle;
 
-public static partial class GoldBoosterHelpers
+public static class GoldBoosterHelpers
 {
+    /// <summary>A factor.</summary>
     public static float GetBoost(int level) => level switch
     {
         1 => 1.3f,
@@ -10,5 +11,13 @@ public static partial class GoldBoosterHelpers
         4 => 1.85f,
         5 => 2,
         _ => 1,
+    };
+
+    /// <summary>In gems. The first level costs money.</summary>
+    public static int GetPrice(int level) => level switch
+    {
+        >= 2 and <= 4 => 100 * (level - 1),
+        5 => 500,
+        _ => 0,
     };
 }

@@ -3,6 +3,13 @@ namespace Vostle;
 /// <summary>Its text form is what price labels show.</summary>
 public interface IProductPrice
 {
-    /// <summary>"gems", "tickets", "glims", or a store's currency code.</summary>
-    string Currency { get; }
+    decimal Amount { get; set; }
+
+    /// <summary>"usd", "gems" or "tickets"; some portals have "glims".</summary>
+    string Currency { get; set; }
+
+    string ToString();
+
+    /// <summary>The catalog hands out the prices themselves: whoever wants another amount changes a copy.</summary>
+    IProductPrice Clone();
 }

@@ -2,19 +2,103 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>What the shop has, and how many are left.</summary>
+/// <summary>What the shop has, what it costs, and how many are left.</summary>
 [HookOrder(3)]
-public sealed partial class QVIAPCatalogHost : Component
+public sealed partial class QVIAPCatalogHost : Component, IFrame, IAppPause
 {
-    public int GetQuantity(string id) => int.MaxValue;
+    private static readonly TimeSpan starter_pack_time = TimeSpan.FromDays(3);
 
-    public void SetQuantity(string id, int quantity) { }
+    public HouseAdRunner house_ad_runner;
 
-    /// <summary>The largest span while its end is unknown.</summary>
-    public TimeSpan GetTimeUntilProductExpires(string id) => TimeSpan.MaxValue;
+    /// <summary>The monster boxes were filled anew: their products are new ones.</summary>
+    public Action? on_reset_boxes;
+    /// <summary>Today's monsters are others: their products are new ones.</summary>
+    public Action? on_reset_sets_and_singles;
+    public Action<Promotion>? on_start_promotion;
+    public Action<Promotion>? on_expire_promotion;
 
-    public bool HasPurchased(string id) => false;
+    public readonly QVIAPCatalog catalog_model = new();
+    public ShopState shop_state;
+    public InventoryResolver inventory_resolver;
+    public ProductFactory product_factory;
+    public PromotionRunner promotion_runner;
 
-    /// <summary>Of the starter pack.</summary>
-    public void StartNBPCountdown() { }
+    protected override void Created()
+    {
+        shop_state = VostleUtil.GetProfile().data.shop_state;
+        promotion_runner = new(house_ad_runner);
+        promotion_runner.on_start += promotion => on_start_promotion.Raise(promotion);
+        promotion_runner.on_expire += promotion => on_expire_promotion.Raise(promotion);
+        inventory_resolver = new(shop_state);
+        var biller = new StoreBiller(new LocalPurchaseHistoryLogger(shop_state));
+        product_factory = new(inventory_resolver, CreateLocalPriceResolver(), new LocalizedMetadataResolver(), biller, promotion_runner);
+        AddProducts();
+        if (IsTimeToResetSetsAndSingles()) ResetSetsAndSingles();
+        else
+        {
+            AddOrReplaceSets();
+            AddOrReplaceSingles();
+        }
+        if (IsTimeToResetBoxes()) ResetBoxes();
+        else AddOrReplaceBoxes();
+    }
+
+    public void Frame(float dt)
+    {
+        if (IsTimeToResetBoxes()) ResetBoxes();
+        if (IsTimeToResetSetsAndSingles()) ResetSetsAndSingles();
+        promotion_runner.Step(Clock.RealDt);
+    }
+
+    public void Paused(bool paused) => promotion_runner.OnPause(paused);
+
+    /// <summary>None for an id that isn't on sale today.</summary>
+    public IProduct? GetProductByID(string id) => catalog_model.GetProductByID(id);
+
+    public IReadOnlyList<IProduct> GetProductsByCategory(string category) => catalog_model.GetProductsByCategory(category);
+
+    /// <summary>The largest number for what never sells out.</summary>
+    public int GetQuantity(string id) => inventory_resolver.GetQuantity(id) is >= 0 and var quantity ? quantity : int.MaxValue;
+
+    public void SetQuantity(string id, int quantity) => inventory_resolver.SetQuantity(id, quantity);
+
+    /// <summary>The largest span while the network's time is unknown, less than zero for what has no end.</summary>
+    public TimeSpan GetTimeUntilProductExpires(string id) =>
+        GetProductByID(id) != null ? inventory_resolver.GetTimeUntilExpires(id) : throw new KeyNotFoundException($"no product is called {id}");
+
+    /// <summary>For money, or by a promo code.</summary>
+    public bool HasPurchased(string id) => shop_state.purchase_history.Exists(purchase => purchase.product_id == id);
+
+    /// <summary>Who has only redeemed codes is none.</summary>
+    public bool IsSpender() => shop_state.purchase_history.Exists(static purchase => purchase.when >= 0);
+
+    /// <summary>For promo codes: hands a product over as if it had been bought. False, and nothing has changed, when there is no such product or no place for it now.</summary>
+    public bool Grant(string id)
+    {
+        if (GetProductByID(id) is not BaseProduct product || !product.CanFulfill()) return false;
+        product.Fulfill();
+        shop_state.purchase_history.Add(new() { product_id = id, when = -1 });
+        inventory_resolver.NotePurchase(id);
+        return true;
+    }
+
+    /// <summary>Of the starter packs.</summary>
+    public void StartNBPCountdown()
+    {
+        if (QVTime.instance.NetworkNowSecs < 0) return;
+        var end = QVTime.instance.GetNetworkTime() + starter_pack_time;
+        GetProductByID(VostleProductID.new_buyer_promo)!.SetEndDate(end);
+        GetProductByID(VostleProductID.new_buyer_promo_small)!.SetEndDate(end);
+    }
+
+    public PromotionRunner GetPromotionRunner() => promotion_runner;
+
+    public IReadOnlyList<Promotion> GetActivePromotions() => promotion_runner.GetActivePromotions();
+
+    public Promotion? GetPromotion(string promotion_id) => promotion_runner.GetPromotionById(promotion_id);
+
+    /// <summary>Throws when another one of its category is planned for the same time.</summary>
+    public void AddPromotion(Promotion promotion) => promotion_runner.AddPromotion(promotion);
+
+    public void RemovePromotion(string promotion_id) => promotion_runner.RemovePromotion(promotion_id);
 }

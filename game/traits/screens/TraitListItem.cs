@@ -31,7 +31,7 @@ public sealed partial class TraitListItem : Component, IFrame
         choose_button.Owner.Active = true;
         choose_button_text.Owner.Active = price <= 0;
         choose_price_box.Active = price > 0;
-        if (price > 0) choose_button_price.Init(new TraitPrice(price));
+        if (price > 0) choose_button_price.Init(new FiatPrice(price, "gems", new LocalPriceFormatter()));
         choose_button.Get<RaisedFace>()!.Color = price > 0 ? ButtonColor.RED : ButtonColor.GREEN;
         choose_button.OnClick += () =>
         {
@@ -81,12 +81,5 @@ public sealed partial class TraitListItem : Component, IFrame
     private void SyncLevelButton()
     {
         if (trait != null && !is_ability && trait_def.type == TraitType.LEARNABLE && level_button.IsLive) level_button.Get<TraitLevelButton>()!.Sync();
-    }
-
-    private sealed record TraitPrice(int Gems) : IProductPrice
-    {
-        public string Currency => "gems";
-
-        public override string ToString() => $"{Gems}";
     }
 }

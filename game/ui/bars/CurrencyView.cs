@@ -13,9 +13,9 @@ public sealed class CurrencyView : Component
 
     public void Init(IProductPrice price)
     {
-        text.Text = price.ToString() ?? "";
         var shown = price.Currency switch { "glims" => glims_icon, "gems" => gems_icon, "tickets" => tickets_icon, _ => null };
-        // Real money has no icon: its sign stands in the text.
+        // A desktop takes no money: it must not look as if it did.
+        text.Text = shown != null ? price.ToString() : "Free";
         icon.Owner.Active = shown != null;
         if (shown != null) icon.Sprite = shown;
     }

@@ -7,8 +7,8 @@ public static class ConditionalIconsTemplate
 {
     public static void Register() => Templates.Register("hud/upper/conditional_icons", static () => new("")
     {
-        Rectangle.At(4, 24, 28, 70), new Group(),
-        new SceneObject("column") { Rectangle.Fill(), new Column { Spacing = 4 }, MakeColumn() },
+        Rectangle.At(3, 22, 105, 72), new Group(),
+        new SceneObject("column") { Rectangle.Fill(), new Column { Spacing = 2 }, MakeColumn() },
     });
 
     private static ConditionalIcons MakeColumn() => new()

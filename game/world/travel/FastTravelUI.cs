@@ -129,7 +129,7 @@ public sealed class FastTravelUI : Component, IFrame
         home_button.Interactable = false;
     }
 
-    /// <summary>Its sign hangs on the roof, where it hides nobody. The roof moves with the view and changes with the tower.</summary>
+    /// <summary>Its sign hangs beside the door: over the roof are the icons. The door moves with the view and changes with the tower.</summary>
     public void SyncTowerButton()
     {
         bool is_unlocked = VostleUtil.GetProfile().HasUnlockedTower();
@@ -139,8 +139,8 @@ public sealed class FastTravelUI : Component, IFrame
         tower = tower.OrNone() ?? Objects.FindTag("tower");
         if (tower == null || EngineUtil.GetMainCamera() is not { } view || EngineUtil.GetGUICamera() is not { } gui_view) return;
         int level = VostleUtil.GetProfile().data.furthest_tower_map_reached_idx.depth_idx;
-        var roof = level switch { 1 => new Vector2(31, -47), < 2 => new(30, -58), _ => new(30, -42) };
-        var place = tower_button.Owner.Parent!.Matrix.Back(gui_view.ToWorld(view.ToScreen(tower.WorldPosition))) + roof;
+        var door = level switch { 1 => new Vector2(68, -99), < 2 => new(67, -110), _ => new(67, -94) };
+        var place = tower_button.Owner.Parent!.Matrix.Back(gui_view.ToWorld(view.ToScreen(tower.WorldPosition))) + door;
         tower_button.Get<Rectangle>()!.Anchored = new(MathF.Round(place.X), MathF.Round(place.Y));
     }
 

@@ -30,6 +30,8 @@ public sealed class GameStartTests : GameFixture
     {
         Play();
         var before = Scene;
+        var capture = Profile.CreateCharacter(CharacterDefStore.Get(CharacterPersonality.RAT), true, 1, null);
+        Profile.AddCharacterToRerollInventory(capture, CharacterSourcesAndSinks.DROP, true);
         Pauser.instance.Pause(is_paused, "a screen that will be gone");
         host.Resize(720, 1280);
         Assert.True(host.RunUntil(() => !before.Exists(), 1));
@@ -37,6 +39,7 @@ public sealed class GameStartTests : GameFixture
         Assert.Equal(2.5f, EngineUtil.GetRootScale());
         Assert.Single(Objects.Roots, static root => root.Tag == "root");
         Assert.False(Pauser.instance.IsPaused());
+        Assert.Contains(capture, Profile.data.character_inventory);
     }
 
     [Fact]

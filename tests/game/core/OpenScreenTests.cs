@@ -6,6 +6,7 @@ namespace Tests;
 public sealed class OpenScreenTests : HostFixture
 {
     [Theory]
+    [InlineData("AdsRunning")]
     [InlineData("ChooseSeveral")]
     [InlineData("DropCard")]
     [InlineData("Monster")]

@@ -17,7 +17,7 @@ internal sealed class Newcomer(Host host, int choice = 1)
     public string Act()
     {
         string done = Obey();
-        return done != "" || Objects.Find<TutorialRunner>()?.IsAnyActive() != false || Scene.is_covered || Objects.FindName("preloader_root") != null ? done : Play();
+        return done != "" || Objects.Find<TutorialRunner>()?.IsAnyActive() != false || Objects.Find<GDPROverlay>() != null || Objects.Find<OpeningCutscene>() != null || Objects.FindName("preloader_root") != null ? done : Play();
     }
 
     private string Obey()

@@ -43,18 +43,13 @@ public sealed class IndicatorTests : UiFixture
     }
 
     [Theory]
-    [InlineData("gems", "150", "icon_gems")]
-    [InlineData("glims", "90", "icon_gold")]
-    [InlineData("EUR", "$1,250.00", null)]
-    public void A_price_shows_its_currency(string currency, string text, string? icon)
+    [InlineData("gems", 150, "150", "icon_gems")]
+    [InlineData("glims", 90, "90", "icon_gold")]
+    [InlineData("usd", 1250, "Free", null)]
+    public void A_price_shows_its_currency(string currency, int amount, string text, string? icon)
     {
         var view = Prices.View();
-        view.Init(new Price(currency, text));
+        view.Init(new FiatPrice(amount, currency, new LocalPriceFormatter()));
         Assert.Equal((text, icon), (view.text.Text, view.icon.Owner.Active ? view.icon.Sprite!.Name : null));
-    }
-
-    private sealed record Price(string Currency, string Text) : IProductPrice
-    {
-        public override string ToString() => Text;
     }
 }

@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Engine;
 using Vostle;
 
 namespace Tests;
@@ -122,6 +123,42 @@ public sealed class ProfileRepairsTests : SavingFixture
         Assert.Equal((PartyID.PARTY_0, TravelMode.PUSH, 0, 5, 3), (data.active_party_id, data.travel_mode, data.time_warp_offset, data.inventory_expander_level, data.parties.Count));
         Assert.Equal((-1, 1), (data.last_cloud_save_time, data.speed_ad_boost.current_bonus));
         Assert.Equal("", model.load_notice);
+    }
+
+    /// <summary>The game asks for the next milestone at its start, and a boost of yesterday's would swallow each new one.</summary>
+    [Fact]
+    public void Damaged_gifts_can_be_earned_again()
+    {
+        var data = Load(save =>
+        {
+            (save["num_ads_watched"], save["last_ad_milestone_claimed"]) = (-4, 500);
+            save["gold_ad_boost"] = JsonNode.Parse("""{ "placement_id": "gold", "current_num_watches": -1, "current_bonus": 40, "end_time": 1e30 }""");
+            save["speed_ad_boost"] = JsonNode.Parse("""{ "placement_id": "speed", "current_num_watches": 2, "current_bonus": 0, "end_time": 60000000000 }""");
+        }).data;
+        Assert.Equal((0, 31), (data.num_ads_watched, data.last_ad_milestone_claimed));
+        Assert.All((AdBoostableKernel[])[data.gold_ad_boost, data.speed_ad_boost], static boost => Assert.Equal((1f, -1.0), (boost.current_bonus, boost.end_time)));
+    }
+
+    /// <summary>The shop asks for its times in every frame, and a third team is known only by its purchase.</summary>
+    [Fact]
+    public void A_damaged_shop_opens_and_still_knows_what_was_bought()
+    {
+        var model = Load(save =>
+        {
+            var shop = save["shop_state"]!;
+            (shop["last_box_reset_time"], shop["last_creature_reset_time"], shop["sets_seed"]) = (QVTime.instance.NowSecs, 1e30, "many");
+            shop["purchase_history"] = JsonNode.Parse("""[{ "product_id": "third_team", "when": -1e30 }, 7]""");
+            shop["product_availability"] = JsonNode.Parse("""[{ "product_id": "gold_booster", "quantity": -2, "status": 9, "end_date": 1e30 }, { "product_id": "gold_booster", "quantity": 1 }]""");
+            shop["low_box_history"] = JsonNode.Parse("""[{ "id": 0, "quantity": 100 }, { "id": 0, "quantity": 1 }, { "id": 77, "quantity": 1 }, { "id": 1, "quantity": -3 }]""");
+            save["promotion_history"] = JsonNode.Parse("""[{ "promotion_id": "nbp", "times": [5, 1e30, 7e10] }]""");
+        });
+        Assert.True(model.IsPartyUnlocked(2));
+        Assert.Equal([5], model.data.promotion_history.Single().times);
+        VostleUtil.GetProfile().SetData(model.data);
+        var shop = new QVIAPCatalogHost { house_ad_runner = new() };
+        Templates.Place(new("shop") { shop });
+        host.Frame();
+        Assert.Equal((true, 0, 10), (shop.IsSpender(), shop.GetQuantity("gold_booster"), shop.GetQuantity("creature_box_low")));
     }
 
     [Fact]

@@ -1,8 +1,0 @@
-using Engine;
-
-namespace Vostle;
-
-public sealed class AdsScene : Component
-{
-    public void Init() { }
-}

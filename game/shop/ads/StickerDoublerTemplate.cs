@@ -1,0 +1,23 @@
+using System.Numerics;
+using Engine;
+
+namespace Vostle;
+
+[Content]
+public static class StickerDoublerTemplate
+{
+    public static void Register() => Templates.Register("icons/sticker_doubler", static () =>
+    {
+        var (view, button, label) = IconFlag.Make(ButtonColor.GREEN, Icon.Picture("icon_doubler_gold"));
+        // Its name has no room: the plate shows the last two lines.
+        label.Align = Align.BottomLeft;
+        var words = view.Child("words")!.Get<Rectangle>()!;
+        (words.EdgeMin, words.EdgeMax) = (words.EdgeMin + new Vector2(0, 4), words.EdgeMax - new Vector2(0, 6));
+        label.Owner.Get<Rectangle>()!.Anchored = new(0, 2);
+        var time = Bars.Gold();
+        button.Owner.Child("icon")!.Get<Rectangle>()!.Anchored += new Vector2(0, 4);
+        button.Owner.Child("content")!.Add(time.At(3, 23, 21, 6, "time"));
+        view.Add(new StickerDoubler { button = button, label = label, timer_bar = time, gold_clip = AudioClips.Get("gold_clip"), gem_clip = AudioClips.Get("gem_clip") });
+        return view;
+    });
+}

@@ -1,0 +1,79 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>A monster tells what it can do, for as long as a short video. The game waits meanwhile. Whoever leaves early has seen nothing.</summary>
+public sealed class PuppetShow : Component, IFrame
+{
+    private const float curtain_time = 0.4f, opening = 112, longest_frame = 0.1f, rest_between_hops = 0.7f, hop_height = 14, hop_time = 0.16f;
+    /// <summary>More can't be read in that time.</summary>
+    private const int longest_text = 100;
+
+    private float time_left;
+
+    public float duration = 5;
+    public FakeAd page;
+    public Ribbon ribbon;
+    public Image star, ability_icon;
+    public Label ability_name, ability_text, reward_text;
+    public ProgressBar progress;
+    public Rectangle left_curtain, right_curtain;
+    public Action? on_end;
+
+    protected override void Created()
+    {
+        time_left = duration;
+        Present(ChooseStar());
+        Draw(opening);
+        Hop();
+    }
+
+    /// <summary>Nobody whom the player can't meet yet.</summary>
+    private static CharacterInstance ChooseStar()
+    {
+        int depth = VostleUtil.GetProfile().data.mono_furthest_map_reached_idx.depth_idx;
+        var known = CharacterDefStore.GetAll().Values.Where(def => !def.is_boss && def.ability != TraitID.NONE && def.first_dimension >= 0 && def.first_dimension <= depth)
+            .Select(static def => new CharacterInstance(0, def, true, 1, null)).Where(static monster => Describe(monster).Length <= longest_text);
+        return Util.Choose([.. known]);
+    }
+
+    private static string Describe(CharacterInstance monster) => new TraitInstance(TraitDefStore.Get(monster.def.ability), 1).GetLocalizedDescription(monster);
+
+    private void Present(CharacterInstance monster)
+    {
+        page.SetTitle(CharacterDataHelpers.GetLocalizedString(monster.def.personality));
+        ribbon.Rarity = monster.def.rarity;
+        star.Sprite = Enlarged.Of(CharacterDataHelpers.GetSprite(monster.def.personality, 0)!);
+        ability_icon.Sprite = TraitHelpers.GetIcon(monster.def.ability);
+        (ability_name.Text, ability_text.Text) = (TraitHelpers.GetLocalizedName(monster.def.ability), Describe(monster));
+    }
+
+    /// <summary>Each half of the curtain goes to its side, or back.</summary>
+    private void Draw(float aside)
+    {
+        left_curtain.Owner.SlideX(left_curtain.X - aside, curtain_time).Ease(EaseKind.InOutSine).Real();
+        right_curtain.Owner.SlideX(right_curtain.X + aside, curtain_time).Ease(EaseKind.InOutSine).Real();
+    }
+
+    private void Hop() => Tweens.Sequence().Gap(rest_between_hops).Append(star.Owner.SlideY(hop_height, hop_time).Relative())
+        .Append(star.Owner.SlideY(-hop_height, hop_time).Relative().Ease(EaseKind.InQuad)).Loops(Tweens.Endless).Real().Bind(star.Owner);
+
+    public void Frame(float dt)
+    {
+        if (time_left <= 0) return;
+        // Whoever minimises the game doesn't look.
+        time_left = Math.Max(0, time_left - Math.Min(Clock.RealDt, longest_frame));
+        progress.SetProgress(1 - time_left / duration);
+        reward_text.Text = time_left > 0 ? $"Your gift comes in {MathF.Ceiling(time_left)}" : "Thank you!";
+        if (time_left <= 0) Run(End());
+    }
+
+    private IEnumerator<Wait> End()
+    {
+        page.close_button.Interactable = false;
+        on_end.Raise();
+        Draw(-opening);
+        yield return Wait.RealSeconds(curtain_time);
+        page.Close();
+    }
+}

@@ -1,0 +1,44 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>A desktop has no videos: a monster introduces itself on a small stage in the game's own window. There is no wall of offers.</summary>
+public sealed class WindowAds : IAdNetwork
+{
+    private const string pause_tag = "video";
+
+    private AdNetworkWrapper listener;
+    private PuppetShow? show;
+
+    public void Init(AdNetworkWrapper listener, IReadOnlyList<string> ad_units)
+    {
+        this.listener = listener;
+        MainThread.Post(() => listener.OnVideoAvailability(ad_units.Contains("rewardedvideo")));
+    }
+
+    /// <summary>The game waits, and goes on before anybody hears that the stage has gone.</summary>
+    public void ShowRewardedVideo(string placement_id)
+    {
+        Pauser.instance.Pause(true, pause_tag);
+        show = Templates.Make<PuppetShow>(Templates.Get("puppet_show"), EngineUtil.GetRootCanvas()!.Owner.Child("misc"));
+        show.on_end = listener.OnVideoRewarded;
+        show.page.on_close = () =>
+        {
+            Pauser.instance.Pause(false, pause_tag);
+            listener.OnVideoClosed();
+        };
+    }
+
+    public void DropVideo()
+    {
+        if (!show.Exists()) return;
+        Objects.Destroy(show.Owner);
+        Pauser.instance.Pause(false, pause_tag);
+    }
+
+    public void ShowOfferwall() { }
+
+    public void AskForOfferwallCredits() { }
+
+    public void Paused(bool paused) { }
+}

@@ -1,0 +1,12 @@
+namespace Vostle;
+
+/// <summary>Takes the payment and hands over the goods.</summary>
+public interface IProductBiller
+{
+    /// <summary>After every purchase that went well, and after the caller has heard of it.</summary>
+    event Action? OnSuccess;
+    event Action<BillerErrorCode>? OnFailure;
+
+    /// <summary>Calls one of the two, once.</summary>
+    void Bill(IProduct product, Action? on_success, Action<BillerErrorCode>? on_failure);
+}

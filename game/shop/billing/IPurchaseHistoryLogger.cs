@@ -1,0 +1,20 @@
+namespace Vostle;
+
+public interface IPurchaseHistoryLogger
+{
+    /// <param name="price">What was really charged.</param>
+    void Log(string product_id, IProductPrice price);
+}
+
+/// <summary>Notes purchases in the save.</summary>
+public sealed class LocalPurchaseHistoryLogger(ShopState shop_state) : IPurchaseHistoryLogger
+{
+    private const float glims_per_dollar = 10;
+
+    public void Log(string product_id, IProductPrice price)
+    {
+        shop_state.purchase_history.Add(new() { product_id = product_id, when = Math.Floor(QVTime.instance.NowSecs) });
+        shop_state.Save();
+        VostleAnalytics.IAP(product_id, (float)price.Amount / (price.Currency == "glims" ? glims_per_dollar : 1));
+    }
+}

@@ -1,0 +1,10 @@
+namespace Vostle;
+
+/// <summary>Saved: something that was bought for money, or that a promo code has given.</summary>
+public sealed class PurchaseHistoryEntry
+{
+    public string product_id = "";
+
+    /// <summary>-1: nobody has paid for it.</summary>
+    public double when;
+}

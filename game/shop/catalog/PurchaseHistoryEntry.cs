@@ -1,7 +1,0 @@
-namespace Vostle;
-
-public sealed class PurchaseHistoryEntry
-{
-    public string product_id = "";
-    public double when;
-}

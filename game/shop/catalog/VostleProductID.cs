@@ -1,0 +1,67 @@
+namespace Vostle;
+
+/// <summary>Saves, promo codes and analytics know products by these texts, odd spellings included.</summary>
+public static class VostleProductID
+{
+    public const string gems_tiny                 = "gems_tiny";
+    public const string gems_small                = "gems_small";
+    public const string gems_medium               = "gems_medium";
+    public const string gems_large                = "gems_large";
+    public const string gems_massive              = "gems_massive";
+    public const string warp_small                = "warp_small";
+    public const string warp_medium               = "warp_medium";
+    public const string warp_large                = "warp_large";
+    public const string wormhole_small            = "wormhole_small";
+    public const string wormhole_medium           = "wormhole_medium";
+    public const string wormhole_large            = "wormhole_large";
+    public const string potions_health_large      = "potions_health_large";
+    public const string potions_attack_large      = "potions_attack_large";
+    public const string potions_defense_large     = "potions_defense_large";
+    public const string potions_speed_large       = "poptions_speed_large";
+    public const string potions_revive            = "potions_revive";
+    public const string potions_holy_water_large  = "potions_holy_water_large";
+    public const string potions_avoid_large       = "potions_avoid_large";
+    public const string no_ads                    = "no_ads";
+    public const string drop_booster              = "drop_booster";
+    public const string drop_booster_1            = "drop_booster_1";
+    public const string drop_booster_2            = "drop_booster_2";
+    public const string drop_booster_3            = "drop_booster_3";
+    public const string drop_booster_4            = "drop_booster_4";
+    public const string gold_booster              = "gold_booster";
+    public const string gold_booster_1            = "gold_booster_1";
+    public const string gold_booster_2            = "gold_booster_2";
+    public const string gold_booster_3            = "gold_booster_3";
+    public const string gold_booster_4            = "gold_booster_4";
+    public const string auto_tapper_0             = "auto_tapper_0";
+    public const string auto_tapper_1             = "auto_tapper_1";
+    public const string auto_tapper_2             = "auto_tapper_2";
+    public const string auto_tapper_3             = "auto_tapper_3";
+    public const string auto_tapper_4             = "auto_tapper_4";
+    public const string boosts_bundle             = "boosts_bundle";
+    public const string tower_bundle              = "tower_bundle";
+    public const string creature_set_low          = "creature_set_low";
+    public const string creature_set_medium       = "creature_set_medium";
+    public const string creature_set_high         = "creature_set_high";
+    public const string creature_single_low       = "creature_single_low";
+    public const string creature_single_medium    = "creature_single_medium";
+    public const string creature_single_high      = "creature_single_high";
+    public const string creature_box_low          = "creature_box_low";
+    public const string creature_box_medium       = "creature_box_medium";
+    public const string creature_box_high         = "creature_box_high";
+    public const string creature_box_low_reset    = "creature_box_low_reset";
+    public const string creature_box_medium_reset = "creature_box_medium_reset";
+    public const string creature_box_high_reset   = "creature_box_high_reset";
+    public const string new_buyer_promo           = "starter_pack";
+    public const string new_buyer_promo_small     = "starter_pack_small";
+    public const string monster_pack_low          = "monster_pack_low";
+    public const string monster_pack_medium       = "monster_pack_medium";
+    public const string monster_pack_high         = "monster_pack_high";
+    public const string tickets_tiny              = "tickets_tiny";
+    public const string tickets_small             = "tickets_small";
+    public const string tickets_medium            = "tickets_medium";
+    public const string tickets_large             = "tickets_large";
+    public const string tickets_massive           = "tickets_massive";
+    public const string aether_bundle             = "aether_bundle";
+    public const string third_team                = "third_team";
+    public const string accursed_bundle           = "accursed_bundle";
+}

@@ -1,0 +1,79 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Fills the dialog of an offer with what is offered, and answers its one button.</summary>
+public sealed class HouseAdOverlay : Component, IFrame
+{
+    private static readonly Rgba outline_color = Rgba.Bytes(48, 45, 64);
+
+    private HouseAdDef def;
+    private IProduct? product;
+
+    public Template? creature_icon_fab;
+    /// <summary>On it stand the monsters of a set.</summary>
+    public SceneObject? shelf;
+    public Label content_listing;
+    public Label? gems_text;
+    public QVButton? buy_button;
+
+    public string? product_id;
+    public string? promotion_id;
+
+    private Dialog Dialog => Get<Dialog>()!;
+
+    public void Init(HouseAdDef def)
+    {
+        this.def = def;
+        (product_id, promotion_id) = (def.product_id, def.promotion_id);
+        if (buy_button != null) buy_button.OnClick += Click;
+        if (product_id != null) Present(product = VostleUtil.GetCatalogHost()!.GetProductByID(product_id)!);
+        VostleAnalytics.HouseAdView(def.ad_id);
+    }
+
+    private void Present(IProduct product)
+    {
+        if (product.GetMetadata("description") is { Length: > 0 } description) content_listing.Text = description;
+        if (product is CreatureSetProduct set)
+        {
+            if (gems_text != null) gems_text.Text = $"+{set.GetBonusGems()}";
+            foreach (var kind in set.GetCharacters())
+            {
+                var portrait = Templates.Make<CharacterPortrait>(creature_icon_fab!, shelf);
+                portrait.Init(kind, show_trait: true, fusion_level: 0);
+                portrait.SetTraitOutlineColor(outline_color);
+            }
+        }
+        buy_button?.Owner.GetInAll<CurrencyView>()?.Init(product.Price);
+    }
+
+    /// <summary>Sold out or expired, while somebody still looks at it.</summary>
+    public void Frame(float dt)
+    {
+        if (product != null && buy_button != null) buy_button.Interactable = product.IsAvailable();
+    }
+
+    private void Click()
+    {
+        VostleAnalytics.HouseAdClick(def.ad_id);
+        if (def.on_click != null) def.on_click(Dialog);
+        else if (product != null) Buy(product);
+        else
+        {
+            string page = promotion_id != null && VostleUtil.GetCatalogHost()!.GetPromotion(promotion_id) is { } promotion ? promotion.category : "";
+            Objects.Find<ShopOverlayLauncher>()?.Launch(page, "");
+            Dialog.Close();
+        }
+    }
+
+    private void Buy(IProduct product)
+    {
+        Dialog.SetBlocking(true);
+        product.Buy(error =>
+        {
+            if (!this.Exists()) return;
+            Dialog.SetBlocking(false);
+            if (error == BillerErrorCode.NONE) Dialog.Close();
+        });
+    }
+}

@@ -1,0 +1,42 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>In which situation the player is.</summary>
+public partial class HouseAdRunner
+{
+    private AdContext current_context;
+    private bool has_reached_login_context;
+    private bool last_noted_map_had_boss;
+
+    public bool IsInContext(AdContext context) => (current_context & context) != 0;
+
+    public void ResetContext() => (current_context, has_reached_login_context, last_noted_map_had_boss) = (AdContext.NONE, false, false);
+
+    private AdContext GetContext()
+    {
+        var context = AdContext.ANYWHERE;
+        if (world.GetCurrentChunk()?.idx.IsHome() != true || play_scene.GetPlayerParty() is not { party_is_moving: false }) return context;
+        if (!has_reached_login_context && work_area.Get<FabSceneManager>()!.current_scene.OrNone()?.Owner.Name == "party_scene") context |= AdContext.LOGIN;
+        if (last_noted_map_had_boss) context |= AdContext.BOSS_DEFEAT;
+        return context;
+    }
+
+    /// <summary>The player logs in once, and comes home from the map that was visited last.</summary>
+    private void FollowContext()
+    {
+        if (world.GetCurrentChunk() is { } map && !map.idx.IsHome()) last_noted_map_had_boss = BiomeIDHelpers.IsBoss(map.GetBiome());
+        has_reached_login_context |= IsInContext(AdContext.LOGIN);
+    }
+
+    /// <summary>A fight has to be won, or something else waits for an answer. An offer behind it would be lost, one before it a nuisance.</summary>
+    private bool IsPlayerBusy() =>
+        !world.IsLive || Pauser.instance.IsPaused() || play_scene.is_spawning || play_scene.is_respawning || play_scene.world_generator.IsTransitioning() || play_scene.world_generator.awaiting_ascension
+        || IsFighting() || !IsInterfaceFree();
+
+    private bool IsFighting() => world.GetCurrentChunk() is not { } map || !map.idx.IsHome()
+        && (map.idx.world_id != WorldID.REGULAR || BiomeIDHelpers.IsBoss(map.GetBiome()) || play_scene.GetPlayerParty()?.GetLeader()?.state_machine.current_state is AttackState);
+
+    /// <summary>Whatever lies over the game also covers the way to the party.</summary>
+    private bool IsInterfaceFree() => AndroidBackButton.IsInReach(main_nav.party_button) && Objects.Find<Dialog>() == null && Objects.Find<OfflineProgressDialog>() == null;
+}

@@ -1,0 +1,73 @@
+using Engine;
+
+namespace Vostle;
+
+public sealed class StarterPackAdBench : OfferBench
+{
+    protected override string Ad => "nbp";
+
+    protected override void Prepare(QVIAPCatalogHost catalog) => catalog.GetProductByID(VostleProductID.new_buyer_promo)!.SetEndDate(Clock.Utc.AddDays(3));
+}
+
+/// <summary>Time has run out while somebody read it.</summary>
+public sealed class StarterPackExpiredAdBench : OfferBench
+{
+    protected override string Ad => "nbp";
+
+    protected override void Prepare(QVIAPCatalogHost catalog) => catalog.GetProductByID(VostleProductID.new_buyer_promo)!.SetEndDate(Clock.Utc.AddDays(-1));
+}
+
+public sealed class BoostsBundleAdBench : OfferBench
+{
+    protected override string Ad => "boost_bundle";
+}
+
+public sealed class TowerBundleAdBench : OfferBench
+{
+    protected override string Ad => "tower_bundle";
+}
+
+public sealed class GemsSaleAdBench : OfferBench
+{
+    protected override void Prepare(QVIAPCatalogHost catalog) => PromotionUtils.ScheduleGemFlashSale(catalog.promotion_runner, Clock.Utc.Date);
+}
+
+public sealed class GachaSaleAdBench : OfferBench
+{
+    protected override void Prepare(QVIAPCatalogHost catalog) => PromotionUtils.ScheduleGachaFlashSale(catalog.promotion_runner, Clock.Utc.Date);
+}
+
+public sealed class WarpsSaleAdBench : OfferBench
+{
+    protected override void Prepare(QVIAPCatalogHost catalog) => PromotionUtils.ScheduleWarpFlashSale(catalog.promotion_runner, Clock.Utc.Date);
+}
+
+public sealed class OfferwallSaleAdBench : OfferBench
+{
+    protected override void Prepare(QVIAPCatalogHost catalog) => PromotionUtils.ScheduleOfferwallPromotion(catalog.promotion_runner);
+}
+
+/// <summary>An offer that shows itself once in a while.</summary>
+public abstract class OfferBench : ScreenBench
+{
+    /// <summary>One of the runner's own; none for that of the promotion.</summary>
+    protected virtual string? Ad => null;
+
+    protected virtual void Prepare(QVIAPCatalogHost catalog) { }
+
+    public override void Open()
+    {
+        BenchMonsters.OpenGame(() =>
+        {
+            VostleUtil.GetProfile().NoteMapReached(new(0, 62, WorldID.REGULAR));
+            var catalog = VostleUtil.GetCatalogHost()!;
+            Prepare(catalog);
+            var runner = Objects.Find<HouseAdRunner>()!;
+            if (runner.promotion_ads.Count == 0) runner.AddOwnAds();
+            runner.Show(Ad != null ? runner.promotion_ads.Find(def => def.ad_id == Ad)! : catalog.promotion_runner.promotions[0].GetPromotionAdDef!());
+        });
+        Until("it is open", static () => Objects.Find<HouseAdOverlay>() is { } ad && !Tweens.IsAnimating(ad.Get<Dialog>()!.content.Owner));
+        CheckPixels();
+        Check("every text can be read", static () => Legibility.Find(Objects.FindName("over")!).Count == 0);
+    }
+}

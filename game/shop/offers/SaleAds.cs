@@ -1,0 +1,27 @@
+using System.Globalization;
+using Engine;
+
+namespace Vostle;
+
+/// <summary>On the dialog of a sale: says until when it lasts.</summary>
+public abstract class SaleAd(string text, string format) : Component
+{
+    protected const string to_the_minute = "yyyy/MM/dd @ h:mm tt 'GMT'", to_the_day = "yyyy/MM/dd";
+
+    public Label details;
+
+    protected override void Started()
+    {
+        if (Get<HouseAdOverlay>()?.promotion_id is not { } id || VostleUtil.GetCatalogHost()?.GetPromotion(id) is not { } promotion) return;
+        var end = new DateTime((long)(promotion.end_time * Util.nanoseconds_per_second), DateTimeKind.Utc);
+        details.Text = text + end.ToString(format, CultureInfo.InvariantCulture);
+    }
+}
+
+public sealed class WarpsSaleAd() : SaleAd("30% off all time warps in the shop through  ", to_the_minute);
+
+public sealed class GachaSaleAd() : SaleAd("50% off all gachapon pulls until ", to_the_minute);
+
+public sealed class GemsSaleAd() : SaleAd("Receive 50% more gems from every gem pack until ", to_the_minute);
+
+public sealed class Offerwall2xSaleAd() : SaleAd("Receive double gems for every completed offer through ", to_the_day);

@@ -1,0 +1,21 @@
+namespace Vostle;
+
+/// <summary>Room for another party. The note of its purchase opens it.</summary>
+public sealed class PartyUnlockProduct(string id, string category, int party_idx) : BaseProduct(id, category)
+{
+    private const int num_parties = 3;
+
+    public readonly int party_idx = party_idx;
+
+    public override bool IsAvailable() =>
+        base.IsAvailable() && party_idx < num_parties && Profile.IsPartyUnlocked(party_idx - 1) && !Profile.IsPartyUnlocked(party_idx);
+
+    /// <summary>The best monsters without a party come first; then those of the other parties may help out.</summary>
+    public override void Fulfill()
+    {
+        var best = Profile.data.character_inventory.Where(static character => !character.IsDummy())
+            .OrderBy(static character => Profile.IsInAnyParty(character.id)).ThenByDescending(static character => character.level)
+            .Take(PartyInstance.max_members).Reverse().ToList();
+        foreach (var character in best) Profile.AddCharacterToParty(PartyIDHelpers.ToPartyID(party_idx), 0, character.id);
+    }
+}

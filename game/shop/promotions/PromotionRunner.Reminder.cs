@@ -1,0 +1,23 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Whoever has minimised the game hears of the next flash sale.</summary>
+public sealed partial class PromotionRunner
+{
+    public void OnPause(bool is_paused)
+    {
+        if (!is_paused || VostleUtil.GetNotificationHub() is not { } hub || !hub.CanSendNotifications() || Now <= 0) return;
+        if (GetNextValidPromotion(Now) is not { } next || GetFlashSaleText(next.id) is not { } body) return;
+        var start = new DateTime((long)(next.start_time * Util.nanoseconds_per_second), DateTimeKind.Utc);
+        hub.ScheduleNotification("Flash Sale!", body, "promotions", next.id, start.ToLocalTime().AddMinutes(1));
+    }
+
+    private static string? GetFlashSaleText(string id) => id switch
+    {
+        _ when id.StartsWith("gems_flash_sale", StringComparison.Ordinal) => "Get 50% more gems for 24 hours only!",
+        _ when id.StartsWith("gacha_flash_sale", StringComparison.Ordinal) => "50% off gacha pulls for 24 hours only!",
+        _ when id.StartsWith("warp_flash_sale", StringComparison.Ordinal) => "30% off time warps for 24 hours only!",
+        _ => null,
+    };
+}
