@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 
 namespace Vostle;
@@ -9,6 +8,7 @@ public sealed class TutorialRunner : Component
     public PlayScene play_scene;
     public World world;
     public TutorialDialogue dialogue;
+    public MainNav main_nav;
 
     /// <summary>Those that the player doesn't know yet.</summary>
     public readonly List<Tutorial> active_tutorials = [];
@@ -94,14 +94,14 @@ public sealed class TutorialRunner : Component
     }
 
     /// <summary>
-    /// No dialog waits for an answer, and nothing lies over the place where the guide speaks. The first one begins behind the story, and is
+    /// Nothing that waits for an answer lies over the interface, but the card of a new monster. The first one begins behind the story, and is
     /// there when that ends.
     /// </summary>
     private bool IsInSight(Tutorial tutorial)
     {
         if (tutorial is StarterMonsterTutorial or WarpTutorial) return true;
-        var place = new Vector2(Screen.Width / 2f, dialogue.bottom_container.Get<Rectangle>()!.Y + 1);
-        return Objects.Find<Dialog>() == null && !(Ui.Hits(place).FirstOrDefault()?.GetInParents<Canvas>()?.Order > dialogue.Get<Canvas>()!.Order);
+        var place = EngineUtil.GetGUICamera()!.ToScreen(EngineUtil.GetWorldCenter(main_nav.party_button.Get<Rectangle>()!));
+        return Ui.Hits(place).Find(static hit => hit.GetInParents<RerollableDropItem>() == null) == main_nav.party_button.Owner;
     }
 
     /// <summary>One that can't tell whether its time has come must not end the others.</summary>

@@ -6,7 +6,10 @@ namespace Tests;
 /// <summary>The game from its very start, of somebody who has just learned how it is played.</summary>
 public abstract class GameFixture : HostFixture
 {
-    protected GameFixture((int, int)? size = null, bool is_new = false) : base(size)
+    /// <summary>On it and on the next days nothing special goes on, of which the game would tell.</summary>
+    internal static readonly DateTime quiet_day = new(2026, 1, 5, 12, 0, 0, DateTimeKind.Utc);
+
+    protected GameFixture((int, int)? size = null, bool is_new = false) : base(size, quiet_day)
     {
         if (is_new) Game.Open();
         else ReadyPlayer.Open();

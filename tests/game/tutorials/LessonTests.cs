@@ -40,7 +40,11 @@ public sealed class LessonTests() : LessonFixture(is_new: false)
             Profile.data.fusion_complete_time = Profile.GetWarpedTime() + Util.seconds_per_day;
             Scene.work_area.GoToBuildingsScene();
         },
-        ["aether"] = static () => VostleUtil.GetAetherEventHost()!.ScheduleEvent("pirates_cove", Clock.Utc.AddMinutes(-1), Clock.Utc.AddDays(4)),
+        ["aether"] = static () =>
+        {
+            Profile.data.furthest_outpost_reached_idx = new(0, 5, WorldID.REGULAR);
+            VostleUtil.GetAetherEventHost()!.ScheduleEvent("pirates_cove", Clock.Utc.AddMinutes(-1), Clock.Utc.AddDays(4));
+        },
         ["accursed"] = static () =>
         {
             CatchUpTo(6);

@@ -89,10 +89,10 @@ internal sealed class Newcomer(Host host, int choice = 1)
 
     private string Play()
     {
-        if (Objects.Find<Dialog>() != null)
+        if (Objects.Find<Dialog>() != null || Objects.Find<CCPAOverlay>() != null || Objects.Find<TravelModifierControls>()?.pause_toggle.isOn == false)
         {
             host.Key(Key.Escape);
-            return "closes a dialog";
+            return "closes what is open";
         }
         bool is_waiting = Objects.Find<RerollableDropItem>() is { keep_button.IsInteractable: true }
             || Scene.world.GetCurrentChunk()?.idx.IsHome() == true && Scene.GetPlayerParty() is { party_is_moving: false } && !Scene.is_respawning && !Scene.is_spawning;
