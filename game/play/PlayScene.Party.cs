@@ -137,9 +137,11 @@ public partial class PlayScene
         for (int i = 0; i < profile.data.parties.Count; i++)
             if (profile.IsPartyUnlocked(i) && profile.GetParty(i).GetFirstLiveIdx(world) >= 0)
             {
+                TellDefeat($"Team {i + 1} takes over");
                 ChangePlayerParty(i, null, null);
                 return;
             }
+        TellDefeat(IsNothingWeakerAhead() ? "Wormholes in the shop lead back" : "It recovers at home");
         if (world.GetCurrentChunk()?.idx.world_id != WorldID.TOWER || wheel_of_woe_fab == null)
         {
             DespawnAndRespawnAtHome();
@@ -152,6 +154,17 @@ public partial class PlayScene
             if (IsLive && fallen == player_party) DespawnAndRespawnAtHome();
         });
     }
+
+    /// <summary>With the picture of who has won.</summary>
+    private void TellDefeat(string what_now)
+    {
+        var winner = world.characters.Find(static body => body is { allegiance: CharacterAllegiance.MONSTER, has_died: false })?.instance ?? player_party!.instance_members.FirstOrDefault();
+        if (winner != null) notifications.Queue(new("TEAM BEATEN", what_now, winner.def.personality) { is_quiet = true });
+    }
+
+    /// <summary>Whoever can't win the first fights of a later dimension gets no further by fighting: only a wormhole leads out of it.</summary>
+    private bool IsNothingWeakerAhead() =>
+        shop_overlay_launcher.shop_overlay_fab != null && world.GetCurrentChunk()?.idx is { world_id: WorldID.REGULAR, depth_idx: > 0, distance_idx: 1 };
 
     private IEnumerator<Wait> DespawnAndRespawnAtHome_()
     {

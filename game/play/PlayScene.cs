@@ -25,6 +25,7 @@ public sealed partial class PlayScene : Component, IFrame, ILate
     public BuildingHost building_host;
     public NotificationHub notification_hub;
     public NotificationsView notifications;
+    public ShopOverlayLauncher shop_overlay_launcher;
     public WorkArea work_area;
     public TutorialDialogue dialogue;
     public TutorialRunner tutorial_runner;
