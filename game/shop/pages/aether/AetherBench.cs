@@ -1,0 +1,3 @@
+namespace Vostle;
+
+public sealed class ShopPortalBench() : ShopBench("aether_page");

@@ -1,0 +1,3 @@
+namespace Vostle;
+
+public sealed class ShopBoxesBench() : ShopBench("gacha_page");

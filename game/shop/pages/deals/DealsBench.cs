@@ -1,0 +1,3 @@
+namespace Vostle;
+
+public sealed class ShopDealsBench() : ShopBench("deals_page");

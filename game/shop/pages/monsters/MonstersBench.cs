@@ -1,0 +1,3 @@
+namespace Vostle;
+
+public sealed class ShopMonstersBench() : ShopBench("monsters_page");

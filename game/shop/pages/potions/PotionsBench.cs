@@ -1,0 +1,3 @@
+namespace Vostle;
+
+public sealed class ShopPotionsBench() : ShopBench("potions_page");
