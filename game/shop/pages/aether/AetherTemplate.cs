@@ -74,7 +74,7 @@ public static class AetherTemplate
         return new("")
         {
             Rectangle.At(0, 0, 10, 76), Skin.Card(), item, item.icon.InBand(3, 28, "icon"), item.buy_button.Fill(4, 49, 4, 3, "buy_button"),
-            new SceneObject("rarity_tabs") { ShopKit.Across(13, left: 2, top: 33, right: 2), new Row { Spacing = 4, Align = Align.Centre }, tabs },
+            new SceneObject("rarity_tabs") { ShopKit.Across(13, left: 2, top: 33, right: 2), new Boards { furthest = 4 }, tabs },
         };
     }
 

@@ -30,7 +30,7 @@ public static class BoostsTemplate
         foreach (string booster in (string[])["auto_tapper_0", "gold_booster", "drop_booster"]) shelf.Add(Boards.Standing(Icon.Picture(booster), room_for_stars));
         var stage = Boards.Stage(Rectangle.Fill(3, 3, 3, 2), Skin.Of("deal_stage_violet"), shelf, front: 3 - room_for_stars);
         shelf.Get<Rectangle>()!.SizeOffset -= new System.Numerics.Vector2(80, 0);
-        stage.Child("view")!.Add(new SceneObject("words") { new Rectangle { AnchorMin = new(1, 0), AnchorMax = new(1, 1), Pivot = new(1, 0), SizeOffset = new(84, 0) }, Text.Figures("3 for 2").In(0, 10, 84, 18, "large"), Text.Ringed("as a bundle").In(0, 31, 84, 12, "small") });
+        stage.Child("view")!.Add(new SceneObject("words") { new Rectangle { AnchorMin = new(1, 0), AnchorMax = new(1, 1), Pivot = new(1, 0), SizeOffset = new(84, 0) }, Text.Figures("All 3").In(0, 10, 84, 18, "large"), Text.Ringed("in a bundle").In(0, 31, 84, 12, "small") });
         var button = Buttons.Holding(ButtonColor.VIOLET, stage);
         button.Owner.Add(ShopKit.Across(68));
         button.Owner.Name = "banner";

@@ -39,7 +39,11 @@ public sealed partial class BoxListItem
         var capsule = view.Owner;
         var rect = capsule.Get<Rectangle>()!;
         Tweens.Kill(capsule);
-        if (is_new) capsule.Slide(place, falls_for).From(new Vector2(place.X + EngineRandom.Range(-6, 7), EngineRandom.Range(20, 40))).Ease(EaseKind.OutBounce).Real();
+        if (is_new)
+        {
+            rect.Anchored = place;
+            capsule.Slide(place, falls_for).From(new Vector2(place.X + EngineRandom.Range(-6, 7), EngineRandom.Range(20, 40))).Ease(EaseKind.OutBounce).Real();
+        }
         else capsule.Jump(capsule.Position + place - rect.Anchored, EngineRandom.Range(4, 12), hops_for).Ease(EaseKind.Linear).Real();
     }
 

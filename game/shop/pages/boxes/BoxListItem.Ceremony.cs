@@ -50,7 +50,7 @@ public sealed partial class BoxListItem
     {
         var capsule = Templates.Make<GachaCapsuleView>(capsule_fab, slot);
         capsule.Init((int)rarity);
-        var floor = new Vector2(3, 1);
+        var floor = capsule.Get<Rectangle>()!.Anchored = new(3, 1);
         capsule.Owner.Slide(floor, drops_for).From(floor + new Vector2(0, 20)).Ease(EaseKind.OutBounce).Real();
         return capsule.Owner;
     }
