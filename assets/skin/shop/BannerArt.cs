@@ -82,7 +82,7 @@ public sealed class BannerArt : IArtSource
         return light;
     }
 
-    private static Picture Present() => new NavigationArt().All().First(static art => art.Name == "nav_ads").Draw().Doubled();
+    private static Picture Present() => new NavigationArt().All().First(static art => art.Name == "nav_ads").Draw();
 
     private static Picture Holiday()
     {

@@ -6,7 +6,7 @@ namespace Vostle;
 [Content]
 public static class BoostsTemplate
 {
-    private const int height = 79, stage_width = 54, words = 64, price_width = 54, room_for_stars = 8;
+    private const int height = 79, stage_width = 54, words = 64, price_width = 50, room_for_stars = 8;
 
     public static void Register()
     {

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using Engine;
 
 namespace Vostle;
@@ -47,6 +48,8 @@ public abstract class DealListItem<T> : Component, IFrame where T : BaseProduct
 
     protected void AddMonsters(IEnumerable<CharacterPersonality> kinds, bool show_trait)
     {
+        // Traits hang at the monsters' left.
+        if (show_trait) shelf.Get<Rectangle>()!.EdgeMin += new Vector2(7, 0);
         foreach (var kind in kinds)
         {
             var portrait = Templates.Make<CharacterPortrait>(creature_icon_fab, shelf);

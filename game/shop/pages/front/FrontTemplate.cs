@@ -53,7 +53,7 @@ public static class FrontTemplate
             icon.In(2, 0, 40, 40),
             new SceneObject("texts")
             {
-                Rectangle.Fill(46, 1, 56, 1), new Column { Spacing = 4, Align = Align.Left },
+                Rectangle.Fill(46, 1, 56, 1), new Column { Spacing = 3, Align = Align.Left },
                 new SceneObject("title") { ShopKit.Around(), title }, special.Owner.Parent!, bonus.Free("bonus_note"),
             },
             buy_button.From(1, 1, -5, -7, 51, 25),

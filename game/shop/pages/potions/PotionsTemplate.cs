@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Vostle;
@@ -18,13 +19,20 @@ public static class PotionsTemplate
         Templates.Register("shop/warp_item", static () =>
         {
             var item = new WarpProductListItem { title = Text.Body("", Align.Top), buy_button = ShopKit.Price(), icon = new(), special_note = ShopKit.Sticker() };
-            return Card(item, item.buy_button, item.icon.In(2, 3, 22, 30, "icon"), new("title") { ShopKit.Across(9, left: 22, top: 20), item.title }, item.special_note.Owner.Parent!.At(0, 0, 0, 14));
+            return Card(item, item.buy_button, item.icon.In(2, 3, 22, 30, "icon"), new("title") { ShopKit.Across(9, left: 22, top: 20), item.title }, AtCorner(item.special_note.Owner.Parent!));
         });
         Templates.Register("shop/wormhole_item", static () =>
         {
             var item = new WormholeProductListItem { title = Text.Body("", Align.Top), buy_button = ShopKit.Price(), icon = new() };
             return Card(item, item.buy_button, item.icon.In(3, 3, 22, 30, "icon"), new("title") { ShopKit.Across(9, left: 23, top: 14), item.title });
         });
+    }
+
+    private static SceneObject AtCorner(SceneObject sticker)
+    {
+        var place = sticker.Get<Rectangle>()!;
+        (place.AnchorMin, place.AnchorMax, place.Pivot, place.Anchored) = (Vector2.One, Vector2.One, Vector2.One, new(1, -3));
+        return sticker;
     }
 
     private static SceneObject Card(Component item, ShopButton buy_button, params ReadOnlySpan<SceneObject> parts) =>
