@@ -29,7 +29,7 @@ public static class PartySceneTemplate
             new PartyMembersList
             {
                 list_item_fab = Templates.Get("party_column"), filler_fab = Templates.Get("party_column_empty"),
-                third_team_dialog_fab = Templates.Has("third_team_dialog") ? Templates.Get("third_team_dialog") : null,
+                third_team_dialog_fab = Templates.Get("third_team_dialog"),
                 tab_buttons = tabs, tab_bg_2 = two, tab_bg_3 = three,
                 party_switch_button = party_switch_button, party_switch_text = party_switch_text, drag_hint = drag_hint,
                 cycle_button = cycle_button, compendium_button = compendium_button,
