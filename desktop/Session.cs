@@ -59,7 +59,9 @@ internal sealed class Session(Options options)
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Leave);
         using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Leave);
         using var closedTerminal = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Leave);
-        if (!Open(withButtons: window != null && pictures == null)) return 2;
+        // Whoever comes back with a display shall still see how it begins.
+        if (reason != "" && !Storage.Exists(VostleProfileModel.file_name)) Storage.Files = new MemoryFiles();
+        if (!Open(withButtons: window != null && pictures == null, isWatched: window != null)) return 2;
 
         var shots = pictures == null ? null : new Shots(host, pictures);
         if (window != null) RunWindow(window, shots);
@@ -75,11 +77,12 @@ internal sealed class Session(Options options)
         App.QuitSoon();
     }
 
-    private bool Open(bool withButtons)
+    private bool Open(bool withButtons, bool isWatched)
     {
         if (options.Scene == null)
         {
-            Game.Open();
+            if (isWatched) Game.Open();
+            else ReadyPlayer.Open();
             return true;
         }
         var scene = SceneTest.AllIn(typeof(Game).Assembly).FirstOrDefault(scene => scene.Name.Equals(options.Scene, StringComparison.OrdinalIgnoreCase));

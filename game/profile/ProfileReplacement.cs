@@ -9,7 +9,6 @@ public static class ProfileReplacement
     {
         profile.MakeRoom();
         profile.Reset();
-        FirstParty.Join(profile);
     });
 
     /// <summary>A save from elsewhere, and what <see cref="ProfileModel{T}.Read"/> has made of it.</summary>

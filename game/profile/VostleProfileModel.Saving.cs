@@ -12,7 +12,9 @@ public sealed partial class VostleProfileModel
     /// <summary>One entry for each wish to save; only their number counts.</summary>
     private readonly List<bool> queued_saves = [];
 
-    public VostleProfileModel() : base("DELETEME", do_encryption)
+    public const string file_name = "DELETEME";
+
+    public VostleProfileModel() : base(file_name, do_encryption)
     {
         // What a failed write has not saved is still to be saved.
         on_save_error = SaveLocal;
@@ -43,6 +45,8 @@ public sealed partial class VostleProfileModel
     public override void GoOnWith(SavedRecord<VostleProfileData> save, string text)
     {
         save.data.last_cloud_revision = save.data.revision;
+        // Asked once, on this or on the other device.
+        save.data.has_given_gdpr_consent |= data.has_given_gdpr_consent;
         base.GoOnWith(save, text);
         KeepStaleRerolls();
     }

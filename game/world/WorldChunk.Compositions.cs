@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>Which kinds make up a party.</summary>
 public partial class WorldChunk
 {
-    private const int most_above_common = 2, most_healing = 2, starting_monsters = 3;
+    private const int most_above_common = 2, most_healing = 2, starting_monsters = 2;
     private const float last_aether_map = 49;
 
     private static readonly TraitID[] healing_ids = [TraitID.HEALER, TraitID.HEALING_AURA, TraitID.HOLY_SPIRIT, TraitID.OPTIMIZED_HEAL];

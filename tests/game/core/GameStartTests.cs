@@ -104,7 +104,7 @@ public sealed class WorldPlaceTests
     public void The_world_stands_on_the_interface(int width, int height, float y)
     {
         using var host = Host.Headless(size: (width, height));
-        Game.Open();
+        ReadyPlayer.Open();
         Assert.True(host.RunUntil(() => VostleUtil.GetWorld()?.GetCurrentChunk() != null, 10));
         Assert.Equal(y, VostleUtil.GetWorld()!.Owner.Y, 0.0001f);
     }

@@ -23,7 +23,7 @@ public sealed class RestlessPlayTests
     private static string Play(int seed, int seconds)
     {
         using var host = Host.Headless(seed);
-        Game.Open();
+        ReadyPlayer.Open();
         var player = new RestlessPlayer(host, seed);
         for (int i = 0; i < seconds * 30; i++)
         {

@@ -165,7 +165,7 @@ public sealed class NewGameTests
         host.Run(1);
         Assert.Null(VostleUtil.GetPlayScene());
         host.Tap("delete_button");
-        Assert.True(host.RunUntil(static () => VostleUtil.GetPlayScene()?.GetPlayerParty()?.GetLeader() != null, 10));
+        Assert.True(host.RunUntil(static () => Objects.Find<GDPROverlay>() != null, 10));
         host.Run(3);
         Assert.Equal("nothing of ours", Storage.ReadText("DELETEME.corrupt"));
         Assert.NotEqual("nothing of ours", Storage.ReadText("DELETEME"));

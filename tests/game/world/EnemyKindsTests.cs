@@ -40,8 +40,8 @@ public sealed class EnemyKindsTests : MapStage
     }
 
     [Theory]
-    [InlineData(3, 0)]
-    [InlineData(4, 2)]
+    [InlineData(2, 0)]
+    [InlineData(3, 2)]
     public void Beginners_meet_no_healers_and_others_two_at_most(int owned, int most)
     {
         Own(owned);
