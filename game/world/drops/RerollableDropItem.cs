@@ -5,7 +5,9 @@ namespace Vostle;
 /// <summary>The card of a new monster: keep it, or roll again for a rarer one. It lives by the real clock, since the game is paused.</summary>
 public sealed partial class RerollableDropItem : Component, IFrame
 {
-    private const float time_to_be_seen = 0.6f;
+    private const float time_to_be_seen = 0.6f, most_patience = 1;
+
+    private float time_shown;
 
     public QVButton keep_button;
     public QVButton reroll_button;
@@ -22,7 +24,7 @@ public sealed partial class RerollableDropItem : Component, IFrame
     public float og_ttl = 5;
     public float time_scale = 1;
 
-    /// <summary>A card that comes while somebody taps can be answered only after so long without a touch: the next tap was meant for something else.</summary>
+    /// <summary>A card that comes while somebody taps can be answered only after so long without a touch: the next tap was meant for something else. Who never stops tapping means it.</summary>
     public float activation_ttl;
 
     public void Init(CharacterInstance character, DropMessages drop_messages, CharacterSourcesAndSinks og_source)
@@ -48,7 +50,8 @@ public sealed partial class RerollableDropItem : Component, IFrame
     private bool TryActivate()
     {
         if (activation_ttl <= 0) return true;
-        activation_ttl = Input.Touches.Count > 0 ? time_to_be_seen : activation_ttl - Clock.RealDt;
+        time_shown += Clock.RealDt;
+        activation_ttl = Input.Touches.Count > 0 && time_shown < most_patience ? time_to_be_seen : activation_ttl - Clock.RealDt;
         if (activation_ttl > 0) return false;
         return keep_button.Interactable = true;
     }
