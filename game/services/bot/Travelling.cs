@@ -1,0 +1,45 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Sends the party out and taps the world until it comes back.</summary>
+public sealed class Travelling : VostleState
+{
+    private const float best_map_chance = 0.25f, outpost_chance = 0.4f, time_between_taps = 0.25f, patience = 10;
+
+    private double departure_time;
+    private float tap_ttl = -1;
+    private int last_chunk_idx = -1;
+
+    public override void Enter(double time)
+    {
+        departure_time = time;
+        float r = EngineRandom.Value;
+        var signs = AI.fast_travel_ui;
+        if (r < best_map_chance && signs.furthest_map_button.IsInteractable) Press(signs.furthest_map_button);
+        else if (r < outpost_chance && signs.furthest_outpost_button.IsInteractable) Press(signs.furthest_outpost_button);
+        else Press(signs.first_map_button);
+    }
+
+    public override void Step(float dt, double time)
+    {
+        int idx = DistanceIdx;
+        // Also when the sign was pressed in vain: the party may just have been changing.
+        if (idx < last_chunk_idx || idx == 0 && time > departure_time + patience) state_machine.TransitionTo(AIState.HOME_WAIT);
+        last_chunk_idx = idx;
+        if (tap_ttl > 0)
+        {
+            tap_ttl -= dt;
+            return;
+        }
+        tap_ttl = time_between_taps;
+        AI.movement_controls.Click(default);
+    }
+
+    /// <summary>Some ask back.</summary>
+    private static void Press(QVButton button)
+    {
+        button.Press();
+        if (button is ConfirmedButton) button.Press();
+    }
+}
