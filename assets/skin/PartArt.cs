@@ -23,9 +23,12 @@ public sealed class PartArt : IArtSource
             yield return Part("ribbon_" + rarity, 4, () => Ribbon(ramp));
             yield return Part("ribbon_tail_" + rarity, 0, () => RibbonTail(ramp));
         }
+        yield return Part("card_green", 3, () => Card(Palette.Green));
+        yield return Part("ribbon_green", 4, () => Ribbon(Palette.Green));
+        yield return Part("ribbon_tail_green", 0, () => RibbonTail(Palette.Green));
         yield return Part("row", 3, () => Row(ink[3], ink[4], ink[2]));
         yield return Part("row_done", 3, () => Row(ink[4], Palette.Gold[3], ink[3]));
-        yield return Part("row_special", 3, () => Row(Palette.Violet[0], Palette.Violet[2], ink[1]));
+        yield return Part("row_special", 3, () => Row(Palette.Mix(ink[3], Palette.Violet[1], 0.45f), Palette.Violet[3], ink[2]));
         yield return Part("hollow", 2, Hollow);
         yield return Part("world_plate", 3, () => WorldPlate());
         yield return Part("plaque", 3, Plaque);

@@ -26,10 +26,15 @@ public sealed class WorkshopArt : IArtSource
         yield return new(Shelves.Gui, "major_preview_icon", () => Scrolls.Draw(greater: true, "unknown"));
         yield return new(Shelves.Gui, "socket_open", () => Socket(done: false));
         yield return new(Shelves.Gui, "socket_done", () => Socket(done: true));
-        yield return new(Shelves.Gui, "pipe", Pipe) { Tiled = true };
-        yield return new(Shelves.Gui, "pipe_joint", Joint);
+        yield return new(Shelves.Gui, "pipe", () => Pipe(copper)) { Tiled = true };
+        yield return new(Shelves.Gui, "pipe_joint", () => Joint(copper));
+        yield return new(Shelves.Gui, "steel_pipe", () => Pipe(steel)) { Tiled = true };
+        yield return new(Shelves.Gui, "steel_pipe_joint", () => Joint(steel));
         yield return new(Shelves.Gui, "pipe_disc", Disc);
-        yield return new(Shelves.Gui, "well_copper", CopperWell) { Border = 7 };
+        yield return new(Shelves.Gui, "well_copper", () => CopperWell()) { Border = 7 };
+        // In place of a button, which stands on a lip of three rows.
+        yield return new(Shelves.Gui, "well_copper_raised", () => CopperWell(room_below: 3)) { Border = 9 };
+        yield return new(Shelves.Gui, "counter", Counter) { Border = 5 };
         yield return new(Shelves.Gui, "tank", Tank);
         yield return new(Shelves.Gui, "loader_stripe", () => Stripe()) { Tiled = true };
         for (int i = 0; i < 4; i++)
@@ -85,23 +90,28 @@ public sealed class WorkshopArt : IArtSource
         return socket;
     }
 
-    private static Picture Pipe()
+    /// <summary>The light runs along its upper half.</summary>
+    private static Picture Pipe(uint[] metal)
     {
+        var (dark, shade, body, light, shine) = Shades(metal);
         var pipe = new Picture(8, 9);
-        foreach (var (y, colour) in ((int, uint)[])[(0, ink[0]), (1, copper[2]), (2, copper[5]), (3, copper[4]), (4, copper[3]), (5, copper[3]), (6, copper[2]), (7, copper[1]), (8, ink[0])])
+        foreach (var (y, colour) in ((int, uint)[])[(0, ink[0]), (1, shade), (2, shine), (3, light), (4, body), (5, body), (6, shade), (7, dark), (8, ink[0])])
             pipe.Row(0, y, 8, colour);
         return pipe;
     }
 
-    private static Picture Joint()
+    private static Picture Joint(uint[] metal)
     {
+        var (dark, _, body, _, shine) = Shades(metal);
         var joint = new Picture(6, 13);
         joint.Fill(0, 0, 6, 13, ink[0]);
-        joint.Fill(1, 1, 4, 11, copper[3]);
-        joint.Row(1, 1, 4, copper[5]);
-        joint.Row(1, 11, 4, copper[1]);
+        joint.Fill(1, 1, 4, 11, body);
+        joint.Row(1, 1, 4, shine);
+        joint.Row(1, 11, 4, dark);
         return joint;
     }
+
+    private static (uint dark, uint shade, uint body, uint light, uint shine) Shades(uint[] metal) => (metal[^5], metal[^4], metal[^3], metal[^2], metal[^1]);
 
     /// <summary>Carries a plus or an arrow between two places on the pipe.</summary>
     private static Picture Disc()
@@ -114,16 +124,29 @@ public sealed class WorkshopArt : IArtSource
         return disc;
     }
 
-    private static Picture CopperWell()
+    private static Picture CopperWell(int room_below = 0)
     {
-        var well = new Picture(18, 18);
-        well.Stepped(0, 0, 18, 18, ink[0], 2, 1);
-        well.Stepped(1, 1, 16, 16, copper[2], 1);
-        well.Row(2, 1, 14, copper[4]);
-        well.Stepped(4, 4, 10, 10, ink[0], 2, 1);
-        well.Fill(5, 5, 8, 8, ink[2]);
-        well.Row(6, 5, 6, ink[1]);
+        const int size = 20;
+        var well = new Picture(size, size + room_below);
+        well.Stepped(0, 0, size, size, ink[0], 2, 1);
+        well.Stepped(1, 1, size - 2, size - 2, copper[2], 1);
+        well.Row(2, 1, size - 4, copper[4]);
+        well.Stepped(4, 4, size - 8, size - 8, ink[0], 2, 1);
+        well.Fill(5, 5, size - 10, size - 10, ink[2]);
+        well.Row(6, 5, size - 12, ink[1]);
         return well;
+    }
+
+    /// <summary>Of wood; what is for sale lies on it.</summary>
+    private static Picture Counter()
+    {
+        var counter = new Picture(12, 12);
+        counter.Fill(0, 0, 12, 12, ink[0]);
+        counter.Fill(1, 1, 10, 10, Palette.Wood[1]);
+        counter.Row(1, 1, 10, Palette.Wood[3]);
+        counter.Row(1, 2, 10, Palette.Wood[2]);
+        counter.Row(1, 10, 10, Palette.Wood[0]);
+        return counter;
     }
 
     /// <summary>Green liquid between two steel lids; whoever grows in it is drawn over it.</summary>

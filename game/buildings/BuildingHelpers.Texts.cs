@@ -10,4 +10,14 @@ public static partial class BuildingHelpers
     /// <summary>What the level after this one adds.</summary>
     public static string GetLocalizedDescription(BuildingID building_id, int level) =>
         Texts.Get($"{building_id}_{level}") is { Length: > 0 } text ? text : "NO DESCRIPTION";
+
+    /// <summary>For the button that can't be pressed yet.</summary>
+    public static string Describe(BuildingRequirement missing, BuildingLevelPrice price) => missing switch
+    {
+        BuildingRequirement.BUILDING => $"REQUIRES {price.other_building}",
+        BuildingRequirement.MAP => $"REACH MAP {price.min_furthest_map_reached_idx + 1}",
+        BuildingRequirement.TOWER => $"REACH TOWER {price.min_tower_map_reached + 1}",
+        BuildingRequirement.DIMENSION => $"REACH DIMENSION {price.min_furthest_depth_reached + 1}",
+        _ => "",
+    };
 }

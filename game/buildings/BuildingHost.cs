@@ -3,22 +3,57 @@ using Engine;
 namespace Vostle;
 
 /// <summary>Runs the buildings that do something by themselves.</summary>
-public sealed class BuildingHost : Component, IFrame, IAppPause
+public sealed partial class BuildingHost : Component, IFrame, IAppPause
 {
     public readonly Dictionary<BuildingID, BuildingImpl> building_impls = [];
     public Action<BuildingID>? on_unlock_building;
+    public TutorialDialogue dialogue;
+
+    private VostleProfileModel? profile;
     private WorldChunkIndex? requirement;
 
-    public void Init() { }
+    public void Init()
+    {
+        profile = VostleUtil.GetProfile();
+        profile.on_level_building += Handle_On_Level_Building;
+        foreach (var id in (BuildingID[])[BuildingID.APOTHECARY, BuildingID.SECRET_LAB, BuildingID.ALTAR, BuildingID.ALCHEMIST])
+            if (profile.GetBuildingInstance(id) is { } building) AddImpl(building);
+        Run(CheckForNBP());
+    }
+
+    /// <summary>The profile outlives the scene.</summary>
+    protected override void Destroyed()
+    {
+        if (profile != null) profile.on_level_building -= Handle_On_Level_Building;
+    }
+
+    private void AddImpl(BuildingInstance building)
+    {
+        BuildingImpl? impl = building.id switch
+        {
+            BuildingID.APOTHECARY => new ApothecaryImpl(building),
+            BuildingID.SECRET_LAB => new SecretLabImpl(),
+            BuildingID.ALTAR => new AltarImpl(building),
+            BuildingID.ALCHEMIST => new AlchemistImpl(building),
+            _ => null,
+        };
+        if (impl != null) building_impls[building.id] = impl;
+    }
 
     public void Frame(float dt)
     {
-        foreach (var impl in building_impls.Values) impl.Step(dt);
+        foreach (var impl in building_impls.Values)
+            try { impl.Step(dt); }
+            // The others work on.
+            catch (Exception e) { Log.Error(e); }
+        StepNBP();
     }
 
     public void Paused(bool paused)
     {
-        foreach (var impl in building_impls.Values) impl.Pause(paused);
+        foreach (var impl in building_impls.Values)
+            try { impl.Pause(paused); }
+            catch (Exception e) { Log.Error(e); }
     }
 
     public bool IsAnyReady()
@@ -31,7 +66,11 @@ public sealed class BuildingHost : Component, IFrame, IAppPause
     /// <summary>None while it isn't built.</summary>
     public T? GetImpl<T>(BuildingID id) where T : BuildingImpl => (T?)building_impls.GetValueOrDefault(id);
 
-    public bool HasUnlockedBuildings() => false;
+    public bool HasUnlockedBuildings()
+    {
+        var data = VostleUtil.GetProfile().data;
+        return data.num_wormholes_used > 0 || data.furthest_outpost_reached_idx >= GetSystemUnlockRequirement();
+    }
 
     /// <summary>The second outpost.</summary>
     public WorldChunkIndex GetSystemUnlockRequirement() => requirement ??= FindRequirement();
@@ -43,10 +82,11 @@ public sealed class BuildingHost : Component, IFrame, IAppPause
         return new(0, maps.GetNextOutpostIdx(new(0, first + 1, WorldID.REGULAR)), WorldID.REGULAR);
     }
 
-    public bool CanUpgradeAnyBuilding() => false;
-
-    /// <summary>Starts the countdown of the starter pack, the "new player's bundle".</summary>
-    public void StartNBP() { }
-
-    public bool HasStartedNBP() => false;
+    public bool CanUpgradeAnyBuilding()
+    {
+        var profile = VostleUtil.GetProfile();
+        foreach (var id in BuildingHelpers.building_ids)
+            if (BuildingHelpers.CanAffordLevelUp(profile, id, profile.GetBuildingLevel(id))) return true;
+        return false;
+    }
 }

@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Vostle;
 
 /// <summary>What a standing building does by itself.</summary>
@@ -13,4 +15,11 @@ public abstract class BuildingImpl
 
     /// <summary>Tells of finished work in banners. Once, when the play scene or the building is new.</summary>
     public virtual void Announce(NotificationsView notifications) { }
+
+    /// <summary>Reminds a player who is away when something will be ready. To be called while the game goes to the background.</summary>
+    protected static void Remind(string title, string body, string topic, double seconds)
+    {
+        if (VostleUtil.GetNotificationHub() is { } hub && hub.CanSendNotifications())
+            hub.ScheduleNotification(title, body, "gameplay", topic, Clock.Utc.ToLocalTime().AddSeconds(seconds));
+    }
 }

@@ -7,4 +7,6 @@ public sealed class BuildingInstance
 
     public int level;
     public BuildingID id;
+
+    public string GetLocalizedDescription() => BuildingHelpers.GetLocalizedDescription(id, level);
 }

@@ -2,15 +2,48 @@ using Engine;
 
 namespace Vostle;
 
-public sealed class BuildingsScene : Component
+/// <summary>The home base: a card for each building, side by side, and what the buildings add to it themselves.</summary>
+public sealed partial class BuildingsScene : Component
 {
+    private static readonly BuildingID[] building_ids =
+        [BuildingID.MERCHANT, BuildingID.BARRACKS, BuildingID.APOTHECARY, BuildingID.ALTAR, BuildingID.ALCHEMIST, BuildingID.SECRET_LAB];
+
     public WorkArea work_area;
+    public Template building_list_item_fab;
+    public ScrollArrow scroll_arrow;
+    /// <summary>Brings the next card into view.</summary>
+    public QVButton next_button;
+    public Rectangle container;
+    public CardStops stops;
+    public readonly List<BuildingListItem> items = [];
 
-    public void Init() { }
+    protected override void Started()
+    {
+        scroll_arrow.Init(container);
+        next_button.OnClick += () => stops.Go(1);
+    }
 
-    public void OpenAltar() { }
+    public void Init()
+    {
+        items.AddRange(building_ids.Select(_ => Templates.Make<BuildingListItem>(building_list_item_fab, container.Owner)));
+        Ui.LayoutNow(container);
+        for (int i = 0; i < building_ids.Length; i++)
+        {
+            items[i].Init(building_ids[i]);
+            AddPanel(items[i]);
+        }
+    }
 
-    public void OpenLab(CharacterInstance? slot_0, CharacterInstance? slot_1) { }
+    /// <summary>It gets its services as a screen does.</summary>
+    private void AddPanel(BuildingListItem item)
+    {
+        string template = BuildingPanel.TemplateOf(item.GetBuildingID());
+        if (!Templates.Has(template)) return;
+        var panel = Templates.Make(Templates.Get(template), Owner, work_area.Get<FabSceneManager>()!.complete).Get<BuildingPanel>()!;
+        panel.on_card.SetParent(item.words.Owner);
+        panel.Init(item);
+    }
 
-    public void OpenRarifier(List<CharacterInstance> inputs) { }
+    /// <summary>None while its folder has no panel.</summary>
+    private T? GetPanel<T>() where T : BuildingPanel => Owner.GetInAll<T>();
 }

@@ -130,7 +130,7 @@ public partial class PlayScene
         finally { is_changing = false; }
     }
 
-    /// <summary>The next party that still stands takes over; after the last one everybody goes home.</summary>
+    /// <summary>The next party that still stands takes over; after the last one everybody goes home, from the tower with a prize.</summary>
     private void OnWipe()
     {
         var profile = VostleUtil.GetProfile();
@@ -140,7 +140,17 @@ public partial class PlayScene
                 ChangePlayerParty(i, null, null);
                 return;
             }
-        DespawnAndRespawnAtHome();
+        if (world.GetCurrentChunk()?.idx.world_id != WorldID.TOWER || wheel_of_woe_fab == null)
+        {
+            DespawnAndRespawnAtHome();
+            return;
+        }
+        var fallen = player_party;
+        Templates.Make<WheelOfWoe>(wheel_of_woe_fab, EngineUtil.GetGUICanvas()!.Owner).Init(() =>
+        {
+            // Whoever has gone home by himself meanwhile is not sent there again; nor is anybody when the whole scene ends.
+            if (IsLive && fallen == player_party) DespawnAndRespawnAtHome();
+        });
     }
 
     private IEnumerator<Wait> DespawnAndRespawnAtHome_()

@@ -66,7 +66,11 @@ public sealed partial class PlayScene : Component, IFrame, ILate
         profile.load_notice = "";
     }
 
-    protected override void Destroyed() => player_party?.Destroy();
+    protected override void Destroyed()
+    {
+        player_party?.Destroy();
+        achievements?.DeInit();
+    }
 
     /// <summary>The world stands on the interface, a little higher where there is room.</summary>
     internal static void PlaceWorld(World world, int depth_idx, float interface_height)

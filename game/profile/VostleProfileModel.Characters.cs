@@ -51,10 +51,17 @@ public sealed partial class VostleProfileModel
     }
 
     /// <summary>In the bag or the vault.</summary>
-    public CharacterInstance? GetCharacterInstance(long id) =>
-        GetCharacterInBag(id) ?? data.character_vault.Find(character => character.id == id);
+    public CharacterInstance? GetCharacterInstance(long id) => GetCharacterInBag(id) ?? Find(data.character_vault, id);
 
-    private CharacterInstance? GetCharacterInBag(long id) => data.character_inventory.Find(character => character.id == id);
+    private CharacterInstance? GetCharacterInBag(long id) => Find(data.character_inventory, id);
+
+    /// <summary>The secret lab asks in every frame, so it must leave no garbage.</summary>
+    private static CharacterInstance? Find(List<CharacterInstance> characters, long id)
+    {
+        foreach (var character in characters)
+            if (character.id == id) return character;
+        return null;
+    }
 
     /// <summary>Out of the bag, and out of every party: a party can't be built with a member that is gone.</summary>
     public void RemoveCharacterInstance(long id)

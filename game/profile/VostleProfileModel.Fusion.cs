@@ -8,8 +8,8 @@ public sealed partial class VostleProfileModel
     public void StartFusion(CharacterInstance target, CharacterInstance source)
     {
         double now = GetWarpedNetworkTime();
-        if (now < 0 || data.fusion_fodder is not null || target == source) return;
-        if (target.fusion_level >= CharacterInstance.max_fusion_level) return;
+        if (now < 0 || data.fusion_fodder is not null || target.fusion_level >= CharacterInstance.max_fusion_level) return;
+        if (GetCharacterInstance(target.id) != target || !AreConsumable([source], target)) return;
         data.fusion_start_time = now;
         data.fusion_complete_time = -1;
         data.fusion_target_id = target.id;

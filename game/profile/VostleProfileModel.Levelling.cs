@@ -65,11 +65,11 @@ public sealed partial class VostleProfileModel
     }
 
     /// <summary>A second tap must not pay with monsters that are gone, nor with one monster twice.</summary>
-    private bool AreConsumable(IReadOnlyList<CharacterInstance> to_consume, CharacterInstance target) =>
+    public bool AreConsumable(IReadOnlyList<CharacterInstance> to_consume, CharacterInstance? target = null) =>
         to_consume.Distinct().Count() == to_consume.Count
         && to_consume.All(consumee => consumee != target && data.character_inventory.Contains(consumee));
 
-    private void Consume(IReadOnlyList<CharacterInstance> to_consume, CharacterSourcesAndSinks reason)
+    public void Consume(IReadOnlyList<CharacterInstance> to_consume, CharacterSourcesAndSinks reason)
     {
         foreach (var consumee in to_consume)
         {

@@ -19,15 +19,19 @@ public sealed partial class VostleProfileModel
 
     public bool TryAutoSell(CharacterInstance character)
     {
-        if (!data.auto_sell_enabled || !CheckAutoSellCriteria(character)) return false;
+        if (!WouldAutoSell(character)) return false;
         SellCharacter(character);
         on_auto_sell_character.Raise(character);
         return true;
     }
 
+    public bool WouldAutoSell(CharacterInstance character) => data.auto_sell_enabled && CheckAutoSellCriteria(character);
+
     /// <summary>True: nothing spares the monster.</summary>
     public bool CheckAutoSellCriteria(CharacterInstance character) =>
         character.def.rarity < data.auto_sell_min_rarity
+        // A player's first accursed event ends once such a monster has been kept.
+        && (character.def.tribe != CharacterTribe.ACCURSED || data.accursed_event_state.has_been_onboarded)
         && !(data.avoid_selling_needed_for_tributes && IsNeededForNextTribute(character))
         && !data.auto_sell_trait_whitelist.Exists(pref => HasWantedTrait(character, pref));
 

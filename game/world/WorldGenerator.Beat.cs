@@ -67,7 +67,8 @@ public partial class WorldGenerator
         }
         VostleAnalytics.BeatAetherLevel(map.GetAbsoluteIdx(beaten));
         on_beat_aether_level.Raise(beaten);
-        if (next.depth_idx == idx.depth_idx) TransitionToChunkIdx(next, 1, null, null, null);
+        bool has_closed = VostleUtil.GetAetherEventHost()?.HasClosedBehind(idx.world_id) == true;
+        if (next.depth_idx == idx.depth_idx && !has_closed) TransitionToChunkIdx(next, 1, null, null, null);
         else
         {
             profile.NoteMapReached(next);

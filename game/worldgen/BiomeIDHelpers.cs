@@ -23,7 +23,7 @@ public static class BiomeIDHelpers
     private static readonly (string start, string piece)[] pieces =
     [
         ("FOREST", "forest"), ("CITY", "city"), ("SWAMP", "swamp"), ("UNDERWORLD", "underworld"), ("TOWER_", "tower"),
-        ("DARK_CARNIVAL_", "carnival"), ("PIRATES_COVE_", "carnival"), ("BIZARRO_", "dream"), ("DREAMWORLD_II_", "dream"),
+        ("DARK_CARNIVAL_", "carnival"), ("PIRATES_COVE_", "cove"), ("BIZARRO_", "bizarro"), ("DREAMWORLD_II_", "dream"),
     ];
 
     private static readonly (string start, int index)[] sprite_indices =

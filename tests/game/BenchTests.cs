@@ -12,7 +12,7 @@ public sealed class BenchTests
     [MemberData(nameof(Names))]
     public void Runs(string name)
     {
-        using var host = Host.Headless();
+        using var host = Host.Headless(date: GameFixture.quiet_day);
         Game.Prepare();
         SceneTest.AllIn(typeof(Game).Assembly).Single(scene => scene.Name == name).Run(host);
         // Bare worlds do without most of it.

@@ -1,37 +1,103 @@
 namespace Vostle;
 
-/// <summary>Takes tributes, and gives the party a lasting bonus for each.</summary>
-public sealed class AltarImpl(BuildingInstance instance) : BuildingImpl
+/// <summary>Takes tributes, one after the other, and gives the party a lasting bonus for each.</summary>
+public sealed partial class AltarImpl : BuildingImpl
 {
-    public readonly BuildingInstance instance = instance;
+    private static readonly Dictionary<TributeEffectID, Func<TributeDef, TributeEffect>> effect_factory = new()
+    {
+        [TributeEffectID.ATTACK]       = static tribute => new TributeAttackEffect(tribute),
+        [TributeEffectID.DEF]          = static tribute => new TributeDefenseEffect(tribute),
+        [TributeEffectID.CRIT_DMG]     = static tribute => new TributeCritDamageEffect(tribute),
+        [TributeEffectID.ATTACK_SPEED] = static tribute => new TributeAttackSpeedEffect(tribute),
+    };
+
+    private int? judged;
+    private List<TributeDefMember> missing = [];
+
+    public readonly BuildingInstance instance;
+    /// <summary>Its waiting time has ended; it can be claimed.</summary>
     public Action<TributeDef>? on_complete_tribute;
     /// <summary>By tribute.</summary>
     public readonly Dictionary<int, TributeEffect> effects_cache = [];
 
+    public AltarImpl(BuildingInstance instance)
+    {
+        this.instance = instance;
+        SyncEffects();
+    }
+
+    private static VostleProfileModel Profile => VostleUtil.GetProfile();
+
+    private static VostleProfileData Data => Profile.data;
+
     public Dictionary<int, TributeEffect> GetActiveEffects() => effects_cache;
 
-    public void SyncEffects() { }
+    /// <summary>Whoever holds them has the new ones at once.</summary>
+    public void SyncEffects()
+    {
+        for (int id = 0; id <= Data.last_tribute_claimed; id++)
+            if (TributeDefStore.Get(id) is { } tribute && !effects_cache.ContainsKey(id)) effects_cache[id] = effect_factory[tribute.effect_id](tribute);
+    }
 
-    public bool IsOnline() => false;
-    public bool IsPayingTribute() => false;
-    public bool IsTributeReady() => false;
-    public bool CanAfford() => false;
+    public bool IsPayingTribute() => Data.tribute_start_time > 0;
+
+    public bool IsTributeReady() => Data.tribute_complete_time > 0;
 
     public int GetNumTributesUnlocked() => TributeRules.GetNumTributesUnlocked(instance.level);
-    public TributeDef? GetCurrentTribute() => null;
 
-    public double GetDuration() => 0;
-    public double GetTimeElapsed() => 0;
-    public double GetTimeRemaining() => 0;
-    public float GetRelativeTimeRemaining() => 0;
+    /// <summary>The one that is paid or comes next; at the end of the open ones, the last of them.</summary>
+    public TributeDef GetCurrentTribute() => TributeDefStore.Get(Math.Min(Data.last_tribute_claimed + 1, GetNumTributesUnlocked() - 1))!;
+
+    private TributeDef? GetNextTribute() => Data.last_tribute_claimed + 1 < GetNumTributesUnlocked() ? TributeDefStore.Get(Data.last_tribute_claimed + 1) : null;
+
+    /// <summary>The next tribute can be paid with monsters that nobody needs.</summary>
+    public bool CanAfford() => !IsPayingTribute() && GetNextTribute() != null && GetMissing().Count == 0;
+
+    /// <summary>
+    /// The members of the next tribute for whom nobody in the bag can be spared. Screens ask in every frame, so the bag is only
+    /// sorted when others than before can be spared.
+    /// </summary>
+    public IReadOnlyList<TributeDefMember> GetMissing()
+    {
+        if (GetNextTribute() is not { } tribute) return [];
+        var profile = Profile;
+        var state = new HashCode();
+        state.Add(tribute.id);
+        foreach (var monster in profile.data.character_inventory)
+            if (profile.CanSpare(monster)) state.Add(monster.id);
+        int now = state.ToHashCode();
+        if (judged != now) (judged, missing) = (now, ApplySelected(tribute, profile.data.character_inventory.Where(profile.CanSpare)));
+        return missing;
+    }
 
     /// <summary>The members that the candidates leave unmet.</summary>
     public List<TributeDefMember> ApplySelected(TributeDef def, IEnumerable<CharacterInstance> candidates) =>
-        TributeRules.ApplySelected(VostleUtil.GetProfile(), def, candidates);
+        TributeRules.ApplySelected(Profile, def, candidates);
 
-    public void BeginTribute(List<CharacterInstance> monsters) { }
+    /// <summary>Nobody is given away for nothing: all of them must be there, once each, and fulfil the next tribute.</summary>
+    public void BeginTribute(List<CharacterInstance> monsters)
+    {
+        if (!IsOnline() || IsPayingTribute() || GetNextTribute() is not { } tribute) return;
+        bool are_there = monsters.Distinct().Count() == tribute.characters.Count && monsters.TrueForAll(Data.character_inventory.Contains);
+        if (!are_there || monsters.Count != tribute.characters.Count || ApplySelected(tribute, monsters).Count > 0) return;
+        foreach (var monster in monsters.ToArray())
+        {
+            Profile.RemoveCharacterInstance(monster.id);
+            VostleAnalytics.ConsumeCharacter(monster, CharacterSourcesAndSinks.TRIBUTE);
+        }
+        (Data.tribute_start_time, Data.tribute_complete_time) = (Profile.GetWarpedNetworkTime(), -1);
+        Profile.SaveLocal();
+    }
 
-    public void ClaimTribute() { }
+    public void ClaimTribute()
+    {
+        if (!IsTributeReady()) return;
+        Data.last_tribute_claimed++;
+        (Data.tribute_start_time, Data.tribute_complete_time) = (-1, -1);
+        SyncEffects();
+        VostleAnalytics.ClaimTribute(Data.last_tribute_claimed, QVTime.instance.NowSecs - Data.join_date);
+        Profile.SaveLocal();
+    }
 
     public override bool IsReady() => IsTributeReady() || CanAfford();
 

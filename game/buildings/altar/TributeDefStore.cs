@@ -5,6 +5,8 @@ public static class TributeDefStore
 {
     private static readonly TributeDef[] defs = TributeDefRows.Create();
 
+    public static int Count => defs.Length;
+
     /// <summary>None before the first and past the last.</summary>
     public static TributeDef? Get(long def_id) => def_id >= 0 && def_id < defs.Length ? defs[def_id] : null;
 

@@ -28,9 +28,8 @@ internal static class RichStart
             data.furthest_outpost_reached_idx = furthest with { distance_idx = next };
         data.furthest_tower_map_reached_idx = new(0, random.Next(20), WorldID.TOWER);
         data.num_tower_keys = 100;
-        // The laboratory leads to a screen that is not there yet.
-        foreach (var building in Enum.GetValues<BuildingID>())
-            if (building is not (BuildingID.NONE or BuildingID.SECRET_LAB)) data.buildings.Add(new() { id = building, level = random.Next(1, BuildingInstance.max_level + 1) });
+        foreach (var building in BuildingHelpers.building_ids)
+            data.buildings.Add(new() { id = building, level = random.Next(1, BuildingInstance.max_level + 1) });
 
         var parties = profile.GetUnlockedParties().ToList();
         long level = DifficultyCurves.Regular(furthest, map);

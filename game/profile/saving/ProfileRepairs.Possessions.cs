@@ -11,6 +11,7 @@ internal static partial class ProfileRepairs
             + Mend(data.alchemist_state.rarifier_inputs) + Mend(ref data.alchemist_state.rarifier_output) + Mend(ref data.fusion_fodder);
         MendFusion(data);
         List<CharacterInstance> owned = [.. data.character_inventory, .. data.character_vault, .. data.reroll_inventory];
+        if (data.fusion_fodder is { } fodder) owned.Add(fodder);
         long last_id = owned.Max(character => (long?)character.id) ?? 0;
         data.last_created_character_id = (int)Math.Clamp(last_id, data.last_created_character_id, int.MaxValue);
         // Whoever sells one of two with the same number might lose the other.
@@ -44,18 +45,6 @@ internal static partial class ProfileRepairs
         return true;
     }
 
-    /// <summary>A fusion without its target would never end, and its fodder would never come back.</summary>
-    private static void MendFusion(VostleProfileData data)
-    {
-        long target_id = data.fusion_target_id;
-        bool has_target = data.character_inventory.Concat(data.character_vault).Any(character => character.id == target_id);
-        if (has_target && data.fusion_fodder is not null) return;
-        if (data.fusion_fodder is { } fodder) data.character_inventory.Add(fodder);
-        data.fusion_fodder = null;
-        data.fusion_target_id = -1;
-        data.fusion_start_time = data.fusion_complete_time = -1;
-    }
-
     private static int MendPossessions(VostleProfileData data)
     {
         // Who is in debt could not earn anything.
@@ -63,19 +52,16 @@ internal static partial class ProfileRepairs
         (data.num_tower_keys, data.num_aether_keys) = (Math.Max(0, data.num_tower_keys), Math.Max(0, data.num_aether_keys));
         int last_expander_level = Enumerable.Range(0, 100).First(InventoryExpanderHelpers.IsMaxLevel);
         data.inventory_expander_level = Math.Clamp(data.inventory_expander_level, 0, last_expander_level);
-        foreach (var building in data.buildings) building.level = Math.Clamp(building.level, 0, BuildingInstance.max_level);
         RerollAccum.Complete(data.character_reroll_accums);
         // One below 1 would turn time back.
         foreach (var boost in (AdBoostableKernel[])[data.gold_ad_boost, data.speed_ad_boost])
             if (!(boost.current_bonus >= 1)) boost.current_bonus = 1;
         // What should have come next is no possession.
         data.forced_spawns.RemoveAll(spawn => !IsKnown(spawn));
-        var alchemist = data.alchemist_state;
-        return data.buildings.RemoveAll(building => !Enum.IsDefined(building.id))
+        return MendBuildings(data)
             + data.formations.RemoveAll(formation => FormationDefStore.Get(formation.formation_def_id) is null)
             + data.item_inventory.RemoveAll(item => !ItemImplFactory.Has(item.item_type))
-            + Mend(ref alchemist.transformer_input) + Mend(ref alchemist.transformer_output)
-            + Mend(ref alchemist.condenser_input_0) + Mend(ref alchemist.condenser_input_1) + Mend(ref alchemist.condenser_output);
+            + MendAlchemist(data.alchemist_state);
     }
 
     private static bool IsKnown(ForcedSpawnDef spawn) => Enum.IsDefined(spawn.rarity)

@@ -28,11 +28,13 @@ internal static partial class ProfileRepairs
         }
         ResetNonsense(data);
         num_lost += MendMonsters(data) + MendPossessions(data);
+        MendQuests(data);
         MendParties(data);
         MendPlaces(data);
         MendFirstSteps(data);
         MendShop(data);
         MendGifts(data);
+        MendEvents(data);
         is_mended = num_lost > 0;
         if (is_mended) Log.Warning($"{num_lost} things in the save can't be used");
         return data;

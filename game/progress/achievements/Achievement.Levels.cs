@@ -1,33 +1,60 @@
-using Engine;
-
 namespace Vostle;
 
 public abstract partial class Achievement
 {
+    /// <summary>Their requirements only grow.</summary>
     public readonly List<AchievementLevelDef> levels = [];
+    /// <summary>As many levels have been claimed.</summary>
+    public int current_level_idx;
 
     /// <summary>None when every level has been claimed.</summary>
-    public AchievementLevelDef? GetCurrentLevel() => current_level_idx >= 0 && current_level_idx < levels.Count ? levels[current_level_idx] : null;
+    public AchievementLevelDef? GetCurrentLevel() => GetLevel(current_level_idx);
+
+    public AchievementLevelDef? GetPreviousLevel() => GetLevel(current_level_idx - 1);
+
+    /// <summary>The first one above the metric.</summary>
+    public AchievementLevelDef? GetNextLevel() => GetLevel(GetNextLevelIdx());
+
+    /// <summary>-1 when the metric is past them all.</summary>
+    public int GetNextLevelIdx()
+    {
+        long metric = GetMetric();
+        for (int i = 0; i < levels.Count; i++)
+            if (levels[i].requirement > metric) return i;
+        return -1;
+    }
+
+    private AchievementLevelDef? GetLevel(int idx) => idx >= 0 && idx < levels.Count ? levels[idx] : null;
+
+    public AchievementLevelDef GetMaxLevel() => levels[^1];
+
+    public int GetMaxLevelIdx() => levels.Count - 1;
+
+    public int GetCurrentLevelIdx() => current_level_idx;
 
     public AchievementRewards? GetRewards() => GetCurrentLevel()?.rewards;
 
-    public string GetLocalizedDescription(IReadOnlyDictionary<string, string> i18n_parms)
+    public bool IsDone() => current_level_idx > GetMaxLevelIdx();
+
+    public void SetCurrentLevelIdx(int idx)
     {
-        string term = id.ToUpperInvariant() + "_REQUIREMENTS";
-        long requirement = (GetCurrentLevel() ?? levels.LastOrDefault())?.requirement ?? 0;
-        string[] terms = [term, term + (requirement > 1 ? "_PLURAL" : "_SINGULAR"), $"{term}_{current_level_idx}"];
-        return Texts.Fill(terms.Select(Texts.Get).FirstOrDefault(static text => text != "") ?? id, i18n_parms);
+        current_level_idx = idx;
+        is_active = !IsDone();
     }
+
+    public void IncrementLevel() => SetCurrentLevelIdx(current_level_idx + 1);
 }
 
-public sealed class AchievementLevelDef
+public sealed class AchievementLevelDef(long requirement, AchievementRewards rewards)
 {
-    public long requirement;
-    public AchievementRewards rewards = new();
+    public long requirement = requirement;
+    public AchievementRewards rewards = rewards;
 }
 
-public sealed class AchievementRewards
+public sealed class AchievementRewards(long gold, long gems)
 {
-    public long gold;
-    public long gems;
+    public long gold = gold;
+    public long gems = gems;
+
+    public override string ToString() => $"{gold} gold, {gems} gems";
 }

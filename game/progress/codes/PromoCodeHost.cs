@@ -1,3 +1,4 @@
+using System.Text.Json;
 using System.Text.Json.Nodes;
 using Engine;
 
@@ -7,52 +8,71 @@ namespace Vostle;
 public sealed class PromoCodeHost : Component
 {
     private const string erase_code = "DO_WIPE_ALL_PLAYER_RECORDS";
+    private const string invalid_code = "Invalid code. It may be expired or fake. Official codes are only released by @vostle.";
+    private const string unchecked_code = "The code could not be checked. Please check your connection and try again later.";
+    private const string no_room = "There is no room for this reward now. Please use some items and try the code again.";
 
+    private readonly HashSet<string> codes_under_way = [];
     private BrisselClient client;
 
-    /// <summary>False when the last code was refused without anybody having looked at it.</summary>
-    public bool was_checked;
+    /// <summary>Why the last code has brought nothing.</summary>
+    public string refusal = invalid_code;
+    public PlayScene play_scene;
+    public QVIAPCatalogHost catalog;
 
     private static VostleProfileModel Profile => VostleUtil.GetProfile();
 
     // Nobody steps this client, so its heat stays: whoever guesses codes has to open the settings again after four of them.
-    protected override void Created() => client = new(Gateway.Endpoint("/default/codes"), Gateway.ApiKey, this);
+    // The answer counts even if the settings are closed by then: the server gives nothing twice.
+    protected override void Created() => client = new(Gateway.Endpoint("/default/codes"), Gateway.ApiKey, play_scene);
 
     public void Redeem(string code, Action<bool> on_complete)
     {
         code = code.Trim().ToUpperInvariant();
-        was_checked = true;
+        refusal = invalid_code;
         if (Profile.HasRedeemedCode(code)) on_complete(false);
         else if (code == erase_code) ProfileReplacement.BeginNewGame();
-        else client.CallRemoteMethod("redeem_code", new { code }, answer => on_complete(Take(code, answer.result)), failure =>
+        else if (!codes_under_way.Add(code)) on_complete(false);
+        else client.CallRemoteMethod("redeem_code", new { code }, answer =>
         {
-            was_checked = failure is { error.code: not (int)RPCMessage.ErrorCode.UNKNOWN };
+            codes_under_way.Remove(code);
+            on_complete(Take(code, answer.result));
+        }, failure =>
+        {
+            codes_under_way.Remove(code);
+            if (failure is not { error.code: not (int)RPCMessage.ErrorCode.UNKNOWN }) refusal = unchecked_code;
             on_complete(false);
         });
     }
 
+    /// <summary>All or nothing: what can't be read or handed over now may be tried again later.</summary>
     private bool Take(string code, JsonObject result)
     {
-        try
+        VostleCodeReward reward;
+        try { reward = VostleCodeReward.Read(result); }
+        catch (JsonException e)
         {
-            var reward = ProfileJson.Read<VostleCodeReward>(result);
-            Profile.RecordCodeRedemption(code);
-            Payout(reward);
-            return true;
-        }
-        catch (Exception e)
-        {
-            Log.Warning($"A code's reward can't be paid: {e.Message}");
+            Log.Warning($"A code's reward can't be read: {e.Message}");
             return false;
         }
+        if (Profile.HasRedeemedCode(code)) return false;
+        if (catalog.GetProductByID(reward.product_id) is BaseProduct product && !product.CanFulfill())
+        {
+            refusal = no_room;
+            return false;
+        }
+        Profile.RecordCodeRedemption(code);
+        Payout(reward);
+        return true;
     }
 
-    public static void Payout(VostleCodeReward reward)
+    public void Payout(VostleCodeReward reward)
     {
         if (reward.gold > 0) Profile.AddGold(reward.gold, SourcesAndSinks.CODE);
         if (reward.gems > 0) Profile.AddGems(reward.gems, SourcesAndSinks.CODE);
         if (reward.tickets > 0) Profile.AddTickets(reward.tickets, SourcesAndSinks.CODE);
         foreach (var kind in reward.characters)
             Profile.AddCharacterToInventory(Profile.CreateCharacter(CharacterDefStore.Get(kind), true, 1, null), CharacterSourcesAndSinks.CODE, true);
+        if (reward.product_id != "") catalog.Grant(reward.product_id);
     }
 }

@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Vostle;
 
 [Content]
@@ -5,9 +7,15 @@ public static class EventServices
 {
     public static void Register()
     {
-        PlayServices.Add<AetherEventHost>(PlayOrder.EVENTS);
-        PlayServices.Add<AccursedEventHost>(PlayOrder.EVENTS);
-        PlayServices.Add<GoldEventRunner>(PlayOrder.EVENTS);
+        PlayServices.Add(PlayOrder.EVENTS, static () => new AetherEventHost
+        {
+            dark_carnival_ad_fab = Templates.Get("dark_carnival_ad"), pirates_cove_ad_fab = Templates.Get("pirates_cove_ad"),
+            bizarro_world_ad_fab = Templates.Get("bizarro_world_ad"), dreamworld_ad_fab = Templates.Get("dreamworld_ii_ad"),
+        });
+        PlayServices.Add(PlayOrder.EVENTS, static () => new AccursedEventHost { house_ad_fab = Templates.Get("accursed_ad") });
+        PlayServices.Add(PlayOrder.EVENTS, static () => new GoldEventRunner { gold_event_ad_fab = Templates.Get("wealthy_weekend_ad") });
+        PlayServices.Add<MonsterEventRunner>(PlayOrder.EVENTS);
+        PlayServices.Add<AutomatedCalendar>(PlayOrder.EVENTS);
     }
 }
 

@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>A place for a monster that was found while the player was away.</summary>
 public sealed class FoundListItem : Component, IClick
 {
-    private bool is_locked;
+    private BarracksLevels? opened_by;
 
     public CharacterPortrait character_image;
     public Label no_room_text;
@@ -21,9 +21,9 @@ public sealed class FoundListItem : Component, IClick
 
     public void InitEmpty() => Show(null);
 
-    public void InitLocked()
+    public void InitLocked(BarracksLevels opened_by)
     {
-        is_locked = true;
+        this.opened_by = opened_by;
         Show(lock_icon.Owner);
     }
 
@@ -35,6 +35,6 @@ public sealed class FoundListItem : Component, IClick
     /// <summary>More places come with the barracks.</summary>
     public void Click(in PointerEvent e)
     {
-        if (is_locked) LockTracker.Tell(BuildingID.BARRACKS, 0, this);
+        if (opened_by is { } level) LockTracker.Tell(BuildingID.BARRACKS, (int)level, this);
     }
 }

@@ -22,7 +22,7 @@ public partial class OfflineProgress
     private static double GetShareOfBoost(AdBoostableKernel boost, double time_away)
     {
         if (boost.current_bonus <= 1) return 1;
-        double share = Math.Min(1, (boost.end_time - Profile.data.last_local_checkin_time) / time_away);
+        double share = Math.Clamp((boost.end_time - Profile.data.last_local_checkin_time) / time_away, 0, 1);
         return 1 + share * (boost.current_bonus - 1);
     }
 }

@@ -6,12 +6,16 @@ namespace Vostle;
 /// <summary>What the time away has brought, and an offer to double its gold. All of it is paid already.</summary>
 public sealed class OfflineProgressDialog : Component, IFrame
 {
-    private const int num_slots = 6;
     private const string placement = "offline_progress";
+
+    /// <summary>By which level of the barracks each place opens; the first two are always there.</summary>
+    private static readonly BarracksLevels?[] slots =
+        [null, null, BarracksLevels.MORE_OFFLINE_SLOTS_0, BarracksLevels.MORE_OFFLINE_SLOTS_1, BarracksLevels.MORE_OFFLINE_SLOTS_2, BarracksLevels.MORE_OFFLINE_SLOTS_2];
 
     public WorkArea work_area;
     public FastTravelUI fast_travel_ui;
     private long away_gold;
+    private bool is_doubled;
 
     public int skip_price = 30;
     public Template found_list_item_fab;
@@ -39,11 +43,11 @@ public sealed class OfflineProgressDialog : Component, IFrame
         gold_text.Text = NumberAbbreviator.Suffix(away_gold, 3);
         note_text.Text = Texts.Get("OFFLINE_PROGRESS_HELP", ("num_hours", most_hours));
 
-        int max = VostleUtil.GetProfile().GetMaxNumAwayCharacters();
-        for (int i = 0; i < num_slots; i++)
+        int barracks = VostleUtil.GetProfile().GetBuildingLevel(BuildingID.BARRACKS);
+        for (int i = 0; i < slots.Length; i++)
         {
             var slot = Templates.Make<FoundListItem>(found_list_item_fab, found_list_container);
-            if (i >= max) slot.InitLocked();
+            if (slots[i] is { } level && barracks <= (int)level) slot.InitLocked(level);
             else if (i >= away_characters.Count) slot.InitEmpty();
             else if (away_characters[i] is { } found) slot.Init(found);
             else slot.InitOverflow();
@@ -90,14 +94,19 @@ public sealed class OfflineProgressDialog : Component, IFrame
     private void Skip()
     {
         var profile = VostleUtil.GetProfile();
-        if (profile.data.gems < skip_price) return;
+        if (is_doubled || profile.data.gems < skip_price) return;
         profile.AddGems(-skip_price, SourcesAndSinks.OFFLINE_DOUBLER);
         DoubleReward(true);
         Leave();
     }
 
-    private void DoubleReward(bool is_skip) =>
+    /// <summary>Once, whatever was pressed until the screen has gone.</summary>
+    private void DoubleReward(bool is_skip)
+    {
+        if (is_doubled) return;
+        is_doubled = true;
         VostleUtil.GetProfile().AddGold(away_gold, is_skip ? SourcesAndSinks.OFFLINE_DOUBLER_SKIP : SourcesAndSinks.OFFLINE_DOUBLER_AD);
+    }
 
     private void OnTravel(string destination) => Leave();
 

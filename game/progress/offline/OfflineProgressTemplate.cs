@@ -33,7 +33,7 @@ public static class OfflineProgressTemplate
 
     private static SceneObject BuildSlot()
     {
-        var (monster, no_room, locked) = (new Image(), Text.Lines("No room", Align.Centre, Tone.Bad), Icon.Lock);
+        var (monster, no_room, locked) = (new Image(), Text.Lines("No\nroom", Align.Centre, Tone.Bad), Icon.Lock);
         var portrait = new CharacterPortrait { image = monster, trait_icon = new(), trait_outline = new() };
         var window = MonsterWindow.Make(monster).Fill(name: "character_image");
         window.Add(portrait);

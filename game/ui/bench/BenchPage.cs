@@ -15,12 +15,16 @@ internal static class BenchPage
     /// <summary>The screen's pixel at a place on the page.</summary>
     public static Vector2 Point(float x, float y) => new(2 * x, Screen.Height - 2 * y);
 
-    /// <summary>The whole game, without the picture before it.</summary>
+    /// <summary>The whole game, without the picture before it. Its own offers would lie over what is to be seen.</summary>
     public static void OpenGame(Action? then = null)
     {
         var profile = VostleUtil.GetProfile();
         if (profile.data.parties.Count == 0) profile.Reset();
         FirstParty.Join(profile);
-        Scenes.LoadAlone("play", then);
+        Scenes.LoadAlone("play", () =>
+        {
+            Objects.Find<HouseAdRunner>()!.Pause();
+            then.Raise();
+        });
     }
 }

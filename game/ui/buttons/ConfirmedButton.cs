@@ -37,6 +37,15 @@ public sealed class ConfirmedButton : QVButton, IFrame
         if (confirm_ttl <= 0) Ask(false);
     }
 
+    /// <summary>Hidden it doesn't count down: a single press would confirm one of long ago.</summary>
+    protected override void TurnedOff()
+    {
+        base.TurnedOff();
+        if (confirm_ttl <= 0) return;
+        confirm_ttl = -1;
+        Ask(false);
+    }
+
     private void Ask(bool is_asking)
     {
         confirm_indicator.Active = is_asking;

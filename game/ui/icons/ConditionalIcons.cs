@@ -39,13 +39,20 @@ public sealed partial class ConditionalIcons : Component, IFrame
     {
         foreach (var (name, view) in active_icon_views)
         {
-            if (wanted.Exists(def => def.name == name)) continue;
+            if (IsWanted(name)) continue;
             active_icon_views.Remove(name);
             if (!view.Exists()) continue;
             view.SetParent(Owner.Parent, keepWorld: true);
             view.SiblingIndex = 0;
             view.Get<ConditionalIcon>()!.PrettyDestroy();
         }
+    }
+
+    private bool IsWanted(string name)
+    {
+        foreach (var def in wanted)
+            if (def.name == name) return true;
+        return false;
     }
 
     private void Show(ConditionalIconDef def, int idx)

@@ -11,12 +11,15 @@ public sealed class Ribbon : Component
     public Label label;
 
     /// <summary>Its colour.</summary>
-    public CharacterRarity Rarity
+    public CharacterRarity Rarity { set => Color = Skin.NameOf(value); }
+
+    /// <summary>A rarity's name, or "green".</summary>
+    public string Color
     {
         set
         {
-            face.Sprite = Skin.Sprite("ribbon_" + Skin.NameOf(value));
-            foreach (var tail in tails) tail.Sprite = Skin.Sprite("ribbon_tail_" + Skin.NameOf(value));
+            face.Sprite = Skin.Sprite("ribbon_" + value);
+            foreach (var tail in tails) tail.Sprite = Skin.Sprite("ribbon_tail_" + value);
         }
     }
 

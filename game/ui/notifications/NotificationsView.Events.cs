@@ -35,9 +35,7 @@ public partial class NotificationsView
     {
         // Someone may have claimed its last level meanwhile.
         if (!achievements.HasUnlockedAchievements() || achievement.GetCurrentLevel() is not { } level) return;
-        string requirement = NumberAbbreviator.Suffix(level.requirement, 3);
-        string description = achievement.GetLocalizedDescription(new Dictionary<string, string> { ["REQUIREMENT"] = requirement });
-        Queue(new("QUEST COMPLETE", description, achievement_icon, level.rewards.gold, level.rewards.gems));
+        Queue(new("QUEST COMPLETE", achievement.GetLocalizedDescription(), achievement_icon, level.rewards.gold, level.rewards.gems));
     }
 
     private void OnAddItemToInventoryListener(ItemType item) => Queue(new("ITEM GET", ItemTypeHelpers.GetLocalizedName(item), ItemTypeHelpers.GetSprite(item)));

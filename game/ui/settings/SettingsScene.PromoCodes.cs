@@ -5,8 +5,6 @@ namespace Vostle;
 public sealed partial class SettingsScene
 {
     private const int monsters_before_codes = 5;
-    private const string invalid_code = "Invalid code. It may be expired or fake. Official codes are only released by @vostle.";
-    private const string unchecked_code = "The code could not be checked. Please check your connection and try again later.";
 
     private BottomBlocker? blocker;
 
@@ -36,8 +34,7 @@ public sealed partial class SettingsScene
             loader.StopLoad();
             SetBlocking(false);
             promo_code_input.Text = "";
-            string message = success ? "Code redeemed!" : codes.was_checked ? invalid_code : unchecked_code;
-            VostleUtil.GetDialogue()?.MaybeSay(message, 5, true);
+            VostleUtil.GetDialogue()?.MaybeSay(success ? "Code redeemed!" : codes.refusal, 5, true);
         });
     }
 

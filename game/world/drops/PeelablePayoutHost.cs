@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>Decides what a sticker pays as soon as it hangs: gems at most once on a map, and only when the last ones are an hour old.</summary>
 public sealed class PeelablePayoutHost : Component
 {
-    private const float gem_chance = 0.25f;
+    private const float gem_chance = 0.25f, hour = 3600;
 
     public int pending_gem_payouts;
     public int pending_gold_payouts;
@@ -25,7 +25,9 @@ public sealed class PeelablePayoutHost : Component
     public CurrencyID PullPayoutType()
     {
         var profile = VostleUtil.GetProfile();
-        if (profile.data.last_sticker_gem_time < profile.GetWarpedTime() - Util.seconds_per_hour && Util.Chance(gem_chance) && pending_gem_payouts < 1)
+        double age = profile.GetWarpedTime() - profile.data.last_sticker_gem_time;
+        // One from the future was peeled while the computer's clock ran ahead.
+        if (age is > hour or < 0 && Util.Chance(gem_chance) && pending_gem_payouts < 1)
         {
             pending_gem_payouts++;
             return CurrencyID.GEMS;

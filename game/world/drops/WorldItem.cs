@@ -76,7 +76,7 @@ public sealed class WorldItem : Component, IFrame, ITrigger
         var profile = VostleUtil.GetProfile();
         if (gold_amount >= 1) return true;
         if (item_instance != null) return profile.data.item_inventory.Count < VostleProfileModel.max_num_items;
-        return character_instance == null || profile.GetTotalNumCharactersInBag() < profile.GetMaxNumCharacters();
+        return character_instance == null || profile.GetTotalNumCharactersInBag() < profile.GetMaxNumCharacters() || profile.WouldAutoSell(character_instance);
     }
 
     public void Stays(Box other)

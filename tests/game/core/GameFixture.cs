@@ -6,7 +6,10 @@ namespace Tests;
 /// <summary>A new player's game, from its very start.</summary>
 public abstract class GameFixture : HostFixture
 {
-    protected GameFixture((int, int)? size = null) : base(size) => Game.Open();
+    /// <summary>On it and on the next days nothing special goes on, of which the game would tell.</summary>
+    internal static readonly DateTime quiet_day = new(2026, 1, 5, 12, 0, 0, DateTimeKind.Utc);
+
+    protected GameFixture((int, int)? size = null) : base(size, quiet_day) => Game.Open();
 
     protected static PlayScene Scene => VostleUtil.GetPlayScene()!;
 

@@ -7,6 +7,8 @@ public sealed class OpenScreenTests : HostFixture
 {
     [Theory]
     [InlineData("AdsRunning")]
+    [InlineData("AltarCard")]
+    [InlineData("AltarLate")]
     [InlineData("ChooseSeveral")]
     [InlineData("DropCard")]
     [InlineData("Monster")]

@@ -44,6 +44,60 @@ public sealed class OfflineProgressTests : GameFixture
         Assert.InRange(Profile.data.gold, after, after + 1000);
     }
 
+    /// <summary>One in ten minutes, as many as there are places; longer spans draw each of them several times and keep the best.</summary>
+    [Theory]
+    [InlineData(599, 0, 0, 0)]
+    [InlineData(600, 0, 1, 1)]
+    [InlineData(12 * hour, 0, 2, 2)]
+    [InlineData(12 * hour, 8, 6, 6)]
+    [InlineData(48 * hour, 8, 6, 24)]
+    [InlineData(100 * hour, 2, 3, 18)]
+    public void Monsters_that_were_found(int seconds, int barracks, int found, int drawn)
+    {
+        Build(BuildingID.BARRACKS, barracks);
+        int pulls = 0;
+        VostleUtil.GetSpawnBoxSyncer()!.GetOfflineCaptureBox().on_pull += _ => pulls++;
+        int before = Profile.data.character_inventory.Count, seed = Profile.data.offline_capture_seed;
+        var monsters = Scene.offline_progress.RunOfflineCaptures(seconds, new(0, 20, WorldID.REGULAR));
+        Assert.Equal((found, drawn, before + found), (monsters.Count, pulls, Profile.data.character_inventory.Count));
+        Assert.NotEqual(seed, Profile.data.offline_capture_seed);
+    }
+
+    [Fact]
+    public void A_bag_takes_half_as_many_again_and_the_same_seed_finds_the_same()
+    {
+        Build(BuildingID.BARRACKS, 8);
+        while (Profile.GetTotalNumCharactersInBag() < Profile.GetMaxNumCharacters() * 3 / 2 - 2) Catch();
+        var kinds = new List<string>();
+        for (int i = 0; i < 2; i++)
+        {
+            Profile.data.offline_capture_seed = 5;
+            VostleUtil.GetSpawnBoxSyncer()!.GetOfflineCaptureBox().Reset();
+            var found = Scene.offline_progress.RunOfflineCaptures(12 * hour, new(0, 20, WorldID.REGULAR));
+            Assert.Equal([true, true, false, false, false, false], found.Select(static monster => monster != null));
+            kinds.Add(string.Join(' ', found.Select(static monster => monster?.def_id)));
+            foreach (var monster in found) if (monster != null) Profile.RemoveCharacterInstance(monster.id);
+        }
+        Assert.Equal(kinds[0], kinds[1]);
+    }
+
+    [Fact]
+    public void Gold_is_doubled_once_and_a_locked_place_says_what_opens_it()
+    {
+        Build(BuildingID.BARRACKS, 2);
+        Scene.work_area.GoToOfflineProgress(hour, 1000, []);
+        host.Run(0.1f);
+        var screen = Objects.Find<OfflineProgressDialog>()!;
+        host.Tap(screen.found_list_container.Children[4]);
+        host.Frame();
+        Assert.EndsWith("LVL 8", Objects.Find<FloatyText>()!.Owner.GetInAll<Label>()!.Text);
+
+        (Profile.data.gold, Profile.data.gems) = (0, 60);
+        host.Frame();
+        for (int i = 0; i < 2; i++) screen.skip_ad_button.Press();
+        Assert.Equal((1000, 30), (Profile.data.gold, Profile.data.gems));
+    }
+
     /// <summary>Its screen in place of the question would leave the player without a party.</summary>
     [Fact]
     public void A_night_is_paid_without_a_word_while_the_ascent_is_asked()

@@ -24,7 +24,12 @@ public sealed class EveryScreenRoad : Road
         ("monster", OpenMonster),
         ("traits to forget", () => { OpenMonster(); Press(Named("forget")); }),
         ("another in its place", () => { OpenMonster(); Press(Objects.Find<CharacterInfo>()!.replace_button.Get<QVButton>()!); }),
+        ("home base", OpenBase),
+        ("all levels", () => { OpenBase(); Press(Objects.Find<BuildingsScene>()!.items[0].info_button); }),
+        ("altar", () => { Scene.work_area.GoToAltar(); host.Run(1); }),
         ("tower", () => Press(Scene.fast_travel_ui.tower_button)),
+        ("quests", () => Press(Navigation.quests_button)),
+        ("today's quests", () => { Press(Navigation.quests_button); Press(Objects.Find<AchievementsListDialog>()!.tabs.tabs[1]); }),
         ("settings", OpenSettings),
         ("credits", () => { OpenSettings(); Press(Objects.Find<SettingsScene>()!.credits_button); }),
         ("display", () => { OpenSettings(); Press(Objects.Find<SettingsScene>()!.display_button); }),
@@ -81,8 +86,10 @@ public sealed class EveryScreenRoad : Road
     private static void GrowRich()
     {
         Profile.data.furthest_map_reached_idx = Profile.data.mono_furthest_map_reached_idx = new(1, 120, WorldID.REGULAR);
+        Profile.data.furthest_outpost_reached_idx = new(1, 119, WorldID.REGULAR);
         Build(BuildingID.MERCHANT, 10);
         Profile.AddGold(trillions, SourcesAndSinks.CODE);
+        Profile.LevelBuilding(BuildingID.ALTAR);
         Profile.AddGems(1_234_567, SourcesAndSinks.CODE);
         foreach (var monster in Profile.data.character_inventory)
         {
@@ -97,6 +104,8 @@ public sealed class EveryScreenRoad : Road
         label.Owner.Get<Rectangle>() is { } place && label.PreferredSize.X > place.Width + 1 && label.Owner.Parent?.Get<Rectangle>() is not { Clips: true };
 
     private void OpenBag() => Press(Navigation.inventory_button);
+
+    private void OpenBase() => Press(Navigation.buildings_button);
 
     private void OpenMonster() => Press(Objects.Find<PartyMembersListItem>()!.item_button);
 

@@ -16,7 +16,7 @@ public sealed class FirstMinutesRoad : Road
         host.Tap("quests_button");
         host.Run(0.5f);
         Station("a locked button says why");
-        Assert.Equal("Quests\nSoon", Objects.Find<FloatyText>()!.text.Text);
+        Assert.Equal("Quests\nMap 6", Objects.Find<FloatyText>()!.text.Text);
 
         Reach("the first blow", () => Map.parties.Any(party => party.GetViewMembers().Any(one => one.instance.hp < one.GetMaxHP())), 15);
         Reach("the first gold", () => Profile.data.gold > 0, 45);

@@ -14,7 +14,14 @@ public abstract class Road : GameFixture
 
     private int stations;
 
-    protected Road() => host.Pointer = finger;
+    /// <summary>Before the names of its pictures.</summary>
+    protected string title;
+
+    protected Road()
+    {
+        host.Pointer = finger;
+        title = GetType().Name;
+    }
 
     protected static WorldChunk Map => Scene.world.GetCurrentChunk()!;
 
@@ -33,7 +40,7 @@ public abstract class Road : GameFixture
     {
         if (folder == null) return;
         Directory.CreateDirectory(folder);
-        host.Shot().Save(Path.Combine(folder, $"{GetType().Name} {++stations:00} {name}.png"));
+        host.Shot().Save(Path.Combine(folder, $"{title} {++stations:00} {name}.png"));
     }
 
     protected void Reach(string station, Func<bool> test, float seconds)

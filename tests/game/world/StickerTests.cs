@@ -31,6 +31,11 @@ public sealed class StickerTests : GameFixture
         Profile.WarpTime(10);
         Assert.Equal(1, Pull());
 
+        // The clock ran ahead by a day when it was peeled.
+        Payouts.Reset();
+        Profile.data.last_sticker_gem_time = Profile.GetWarpedTime() + 86400;
+        Assert.Equal(1, Pull());
+
         static int Pull() => Enumerable.Range(0, 100).Count(static _ => Payouts.PullPayoutType() == CurrencyID.GEMS);
     }
 

@@ -29,7 +29,7 @@ public class BiomeIDHelpersTests
     [Fact]
     public void Every_land_has_its_music_and_bosses_have_theirs()
     {
-        BiomeID[] lands = [BiomeID.INTRO, BiomeID.FOREST, BiomeID.CITY, BiomeID.SWAMP_OUTPOST, BiomeID.UNDERWORLD, BiomeID.TOWER_3, BiomeID.PIRATES_COVE_0, BiomeID.BIZARRO_WORLD_1];
+        BiomeID[] lands = [BiomeID.INTRO, BiomeID.FOREST, BiomeID.CITY, BiomeID.SWAMP_OUTPOST, BiomeID.UNDERWORLD, BiomeID.TOWER_3, BiomeID.DARK_CARNIVAL_0, BiomeID.PIRATES_COVE_0, BiomeID.BIZARRO_WORLD_1, BiomeID.DREAMWORLD_II_0];
         Assert.Equal(lands.Length, lands.Select(BiomeIDHelpers.ToMusic).Distinct().Count());
         Assert.Equal("tower", BiomeIDHelpers.ToMusic(BiomeID.DARK_CARNIVAL_BOSS_1));
         Assert.All(Enum.GetValues<BiomeID>(), static biome => AudioClips.Get(BiomeIDHelpers.ToMusic(biome)));

@@ -96,11 +96,11 @@ public sealed class ProfileRepairsTests : SavingFixture
         {
             save["formations"] = new JsonArray(new JsonObject { ["formation_def_id"] = 3 }, new JsonObject { ["formation_def_id"] = 500 });
             save["forced_spawns"] = new JsonArray(new JsonObject { ["character_id"] = 999 }, new JsonObject { ["character_id"] = 5 });
-            save["alchemist_state"]!["condenser_input_0"] = new JsonObject { ["item_type"] = 999 };
+            (save["alchemist_state"]!["condenser_input_0"], save["alchemist_state"]!["condenser_cooldown_end"]) = (new JsonObject { ["item_type"] = 999 }, 1e9);
         });
         var data = model.data;
         Assert.Equal((3, (CharacterPersonality)5), (data.formations.Single().formation_def_id, data.forced_spawns.Single().character_id));
-        Assert.Null(data.alchemist_state.condenser_input_0);
+        Assert.Equal((null, -1), (data.alchemist_state.condenser_input_0, data.alchemist_state.condenser_cooldown_end));
         Assert.NotEqual("", model.load_notice);
     }
 
@@ -172,6 +172,43 @@ public sealed class ProfileRepairsTests : SavingFixture
         Assert.Equal((0, 0, 98), (model.data.gold, model.data.num_tower_keys, model.data.furthest_outpost_reached_idx.distance_idx));
     }
 
+    [Theory]
+    [InlineData(150, 5, 7, 99, -1)]
+    [InlineData(-9, 5, -1, -1, 5)]
+    [InlineData(3, -1, 7, 3, 7)]
+    public void An_altar_goes_on_with_a_tribute_that_exists(int claimed, double started, double completed, int new_claimed, double new_started)
+    {
+        var data = Load(save =>
+        {
+            (save["last_tribute_claimed"], save["tribute_start_time"], save["tribute_complete_time"]) = (claimed, started, completed);
+            save["buildings"] = JsonNode.Parse("""[{ "id": 1, "level": 2 }, { "id": 3, "level": -1 }, { "id": 1, "level": 70 }, { "id": -1, "level": 3 }]""");
+        }).data;
+        Assert.Equal((new_claimed, new_started), (data.last_tribute_claimed, data.tribute_start_time));
+        Assert.Equal([(BuildingID.ALTAR, 10), (BuildingID.MERCHANT, 1)], data.buildings.Select(static building => (building.id, building.level)));
+    }
+
+    [Fact]
+    public void Every_quest_stands_once_at_a_level_that_it_has()
+    {
+        var model = Load(save => save["achievement_levels"] = JsonNode.Parse("""[{ "name": "boss", "level": 2 }, { "name": "sales", "level": -3 }, { "name": "boss", "level": 4 }, { "name": "level", "level": 99 }]"""));
+        Assert.Equal([("boss", 4), ("sales", 0), ("level", 5)], model.data.achievement_levels.Select(record => (record.name, record.level)));
+    }
+
+    [Theory]
+    [InlineData(0, WorldID.NONE, 0)]
+    [InlineData(1, WorldID.NONE, 0)]
+    [InlineData(3, WorldID.PIRATES_COVE, 49)]
+    public void A_portal_leads_to_no_ordinary_land(int world, WorldID new_world, int distance)
+    {
+        var data = Load(save =>
+        {
+            save["furthest_aether_map_reached_idx"] = At(0, 60, world);
+            (save["daily_aether_keys"], save["num_paid_aether_attempts_today"]) = (-2, int.MinValue);
+            save["accursed_event_state"]!["num_amplifiers_owned"] = int.MaxValue;
+        }).data;
+        Assert.Equal((new(0, distance, new_world), 1, 0, 24), (data.furthest_aether_map_reached_idx, data.daily_aether_keys, data.num_paid_aether_attempts_today, data.accursed_event_state.num_amplifiers_owned));
+    }
+
     /// <summary>A new monster of that rarity would get half a card.</summary>
     [Fact]
     public void Every_rarity_has_its_rerolls()
@@ -187,15 +224,16 @@ public sealed class ProfileRepairsTests : SavingFixture
     }
 
     [Theory]
-    [InlineData(77, 4)]
-    [InlineData(2, 3)]
-    public void The_fodder_of_a_lost_fusion_comes_back(int target_id, int monsters)
+    [InlineData(77, 5, 4)]
+    [InlineData(2, 5, 3)]
+    [InlineData(2, -1, 4)]
+    public void The_fodder_of_a_lost_fusion_comes_back(int target_id, double start_time, int monsters)
     {
         var model = Load(save =>
         {
             var fodder = save["character_inventory"]![0]!.DeepClone();
             fodder["id"] = 40;
-            (save["fusion_fodder"], save["fusion_target_id"], save["fusion_start_time"]) = (fodder, target_id, 5);
+            (save["fusion_fodder"], save["fusion_target_id"], save["fusion_start_time"]) = (fodder, target_id, start_time);
         });
         Assert.Equal(monsters, model.data.character_inventory.Count);
         Assert.Equal(monsters == 3, model.data.fusion_fodder is not null);

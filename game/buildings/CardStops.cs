@@ -1,0 +1,50 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>A list of cards comes to rest where a card begins, so that no words are cut in half. It goes on the way it was pushed.</summary>
+public sealed class CardStops : Component, IDrag, IFrame
+{
+    private const float slow = 90, glide_time = 0.25f, least_push = 3;
+
+    private float rest;
+    private bool is_dragged;
+
+    /// <summary>From one card to the next.</summary>
+    public float pitch;
+
+    private Rectangle Content => Get<ScrollView>()!.Content!.Get<Rectangle>()!;
+
+    private float End => MathF.Max(0, Content.Width - Get<Rectangle>()!.Width);
+
+    public void DragBegin(in PointerEvent e)
+    {
+        is_dragged = true;
+        Tweens.Kill(Content.Owner);
+    }
+
+    public void Drag(in PointerEvent e) { }
+
+    public void DragEnd(in PointerEvent e) => is_dragged = false;
+
+    /// <summary>Some cards to the right.</summary>
+    public void Go(int cards) => GlideTo(MathF.Round(-rest / pitch + cards) * pitch);
+
+    public void Frame(float dt)
+    {
+        var view = Get<ScrollView>()!;
+        float x = Content.X;
+        if (is_dragged || x == rest || MathF.Abs(view.Velocity.X) > slow || Tweens.IsAnimating(Content.Owner)) return;
+        // Beyond its ends the list springs back by itself.
+        if (x > 0 || x < -End) return;
+        float push = x - rest, at = -x / pitch;
+        GlideTo((MathF.Abs(push) < least_push ? MathF.Round(at) : push < 0 ? MathF.Ceiling(at) : MathF.Floor(at)) * pitch);
+    }
+
+    private void GlideTo(float place)
+    {
+        Get<ScrollView>()!.Velocity = default;
+        rest = -Math.Clamp(place, 0, End);
+        Content.Owner.SlideX(rest, glide_time).Real();
+    }
+}

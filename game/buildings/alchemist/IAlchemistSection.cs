@@ -1,0 +1,6 @@
+namespace Vostle;
+
+public interface IAlchemistSection
+{
+    bool IsUnlocked();
+}

@@ -1,0 +1,76 @@
+using Engine;
+
+namespace Vostle;
+
+[Content]
+public static class AltarTemplate
+{
+    public static void Register()
+    {
+        Templates.Register("tribute_character", Member);
+        Templates.Register("tribute", Card);
+        Templates.Register(BuildingPanel.TemplateOf(BuildingID.ALTAR), Build);
+    }
+
+    private static SceneObject Build()
+    {
+        var entrypoint_button = Buttons.Holding(ButtonColor.PLUM, Icon.Of("flame").In(0, 2, 30, 13, "icon"), Text.Caption("GIVE", Align.Top, Tone.Main).At(0, 16, 30, 7, "caption"));
+        var external_bar = Bars.Gold();
+        var glow = Skin.Of("button_gold");
+        var (prev_arrow, next_arrow) = (Buttons.Door(Icon.Of("previous")), Buttons.Door(Icon.Of("next")));
+        var browser = new SceneObject("tribute_browser_container") { Rectangle.Fill() };
+        var sheet = BuildingSheet.Make(Ribbon.Heading(""), browser, prev_arrow.At(19, 352, 36, 28), next_arrow.At(214, 352, 36, 28));
+        var external_offline_label = Skin.WorldPlate().At(6, 70, 54, 12, "offline_label").With(Text.Thin("(OFFLINE)").Fill(name: "text")).Hidden();
+        entrypoint_button.Owner.Add(glow.Fill(name: "glow").Hidden());
+        glow.Owner.SiblingIndex = 0;
+        var on_card = BuildingSheet.Card(entrypoint_button.OnCard(), external_bar.OnCard(), external_offline_label);
+        return new("")
+        {
+            Rectangle.Fill(),
+            new AltarView
+            {
+                on_card = on_card, tribute_fab = Templates.Get("tribute"), external_bar = external_bar, external_offline_label = external_offline_label,
+                tribute_browser_container = browser, prev_arrow = prev_arrow, next_arrow = next_arrow, glow = glow,
+            },
+            new BuildingBackendView { entrypoint_button = entrypoint_button, main_container = sheet },
+            on_card, sheet,
+        };
+    }
+
+    private static SceneObject Card()
+    {
+        var (name, effect, complete_label, progress_bar_label) = (Text.Ringed(), Text.Body("", color: Tone.Bright), Text.Body("", Align.Centre), Text.Thin());
+        var bonus = Line.Of(Text.Body("Lasting bonus:", color: Tone.Quiet), effect);
+        bonus.Spacing = 5;
+        var sacrifice_label = Text.Ringed("SACRIFICE");
+        var (sacrifice_button, claim_button, progress_bar) = (Buttons.Main(sacrifice_label), Buttons.Go("CLAIM"), Bars.Gold(progress_bar_label));
+        // It counts down in its own way.
+        progress_bar.label = null;
+        var character_container = new SceneObject("character_container") { Rectangle.Middle(0, 0), new Grid { Gaps = new(1), Align = Align.Centre } };
+        var complete_indicator = Skin.Hollow().At(62, 354, 146, 24, "complete_indicator").With(complete_label.Fill());
+        return new("")
+        {
+            Rectangle.Fill(), new Group { Alpha = 0 },
+            new Tribute
+            {
+                character_fab = Templates.Get("tribute_character"), name = name, effect = effect, character_container = character_container,
+                sacrifice_button = sacrifice_button, sacrifice_label = sacrifice_label, claim_button = claim_button,
+                complete_indicator = complete_indicator, complete_label = complete_label, progress_bar = progress_bar, progress_bar_label = progress_bar_label,
+            },
+            name.At(76, 198, 118, 16),
+            bonus.At(19, 225, 232, 10),
+            new SceneObject("characters") { Rectangle.At(19, 241, 232, 102), character_container },
+            sacrifice_button.At(70, 352, 130, 28), claim_button.At(70, 352, 130, 28), progress_bar.At(62, 357, 146, 18), complete_indicator,
+        };
+    }
+
+    private static SceneObject Member()
+    {
+        var (image, frame) = (new Image(), Skin.Card());
+        return new("")
+        {
+            Rectangle.At(0, 0, 57, 49), frame, new CharacterPortrait { image = image }, new Tooltipped(), new TributeMemberListItem { frame = frame },
+            MonsterWindow.Make(image).Fill(0, 2, 0, 0),
+        };
+    }
+}

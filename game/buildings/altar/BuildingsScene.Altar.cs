@@ -1,0 +1,6 @@
+namespace Vostle;
+
+public partial class BuildingsScene
+{
+    public void OpenAltar() => GetPanel<AltarView>()?.Open();
+}

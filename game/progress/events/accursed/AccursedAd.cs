@@ -1,0 +1,14 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Writes on the event's dialog when it runs.</summary>
+public sealed class AccursedAd : Component
+{
+    public Label date_text;
+
+    protected override void Created()
+    {
+        if (VostleUtil.GetAccursedEventHost()?.GetCurrentScheduleEntry() is { } current) date_text.Text = EventTexts.DescribeDates(current);
+    }
+}

@@ -1,0 +1,32 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Stands beside the world at home while a portal is open: where it leads, and for how long.</summary>
+public sealed class AetherPortal : Component, IFrame
+{
+    private AetherEventHost event_host;
+    private long shown_time = -1;
+
+    public Label label;
+    public QVButton button;
+
+    protected override void Created()
+    {
+        event_host = VostleUtil.GetAetherEventHost()!;
+        button.OnClick += static () =>
+        {
+            var scene = VostleUtil.GetPlayScene()!;
+            scene.work_area.GoToAetherEntryScene(scene.fast_travel_ui.GetFastTraveler());
+        };
+    }
+
+    public void Frame(float dt)
+    {
+        if (event_host.GetCurrentEvent() is not { } running) return;
+        var left = event_host.GetTimeUntilCurrentEventEnds();
+        if (left == TimeSpan.MaxValue || EventTexts.CountUnits(left) == shown_time) return;
+        shown_time = EventTexts.CountUnits(left);
+        label.Text = $"{WorldIDHelpers.GetLocalizedString(running.world_id).ToUpperInvariant()}\n{EventTexts.DescribeTimeLeft(left, "days")}";
+    }
+}

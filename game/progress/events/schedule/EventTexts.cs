@@ -1,0 +1,33 @@
+using System.Globalization;
+
+namespace Vostle;
+
+/// <summary>When an event runs, in words.</summary>
+public static class EventTexts
+{
+    /// <summary>"Feb 12-19, 2021", or "Apr 30-May 7".</summary>
+    public static string DescribeDates(EventScheduleEntry entry)
+    {
+        var (start, end) = (entry.start, entry.end);
+        return start.Month == end.Month && start.Year == end.Year
+            ? string.Create(CultureInfo.InvariantCulture, $"{start:MMM d}-{end.Day}, {start.Year:0000}")
+            : string.Create(CultureInfo.InvariantCulture, $"{start:MMM d}-{end:MMM d}");
+    }
+
+    /// <summary>A day that has begun counts as a whole one.</summary>
+    public static string DescribeTimeLeft(TimeSpan left, string largest_unit = "")
+    {
+        if (left >= TimeSpan.FromDays(1)) left += TimeSpan.FromDays(1);
+        return TimespanHelpers.HumanizeFuture(left < TimeSpan.Zero ? TimeSpan.Zero : left, largest_unit);
+    }
+
+    /// <summary>Changes only when the words for it do.</summary>
+    public static long CountUnits(TimeSpan left)
+    {
+        long secs = (long)left.TotalSeconds;
+        return secs - secs % (secs >= Util.seconds_per_day ? Util.seconds_per_day : secs >= Util.seconds_per_hour ? Util.seconds_per_hour : secs >= Util.seconds_per_minute ? Util.seconds_per_minute : 1);
+    }
+
+    /// <summary>"05:00:00". A whole day reads like none.</summary>
+    public static string DescribeClock(TimeSpan left) => string.Create(CultureInfo.InvariantCulture, $@"{left:hh\:mm\:ss}");
+}

@@ -1,0 +1,77 @@
+using Engine;
+using Vostle;
+
+namespace Tests;
+
+/// <summary>Through the portal of each event world: its first map, its boss, and home again when the portal closes.</summary>
+public sealed class PortalRoad : Road
+{
+    private static bool Arrived => HasParty && !Scene.world_generator.IsTransitioning();
+
+    private static AetherEntryScene? Entry => Objects.Find<AetherEntryScene>();
+
+    private static VostleProfileData Data => Profile.data;
+
+    [Theory]
+    [InlineData(WorldID.DARK_CARNIVAL, 5)]
+    [InlineData(WorldID.DREAMWORLD_II, 40)]
+    [InlineData(WorldID.BIZARRO_WORLD, 68)]
+    [InlineData(WorldID.PIRATES_COVE, 96)]
+    public void There_and_back(WorldID world, int days)
+    {
+        title += $" {world}";
+        PlayAtHome();
+        Profile.SetTutorialProgress("startup", 1);
+        Profile.SetTutorialProgress("rarity_boost", 1);
+        foreach (var one in Scene.GetPlayerParty()!.instance_members) one.SetLevel(5_000_000);
+        Profile.AddGems(1000, SourcesAndSinks.CODE);
+        Profile.SaveLocalInstant();
+        StartAgain(days * 24);
+        Play();
+        Reach("a portal is open", static () => Objects.Find<AetherPortal>() != null, 10);
+        Uncover();
+
+        Enter();
+        Assert.Equal(new(0, 0, world), Map.idx);
+        Reach("the first map is beaten", static () => Map.idx.distance_idx == 1 && Arrived, 120);
+        Assert.Equal((3, new(0, 1, world)), (Data.tickets, Data.furthest_aether_map_reached_idx));
+        host.Run(2);
+        Station("the second one");
+        GoHome();
+
+        // Nobody wants to watch the next fifty.
+        Data.furthest_aether_map_reached_idx = new(0, 49, world);
+        Enter();
+        Station("the boss");
+        Reach("it is beaten", () => Data.furthest_aether_map_reached_idx == new WorldChunkIndex(1, 0, world), 180);
+        var reward = VostleUtil.GetAetherEventHost()!.GetCurrentEvent()!.boss_reward;
+        Assert.Contains(Data.character_inventory, one => one.def.personality == reward);
+        Assert.Equal(13, Data.tickets);
+        Reach("home with its monster", static () => Arrived && Map.idx.IsHome(), 20);
+
+        Enter();
+        Assert.Equal(new(1, 0, world), Map.idx);
+        QVTime.instance.NetworkNowSecs += VostleUtil.GetAetherEventHost()!.GetTimeUntilCurrentEventEnds().TotalSeconds;
+        Reach("the portal closes", static () => VostleUtil.GetAetherEventHost()!.GetCurrentEvent() == null, 40);
+        Reach("everybody comes home", static () => Arrived && Map.idx.IsHome(), 180);
+        Assert.Equal((16, new(1, 1, world)), (Data.tickets, Data.furthest_aether_map_reached_idx));
+        host.Run(1);
+        Assert.Null(Objects.Find<AetherPortal>());
+    }
+
+    private void Enter()
+    {
+        host.RunUntil(static () => Objects.Find<AetherPortal>() != null, 5);
+        host.Run(0.5f);
+        Press(Objects.Find<AetherPortal>()!.button);
+        Station("what awaits one there");
+        Press(Entry!.enter_button);
+        Reach("through the portal", static () => Arrived && !Map.idx.IsHome(), 10);
+    }
+
+    private void GoHome()
+    {
+        Press(Scene.fast_travel_ui.home_button);
+        Reach("home", static () => Arrived && Map.idx.IsHome(), 20);
+    }
+}
