@@ -10,6 +10,7 @@ public sealed class Travelling : VostleState
     private double departure_time;
     private float tap_ttl = -1;
     private int last_chunk_idx = -1;
+    private WorldParty? beaten;
 
     public override void Enter(double time)
     {
@@ -27,6 +28,7 @@ public sealed class Travelling : VostleState
         // Also when the sign was pressed in vain: the party may just have been changing.
         if (idx < last_chunk_idx || idx == 0 && time > departure_time + patience) state_machine.TransitionTo(AIState.HOME_WAIT);
         last_chunk_idx = idx;
+        NoteDefeat();
         if (tap_ttl > 0)
         {
             tap_ttl -= dt;
@@ -34,6 +36,13 @@ public sealed class Travelling : VostleState
         }
         tap_ttl = time_between_taps;
         AI.movement_controls.Click(default);
+    }
+
+    private void NoteDefeat()
+    {
+        if (AI.play_scene.GetPlayerParty() is not { } party || party == beaten || !party.GetIsDead()) return;
+        beaten = party;
+        if (AI.play_scene.world.GetCurrentChunk() is { } map) AI.defeat_log.Note(map, party.instance);
     }
 
     /// <summary>Some ask back.</summary>

@@ -25,29 +25,39 @@ public sealed partial class VostleAI
     private double session_start_time = -1;
     private float sticker_ttl = -1;
     private float upgrade_ttl = -1;
+    private float care_ttl = time_between_upgrades / 2;
     private bool awaiting_reroll_response;
+    private readonly List<Achievement> reached = [];
 
     public readonly PlayScene play_scene;
     public readonly MovementControls movement_controls;
     public readonly FastTravelUI fast_travel_ui;
     public readonly StatCollector stat_collector;
+    public readonly DefeatLog defeat_log;
     public bool is_stopped = true;
     public double time;
     public int num_sessions;
 
     private static VostleProfileModel Profile => VostleUtil.GetProfile();
 
+    private AchievementSystem Achievements => play_scene.achievements!;
+
     public VostleAI(PlayScene play_scene, VostleAIConfig config)
     {
         (this.play_scene, this.config) = (play_scene, config);
         (movement_controls, fast_travel_ui) = (play_scene.controls, play_scene.fast_travel_ui);
         sm = new(this);
-        stat_collector = new($"ai_stats_{(long)QVTime.instance.NowSecs}.csv");
+        long now = (long)QVTime.instance.NowSecs;
+        stat_collector = new($"ai_stats_{now}.csv");
+        defeat_log = new($"ai_defeats_{now}.csv");
     }
 
     public void Start()
     {
         is_stopped = false;
+        Achievements.on_achieve += reached.Add;
+        reached.AddRange(Achievements.GetAchievements());
+        reached.AddRange(Achievements.GetDailies());
         Profile.on_add_character_to_reroll_inventory += ExpectCard;
         StartSession();
         sm.TransitionTo(AIState.HOME_WAIT);
@@ -56,6 +66,7 @@ public sealed partial class VostleAI
     public void Stop()
     {
         is_stopped = true;
+        Achievements.on_achieve -= reached.Add;
         Profile.on_add_character_to_reroll_inventory -= ExpectCard;
         stat_collector.Leave();
     }
@@ -64,6 +75,7 @@ public sealed partial class VostleAI
     {
         if (is_stopped) return;
         time += dt;
+        ClaimReached();
         sm.Step(dt, time);
         if (time > session_start_time + config.session_length) EndSession();
 
@@ -80,6 +92,13 @@ public sealed partial class VostleAI
             Upgrade();
             upgrade_ttl = time_between_upgrades;
         }
+        if (care_ttl > 0) care_ttl -= dt;
+        else
+        {
+            AnswerWindows();
+            CareForHome();
+            care_ttl = time_between_upgrades;
+        }
     }
 
     private void EndSession()
@@ -92,10 +111,23 @@ public sealed partial class VostleAI
 
     private void StartSession()
     {
-        if (num_sessions > 0) stat_collector.WriteDiff(Profile.data);
+        if (num_sessions > 0)
+        {
+            stat_collector.WriteDiff(Profile.data);
+            defeat_log.EndSession(num_sessions);
+        }
         int day = num_sessions / (int)config.sessions_per_day;
         session_start_time = time;
         stat_collector.SetSource(++num_sessions, day, Profile);
+    }
+
+    /// <summary>Not while they are announced: a level that follows at once would never be.</summary>
+    private void ClaimReached()
+    {
+        foreach (var achievement in reached)
+            while (achievement.Claim(Profile)) { }
+        reached.Clear();
+        Achievements.RedeemMetaDaily();
     }
 
     private static void PeelStickers()

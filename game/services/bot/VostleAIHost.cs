@@ -5,6 +5,10 @@ namespace Vostle;
 /// <summary>Lets the bot play. It comes back when the game has been restarted.</summary>
 public sealed class VostleAIHost : Component, IFrame
 {
+    private const float longest_frame = 0.1f;
+
+    private readonly Watch watch = new();
+
     public VostleAIConfig config = new();
     public VostleAI? ai;
     public bool is_ai_enabled = true;
@@ -25,6 +29,8 @@ public sealed class VostleAIHost : Component, IFrame
             ai = new(scene, config);
             ai.Start();
         }
-        if (is_ai_enabled) ai.Step(dt);
+        watch.Look(scene);
+        // A window that pauses the game must be answered, too.
+        if (is_ai_enabled) ai.Step(MathF.Min(Clock.RealDt, longest_frame));
     }
 }
