@@ -5,12 +5,14 @@ namespace Vostle;
 /// <summary>Sends the party out and taps the world until it comes back.</summary>
 public sealed class Travelling : VostleState
 {
-    private const float best_map_chance = 0.25f, outpost_chance = 0.4f, time_between_taps = 0.25f, patience = 10;
+    private const float best_map_chance = 0.25f, outpost_chance = 0.4f, time_between_taps = 0.25f, patience = 10, longest_fight = 90;
 
     private double departure_time;
     private float tap_ttl = -1;
     private int last_chunk_idx = -1;
     private WorldParty? beaten;
+    private long last_num_killed;
+    private double last_kill_time;
 
     public override void Enter(double time)
     {
@@ -29,6 +31,7 @@ public sealed class Travelling : VostleState
         if (idx < last_chunk_idx || idx == 0 && time > departure_time + patience) state_machine.TransitionTo(AIState.HOME_WAIT);
         last_chunk_idx = idx;
         NoteDefeat();
+        LeaveDraw(time);
         if (tap_ttl > 0)
         {
             tap_ttl -= dt;
@@ -38,10 +41,26 @@ public sealed class Travelling : VostleState
         AI.movement_controls.Click(default);
     }
 
+    /// <summary>When both sides heal faster than they are hit, only the way home ends the fight.</summary>
+    private void LeaveDraw(double time)
+    {
+        long num_killed = VostleUtil.GetProfile().data.num_characters_killed;
+        if (num_killed != last_num_killed || DistanceIdx == 0) (last_num_killed, last_kill_time) = (num_killed, time);
+        if (time - last_kill_time < longest_fight) return;
+        last_kill_time = time;
+        NoteDefeat(AI.play_scene.GetPlayerParty()!);
+        AI.fast_travel_ui.home_button!.Press();
+    }
+
     private void NoteDefeat()
     {
         if (AI.play_scene.GetPlayerParty() is not { } party || party == beaten || !party.GetIsDead()) return;
         beaten = party;
+        NoteDefeat(party);
+    }
+
+    private void NoteDefeat(WorldParty party)
+    {
         if (AI.play_scene.world.GetCurrentChunk() is { } map) AI.defeat_log.Note(map, party.instance);
     }
 

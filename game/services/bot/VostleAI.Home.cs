@@ -37,8 +37,8 @@ public partial class VostleAI
         WatchVideos();
         BuildHome();
         PayTribute();
-        ImproveTeam(party.instance);
         foreach (long id in party.instance.members) LearnTraits(Profile.GetCharacterInstance(id)!);
+        ImproveTeam(party.instance);
     }
 
     private void BuildHome()
