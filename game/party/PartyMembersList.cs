@@ -15,7 +15,7 @@ public sealed partial class PartyMembersList : Component, IFrame
 
     public Template list_item_fab;
     public Template filler_fab;
-    public Template? third_team_dialog_fab;
+    public Template third_team_dialog_fab;
     /// <summary>Each holds what it shows for a party that lives, for one that doesn't, and while it is locked.</summary>
     public List<QVButton> tab_buttons;
     public SceneObject tab_bg_2;

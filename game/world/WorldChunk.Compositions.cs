@@ -46,6 +46,15 @@ public partial class WorldChunk
         return Ranked(members);
     }
 
+    /// <summary>Five of one kind. No map sends them yet.</summary>
+    public List<CharacterPersonality> CreateMonoParty()
+    {
+        if (def.tribes.Count == 0) return [];
+        var rarity = GetCharacterRarityToSpawn(idx.distance_idx);
+        var candidates = Candidates(rarity > CharacterRarity.RARE ? CharacterRarity.RARE : rarity, kind => def.tribes.Contains(kind.tribe));
+        return candidates.Count == 0 ? [] : [.. Enumerable.Repeat(candidates[EngineRandom.Range(0, candidates.Count)].personality, most_members)];
+    }
+
     /// <summary>The kinds of this rarity that may be met in this dimension.</summary>
     private List<CharacterDef> Candidates(CharacterRarity rarity, Func<CharacterDef, bool> is_wanted) => [.. CharacterDefStore.GetOfRarity(rarity).Values
         .Where(kind => is_wanted(kind) && !kind.is_boss && kind.first_dimension >= 0 && kind.first_dimension <= idx.depth_idx)];

@@ -50,10 +50,12 @@ public sealed class Watch
         Await(scene.is_spawning, "the party neither comes nor goes", played);
         Await(scene.is_respawning, "the way home hangs", played);
         Await(scene.is_changing, "the change of parties hangs", played);
-        Await(scene.GetPlayerParty()?.GetLeader() == null && Objects.Find<AscentConsentScene>() == null, "nobody leads", played);
+        Await(scene.GetPlayerParty()?.GetLeader() == null && !IsPlayerAsked(), "nobody leads", played);
         Await(Clock.Scale == 0, "the game stands still", now, longest_pause);
         Await(EngineUtil.GetGUICanvas() is { Owner.IsLive: true } canvas && canvas.Get<Group>() is { } group && !group.IsOpen, "nothing can be pressed", now);
     }
+
+    private static bool IsPlayerAsked() => Objects.Find<AscentConsentScene>() != null || Objects.Find<WheelOfWoe>() != null;
 
     private void LookForLosses(VostleProfileModel profile)
     {

@@ -9,6 +9,8 @@ public sealed class ShopButton : Component, IFrame
     public Label? owned_text;
     public CurrencyView currency_view;
     public bool unavailable_means_owned;
+    /// <summary>None for what makes itself heard.</summary>
+    public AudioClip? buy_clip = AudioClips.Get("collect_clip");
     public IProduct? product;
     public bool last_synced_availability;
 
@@ -36,7 +38,11 @@ public sealed class ShopButton : Component, IFrame
             var shop = Objects.Find<ShopOverlay>();
             if (error == BillerErrorCode.INSUFFICIENT_FUNDS && currency == "gems") shop?.GoToHome(true);
             else if (error == BillerErrorCode.INSUFFICIENT_FUNDS && currency == "tickets") shop?.GoToAether(true);
-            else if (error == BillerErrorCode.NONE && this.Exists()) shop?.Celebrate(this);
+            else if (error == BillerErrorCode.NONE && this.Exists())
+            {
+                shop?.Celebrate(this);
+                EngineUtil.GetAudioPlayer()?.Play(buy_clip, ignore_pause: true);
+            }
             on_buy.Raise(error == BillerErrorCode.NONE);
         });
     }

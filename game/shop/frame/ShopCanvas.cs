@@ -108,7 +108,7 @@ public sealed class ShopCanvas : Component, IFrame
         });
     }
 
-    private void Leave()
+    internal void Leave()
     {
         ShowGame(true);
         if (og_music != null) Objects.Find<BGMusic>()?.FadeIn(og_music, music_fade, ChannelNames.bgm, gain);

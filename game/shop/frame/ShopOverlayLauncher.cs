@@ -28,7 +28,7 @@ public sealed class ShopOverlayLauncher : Component
 
     public void GoToDeals(string to_highlight) => Launch("deals", to_highlight);
 
-    private void Open()
+    internal void Open()
     {
         var shop = Pool.Take<ShopCanvas>(shop_overlay_fab);
         shop.Init(world, play_scene);

@@ -71,6 +71,7 @@ public static class AetherTemplate
     {
         var tabs = new RarityTabList { rarity_tab_fab = Templates.Get("shop/rarity_tab") };
         var item = new MonsterPackListItem { icon = new(), buy_button = ShopKit.Price(), rarity_tabs = tabs };
+        item.buy_button.buy_clip = null;
         return new("")
         {
             Rectangle.At(0, 0, 10, 76), Skin.Card(), item, item.icon.InBand(3, 28, "icon"), item.buy_button.Fill(4, 49, 4, 3, "buy_button"),

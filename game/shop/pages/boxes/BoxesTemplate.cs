@@ -40,6 +40,7 @@ public static class BoxesTemplate
             sale_label = ShopKit.Sticker(), burst = new() { sparks = Sprites.Frames("gui_atlas", "sparkle"), reach = 40, flight = 0.7f },
             capsule_container = new("capsules") { Rectangle.At(8, 11, 76, 47).Clipping() }, slot = new("slot") { Rectangle.At(62, 66, 23, 18).Clipping() }, lamps = Lamps(),
         };
+        item.pull_button.buy_clip = null;
         item.machine_walls = new("machine")
         {
             Rectangle.At(4, 4, machine_width, machine_height), item.inside_image.At(8, 11, 76, 47, "inside"), item.capsule_container, item.machine_image.Fill(name: "front"), item.lamps,

@@ -39,7 +39,9 @@ public abstract class DealListItem<T> : Component, IFrame where T : BaseProduct
         description.Text = Describe(product);
         time_remaining_text.Owner.Active = TimedId != null;
         if (TimedId != null) countdown = new(time_remaining_text, Describe);
-        shop_button.Init(product, null, null, blocker);
+        // An offer that has run out is none that one has.
+        shop_button.unavailable_means_owned = TimedId == null;
+        shop_button.Init(product, is_bought => shop_button.unavailable_means_owned |= is_bought, null, blocker);
     }
 
     protected abstract void Fill(T product);

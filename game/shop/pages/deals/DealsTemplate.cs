@@ -30,7 +30,7 @@ public static class DealsTemplate
 
     private static SceneObject Deal()
     {
-        var (stage, shelf, title, description, time, price) = (new Image(), new SceneObject("shelf"), Text.Title(color: Tone.Bright), Text.Lines(), Text.Body("", Align.TopRight), ShopKit.Price());
+        var (stage, shelf, title, description, time, price) = (new Image(), new SceneObject("shelf"), Text.Title(color: Tone.Bright), Text.Lines(), Text.Body("", Align.TopRight), ShopKit.Price(owned: "Owned"));
         T Row<T, TProduct>(T row) where T : DealListItem<TProduct> where TProduct : BaseProduct
         {
             (row.creature_icon_fab, row.thing_fab) = (Templates.Get("shop/deal_monster"), Templates.Get(row is BoostBundleListItem ? "shop/deal_booster" : "shop/deal_thing"));
