@@ -14,10 +14,14 @@ public sealed class OpenScreenTests : HostFixture
     [InlineData("Monster")]
     [InlineData("Party")]
     [InlineData("QuickSlots")]
+    [InlineData("ShopBoxes")]
+    [InlineData("ShopDeals")]
+    [InlineData("ShopPortal")]
     [InlineData("TowerEntry")]
     [InlineData("TowerWithoutKey")]
     public void An_open_screen_makes_garbage_only_when_something_happens(string name)
     {
+        Game.Prepare();
         SceneTest.AllIn(typeof(Game).Assembly).Single(scene => scene.Name == name).Open();
         host.Run(6);
         int quiet = 0;
