@@ -65,12 +65,13 @@ public abstract partial class ProfileModel<T>
     private void Take(string file, SavedRecord<T> save, List<string> examined)
     {
         examined.Remove(file);
-        if (file != files.Main) QVAnalytics.ErrorDialog(file == files.Temporary ? "load_tmp_save" : "load_bak_save");
         if (examined.Count > 0) load_notice = restored_notice;
         files.Restore(file, examined);
         if (save.is_newer || save.is_mended || !save.is_whole) keep_old_files = files.KeepCopy;
         if (save.is_mended || !save.is_whole) load_notice = mended_notice;
         SetData(save.data);
+        // Only now it is known whether the player has agreed to reports.
+        if (file != files.Main) QVAnalytics.ErrorDialog(file == files.Temporary ? "load_tmp_save" : "load_bak_save");
         has_failed_validation = !Validate();
         if (has_failed_validation) load_notice = changed_notice;
     }

@@ -10,7 +10,7 @@ public abstract class HostFixture((int, int)? size = null, DateTime? date = null
 
     protected static void Build(BuildingID building, int level = 1) => VostleUtil.GetProfile().data.buildings.Add(new() { id = building, level = level });
 
-    public void Dispose()
+    public virtual void Dispose()
     {
         host.Dispose();
         GC.SuppressFinalize(this);

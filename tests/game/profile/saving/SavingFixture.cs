@@ -15,6 +15,7 @@ public abstract class SavingFixture : HostFixture
 
     protected SavingFixture()
     {
+        VostleUtil.GetProfile().data.has_given_gdpr_consent = true;
         VostleAnalytics.sink = (name, fields) => reports.Add(name == "error_dialog" ? $"{fields["what"]}" : name);
         _ = QVTime.instance;
     }
