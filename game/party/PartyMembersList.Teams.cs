@@ -71,18 +71,12 @@ public partial class PartyMembersList
         if (is_changing_party || play_scene.GetPlayerParty()?.GetIsDead() == true) return;
         var profile = VostleUtil.GetProfile();
         if (profile.IsPartyUnlocked(i)) SetParty(profile.GetParty(i));
-        else if (i == third) OfferThirdTeam();
-        else if (i == second)
-            LockTracker.Tell(BuildingID.BARRACKS, (int)BarracksLevels.SECOND_PARTY, tab_buttons[i]);
+        else if (i == third && profile.IsPartyUnlocked(second)) OfferThirdTeam();
+        else LockTracker.Tell(BuildingID.BARRACKS, (int)BarracksLevels.SECOND_PARTY, tab_buttons[i]);
     }
 
     private void OfferThirdTeam()
     {
-        if (third_team_dialog_fab == null)
-        {
-            LockTracker.Tell("Team 3\nSoon", tab_buttons[third]);
-            return;
-        }
         var dialog = Templates.Make<Dialog>(third_team_dialog_fab, EngineUtil.GetGUICanvas()!.Owner);
         dialog.Open(new SlideInFlipAndUpScale(dialog));
     }
@@ -106,15 +100,10 @@ public partial class PartyMembersList
     /// <summary>The guide fills the screen; the game behind it sleeps.</summary>
     private void OpenGuide()
     {
-        if (play_scene.Get<PlayersGuideSpawner>() is not { } spawner)
-        {
-            LockTracker.Tell("Guide\nSoon", compendium_button);
-            return;
-        }
         var (gui, world) = (EngineUtil.GetGUICanvas()!.Get<Group>()!, play_scene.world.Owner);
         Wipe.Start("wind", () =>
         {
-            var guide = spawner.Spawn(EngineUtil.GetRootCanvas()!.Owner);
+            var guide = guide_spawner.Spawn(EngineUtil.GetRootCanvas()!.Owner);
             Show(false);
             guide.Init(() => Show(true));
         });

@@ -2,6 +2,7 @@ namespace Vostle;
 
 public sealed partial class VostleProfileModel
 {
+    public const int monsters_for_shop = 5;
     private const int last_map_without_tower = 48;
 
     /// <summary>The party has reached a map.</summary>
@@ -45,7 +46,7 @@ public sealed partial class VostleProfileModel
     public bool HasUnlockedTower() =>
         data.mono_furthest_map_reached_idx.distance_idx > last_map_without_tower || data.mono_furthest_map_reached_idx.depth_idx > 0;
 
-    public bool HasUnlockedShop() => data.character_inventory.Count > 4;
+    public bool HasUnlockedShop() => data.character_inventory.Count >= monsters_for_shop;
 
     public bool HasUnlockedSelling() => GetBuildingLevel(BuildingID.MERCHANT) > 0;
 

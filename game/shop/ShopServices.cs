@@ -3,11 +3,7 @@ namespace Vostle;
 [Content]
 public static class ShopServices
 {
-    public static void Register()
-    {
-        PlayServices.Add<QVIAPCatalogHost>(PlayOrder.SHOP);
-        PlayServices.Add<ShopOverlayLauncher>(PlayOrder.OFFERS);
-    }
+    public static void Register() => PlayServices.Add<QVIAPCatalogHost>(PlayOrder.SHOP);
 }
 
 public static partial class VostleUtil

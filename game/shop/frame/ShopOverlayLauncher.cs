@@ -2,14 +2,42 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Opens the shop over the game.</summary>
+/// <summary>Opens the shop over the game, behind a gust of wind.</summary>
 public sealed class ShopOverlayLauncher : Component
 {
-    /// <summary>None: the game has no shop yet.</summary>
-    public Template? shop_overlay_fab;
+    private bool is_launching;
+
+    public Template shop_overlay_fab;
+    public World world;
+    public PlayScene play_scene;
+    public string page_to_load = "";
+    public string to_highlight = "";
 
     /// <summary>An empty page: the first one.</summary>
-    public void Launch(string page, string to_highlight) { }
+    public void Launch(string page, string to_highlight)
+    {
+        if (is_launching || Objects.Find<ShopCanvas>() != null) return;
+        is_launching = true;
+        (page_to_load, this.to_highlight) = (page, to_highlight);
+        Wipe.Start("wind", () =>
+        {
+            is_launching = false;
+            if (this.Exists()) Open();
+        });
+    }
 
     public void GoToDeals(string to_highlight) => Launch("deals", to_highlight);
+
+    internal void Open()
+    {
+        var shop = Pool.Take<ShopCanvas>(shop_overlay_fab);
+        shop.Init(world, play_scene);
+        switch (page_to_load)
+        {
+            case "deals": shop.GoToDeals(to_highlight); break;
+            case "characters" or VostleProductCategory.creature_boxes: shop.GoToCharacters(); break;
+            case "magic" or VostleProductCategory.warps: shop.GoToMagic(); break;
+            case "aether": shop.GoToAether(); break;
+        }
+    }
 }

@@ -11,11 +11,16 @@ public sealed class PartyUnlockProduct(string id, string category, int party_idx
         base.IsAvailable() && party_idx < num_parties && Profile.IsPartyUnlocked(party_idx - 1) && !Profile.IsPartyUnlocked(party_idx);
 
     /// <summary>The best monsters without a party come first; then those of the other parties may help out.</summary>
+    /// <returns>Whoever walks in front stands last.</returns>
+    public static IReadOnlyList<CharacterInstance> FindMembers() =>
+    [
+        .. Profile.data.character_inventory.Where(static character => !character.IsDummy())
+            .OrderBy(static character => Profile.IsInAnyParty(character.id)).ThenByDescending(static character => character.level)
+            .Take(PartyInstance.max_members).Reverse(),
+    ];
+
     public override void Fulfill()
     {
-        var best = Profile.data.character_inventory.Where(static character => !character.IsDummy())
-            .OrderBy(static character => Profile.IsInAnyParty(character.id)).ThenByDescending(static character => character.level)
-            .Take(PartyInstance.max_members).Reverse().ToList();
-        foreach (var character in best) Profile.AddCharacterToParty(PartyIDHelpers.ToPartyID(party_idx), 0, character.id);
+        foreach (var character in FindMembers()) Profile.AddCharacterToParty(PartyIDHelpers.ToPartyID(party_idx), 0, character.id);
     }
 }

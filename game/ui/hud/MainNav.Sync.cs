@@ -4,10 +4,10 @@ namespace Vostle;
 
 public partial class MainNav
 {
-    private const string soon = "Soon", party_screen = "party_scene";
+    private const string party_screen = "party_scene";
 
     private string screen = "";
-    private int shown_count = -1, shown_capacity;
+    private int shown_count = -1, shown_capacity, shown_shop_count = -1;
 
     private FabScene? Current => work_area.Get<FabSceneManager>()?.current_scene.OrNone();
 
@@ -35,12 +35,13 @@ public partial class MainNav
         int count = profile.GetTotalNumCharactersInBag(), capacity = profile.GetMaxNumCharacters();
         if (count == shown_count && capacity == shown_capacity) return;
         (shown_count, shown_capacity) = (count, capacity);
-        inventory_fill_meter.Text = $"{(count >= capacity ? "<size=16>FULL</size>\n" : "")}{count}/{capacity}";
+        // The button has room for seven narrow signs; beyond that the count alone says enough.
+        inventory_fill_meter.Text = $"{(count >= capacity ? "<size=16>FULL</size>\n" : "")}{(count > 999 ? $"{count}" : $"{count}/{capacity}")}";
     }
 
     private void SyncBuildings()
     {
-        if (!SyncLock(buildings_button, "buildings_scene", building_host.HasUnlockedBuildings(), "Buildings", building_host.GetSystemUnlockRequirement())) return;
+        if (!SyncLock(buildings_button, building_host.HasUnlockedBuildings(), "Buildings", building_host.GetSystemUnlockRequirement())) return;
         bool is_ready = building_host.IsAnyReady();
         SyncDot(buildings_button, is_ready || building_host.CanUpgradeAnyBuilding(), "buildings_scene", is_ready ? AlertType.NOTIFICATION : AlertType.UPGRADE);
     }
@@ -48,33 +49,25 @@ public partial class MainNav
     private void SyncQuests()
     {
         if (play_scene.achievements is not { } quests) return;
-        bool is_unlocked = SyncLock(quests_button, "quests_scene", quests.HasUnlockedAchievements(), "Quests", quests.GetSystemUnlockRequirement());
+        bool is_unlocked = SyncLock(quests_button, quests.HasUnlockedAchievements(), "Quests", quests.GetSystemUnlockRequirement());
         if (is_unlocked) SyncDot(quests_button, quests.IsAnyQuestAwaitingCollection(), "quests_scene");
     }
 
-    /// <summary>Nobody is sent to a map for a screen that the game doesn't have yet.</summary>
-    private static bool SyncLock(QVButton button, string scene_name, bool is_unlocked, string title, WorldChunkIndex requirement)
+    private static bool SyncLock(QVButton button, bool is_unlocked, string title, WorldChunkIndex requirement)
     {
-        if (!Templates.Has(scene_name))
-        {
-            LockAsMissing(button, title);
-            return false;
-        }
         var locked = button.Get<LockedButton>()!;
         if (locked.IsLocked() == is_unlocked) locked.Init(!is_unlocked, $"{title}\nMap {requirement}");
         return is_unlocked;
     }
 
-    private static void LockAsMissing(QVButton button, string title)
-    {
-        var locked = button.Get<LockedButton>()!;
-        if (!locked.IsLocked()) locked.Init(true, $"{title}\n{soon}");
-    }
-
     private void SyncShop()
     {
-        if (shop_overlay_launcher.shop_overlay_fab == null) LockAsMissing(shop_button, "Shop");
-        else shop_button.Interactable = VostleUtil.GetProfile().HasUnlockedShop();
+        var profile = VostleUtil.GetProfile();
+        var locked = shop_button.Get<LockedButton>()!;
+        int count = profile.HasUnlockedShop() ? -1 : profile.data.character_inventory.Count;
+        if (count == shown_shop_count && locked.IsLocked() == count >= 0) return;
+        shown_shop_count = count;
+        locked.Init(count >= 0, $"Monsters for the shop\n{count}/{VostleProfileModel.monsters_for_shop}");
     }
 
     private void SyncSettings() => SyncDot(settings_button, cloud_savior.GetStatus() == CloudSaveStatus.CONFLICT, "settings_scene");
@@ -82,8 +75,7 @@ public partial class MainNav
     private void SyncAds()
     {
         if (!ads_button.Exists()) return;
-        if (!Templates.Has("ads_scene")) LockAsMissing(ads_button, "Gifts");
-        else SyncDot(ads_button, VostleUtil.GetAdBoostSystem()?.GetCurrentMilestoneProgress() >= 1, "ads_scene");
+        SyncDot(ads_button, VostleUtil.GetAdBoostSystem()?.GetCurrentMilestoneProgress() >= 1, "ads_scene");
     }
 
     /// <summary>It stops hopping while its screen is open.</summary>

@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>Lets the back key press the button beside it while that can be seen and touched.</summary>
 public sealed class AndroidBackButton : Component
 {
-    /// <summary>None: the interface's.</summary>
+    /// <summary>None: whichever shows it.</summary>
     public Camera? camera;
 
     protected override void Started() => EngineUtil.GetKeyEvents()!.AddListener(Key.Escape, Asked, 0);
@@ -28,11 +28,12 @@ public sealed class AndroidBackButton : Component
     /// <summary>It is on, shown, and nothing covers it.</summary>
     internal static bool IsInReach(Button button, Camera? camera = null)
     {
-        if (!button.Owner.IsLive || !button.IsInteractable || (camera ?? EngineUtil.GetGUICamera()) is not { } view) return false;
+        if (!button.Owner.IsLive || !button.IsInteractable || (camera ?? Ui.ViewOf(button.Owner)) is not { } view) return false;
         var rect = button.Get<Rectangle>()!;
         // A little below the middle of the upper edge: what covers a button mostly covers that.
         var probe = button.Owner.Matrix.At((rect.Min.X + rect.Max.X) / 2, rect.Max.Y - rect.Size.Y * 0.1f);
         var hits = Ui.Hits(view.ToScreen(probe));
-        return hits.Count > 0 && hits[0] == button.Owner;
+        // Small buttons have a child that widens their reach.
+        return hits.Count > 0 && (hits[0] == button.Owner || hits[0].Parent == button.Owner);
     }
 }

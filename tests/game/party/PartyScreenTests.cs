@@ -120,7 +120,8 @@ public sealed class PartyScreenTests : GameFixture
         Profile.data.mono_furthest_map_reached_idx = new(1, 0, WorldID.REGULAR);
         host.Run(0.6f);
         Screen.tab_buttons[2].Press();
-        Assert.Equal("Team 3\nSoon", Objects.FindAll<FloatyText>()[^1].text.Text);
+        Assert.Contains("LVL 6", Objects.FindAll<FloatyText>()[^1].text.Text);
+        Assert.Null(Objects.Find<ThirdTeamDialog>());
 
         Build(BuildingID.BARRACKS, 6);
         Screen.tab_buttons[1].Press();

@@ -15,10 +15,7 @@ public abstract class SavingFixture : HostFixture
 
     protected SavingFixture()
     {
-        // Reports are only sent for a player who has agreed. That one reports its own beginning, too.
-        VostleUtil.GetProfile().data.has_given_gdpr_consent = true;
-        host.Run(0.1f);
-        VostleAnalytics.sink = (name, fields) => reports.Add(name == "error_dialog" ? $"{fields["what"]}" : name);
+        HearReports((name, fields) => reports.Add(name == "error_dialog" ? $"{fields["what"]}" : name));
         _ = QVTime.instance;
     }
 

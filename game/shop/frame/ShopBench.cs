@@ -1,0 +1,61 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>The open shop of a player of some weeks, at one of its pages.</summary>
+public abstract class ShopBench(string page) : ScreenBench
+{
+    private const float comes_to_rest = 0.6f;
+
+    private bool is_open;
+
+    protected static VostleProfileData Data => VostleUtil.GetProfile().data;
+
+    protected virtual bool IsStill => true;
+
+    protected virtual void Prepare(QVIAPCatalogHost catalog) { }
+
+    /// <summary>Once the page is there.</summary>
+    protected virtual void Show(ShopOverlay shop) { }
+
+    /// <summary>It began two days ago.</summary>
+    protected static void Begin(EventHost host, string event_id, double hours_left)
+    {
+        var now = QVTime.instance.GetNetworkTime();
+        host.event_scheduler.ScheduleEvent(event_id, now.AddDays(-2), now.AddHours(hours_left));
+        host.event_scheduler.SyncCurrentEvent(true);
+    }
+
+    public override void Open()
+    {
+        BenchMonsters.OpenGame(() =>
+        {
+            (Data.gems, Data.tickets) = (1284, 37);
+            (Data.shop_state.singles_seed, Data.shop_state.sets_seed, Data.shop_state.gacha_seed) = (3, 5, 7);
+            var play_scene = VostleUtil.GetPlayScene()!;
+            play_scene.Run(OpenShop(play_scene));
+        });
+        Until("the page is there", () => is_open);
+        Check("every text can be read", static () => Legibility.Find(Objects.Find<ShopOverlay>()!.Owner).Count == 0);
+        if (IsStill) CheckPixels();
+    }
+
+    private IEnumerator<Wait> OpenShop(PlayScene play_scene)
+    {
+        yield return Wait.Until(() => play_scene.GetPlayerParty()?.GetLeader() != null && !play_scene.is_spawning);
+        // A day on which nothing happens but what a page asks for.
+        foreach (var host in play_scene.Owner.GetAllInChildren<EventHost>())
+        {
+            host.event_scheduler.schedule.Clear();
+            host.event_scheduler.SyncCurrentEvent(true);
+        }
+        Objects.Find<ShopOverlayLauncher>()!.Launch("", "");
+        yield return Wait.Until(static () => Objects.Find<ShopOverlay>() != null);
+        Prepare(VostleUtil.GetCatalogHost()!);
+        var shop = Objects.Find<ShopOverlay>()!;
+        shop.tabs.Init(shop.tabs.pages.FindIndex(one => one.Name == page));
+        Show(shop);
+        yield return Wait.RealSeconds(comes_to_rest);
+        is_open = true;
+    }
+}

@@ -1,0 +1,64 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Buys one product. It is off while that is sold out.</summary>
+public sealed class ShopButton : Component, IFrame
+{
+    /// <summary>In place of the price of what one has already.</summary>
+    public Label? owned_text;
+    public CurrencyView currency_view;
+    public bool unavailable_means_owned;
+    /// <summary>None for what makes itself heard.</summary>
+    public AudioClip? buy_clip = AudioClips.Get("collect_clip");
+    public IProduct? product;
+    public bool last_synced_availability;
+
+    /// <param name="on_buy">Told whether it went well.</param>
+    /// <param name="can_buy">False: a tap does nothing.</param>
+    /// <param name="blocker">Of the page, while the purchase runs.</param>
+    public void Init(IProduct product, Action<bool>? on_buy, Func<bool>? can_buy, Blocker? blocker)
+    {
+        this.product = product;
+        currency_view.Init(product.Price);
+        Get<QVButton>()!.OnClick = () =>
+        {
+            if (can_buy?.Invoke() != false) Buy(product, on_buy, blocker);
+        };
+        Sync();
+    }
+
+    private void Buy(IProduct product, Action<bool>? on_buy, Blocker? blocker)
+    {
+        string currency = product.Price.Currency;
+        blocker?.SetBlocking(true);
+        product.Buy(error =>
+        {
+            blocker?.SetBlocking(false);
+            var shop = Objects.Find<ShopOverlay>();
+            if (error == BillerErrorCode.INSUFFICIENT_FUNDS && currency == "gems") shop?.GoToHome(true);
+            else if (error == BillerErrorCode.INSUFFICIENT_FUNDS && currency == "tickets") shop?.GoToAether(true);
+            else if (error == BillerErrorCode.NONE && this.Exists())
+            {
+                shop?.Celebrate(this);
+                EngineUtil.GetAudioPlayer()?.Play(buy_clip, ignore_pause: true);
+            }
+            on_buy.Raise(error == BillerErrorCode.NONE);
+        });
+    }
+
+    public void Sync()
+    {
+        if (product == null) return;
+        bool is_available = last_synced_availability = product.IsAvailable();
+        Get<QVButton>()!.Interactable = is_available;
+        if (!unavailable_means_owned || owned_text == null) return;
+        currency_view.Owner.Active = is_available;
+        owned_text.Owner.Active = !is_available;
+    }
+
+    public void Frame(float dt)
+    {
+        if (product != null && product.IsAvailable() != last_synced_availability) Sync();
+    }
+}

@@ -1,0 +1,81 @@
+using System.Numerics;
+using Engine;
+
+namespace Vostle;
+
+/// <summary>What all pages of the shop are made of. Its canvas is 180 to 216 wide, so everything keeps to the edges of its entry.</summary>
+internal static class ShopKit
+{
+    private const int under_awning = 20, below_awning = 11, side = 2;
+
+    /// <summary>As wide as its list, inset by these edges.</summary>
+    public static Rectangle Across(float height, float left = 0, float top = 0, float right = 0) =>
+        new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), Anchored = new(left, -top), SizeOffset = new(-left - right, height) };
+
+    /// <summary>As large as its picture, in the middle of a band of its card.</summary>
+    public static SceneObject InBand(this Component part, float top, float height, string name) =>
+        new(name) { new Rectangle { AnchorMin = new(0.5f, 1), AnchorMax = new(0.5f, 1), Anchored = new(0, -top - height / 2), Fit = Fit.Both }, part };
+
+    /// <summary>As wide as its list and as high as what stands in it.</summary>
+    public static Rectangle Around() => new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), Fit = Fit.Height };
+
+    /// <summary>What lies behind one tab. It scrolls, with its upper end under the awning.</summary>
+    public static SceneObject Page(string name, Component page, params ReadOnlySpan<SceneObject> parts)
+    {
+        var list = Lists.Make(new Column { Spacing = 1, Insets = new(side, below_awning, side, 2) });
+        foreach (var part in parts) list.Content!.Add(part);
+        return new(name, active: false) { Rectangle.Fill(), new Group(), page, list.Fill(4, under_awning, 4, 1) };
+    }
+
+    /// <summary>What a list shows, and at the right what one should know about it.</summary>
+    public static SceneObject Heading(string words, Label? note = null) => new("heading")
+    {
+        Across(12), Text.Title(words, color: Tone.Bright).At(2, 1, 120, 9, "words"), note?.From(1, 1, -2, -1, 90, 9, "note"),
+    };
+
+    /// <summary>Entries that pages put into it, so many in a row.</summary>
+    public static SceneObject Entries(string name, int columns = 1, int gap = 1) =>
+        new(name) { Around(), columns == 1 ? new Column { Spacing = gap } : new Shares { columns = columns, Gaps = new(gap) } };
+
+    public static SceneObject Section(string name, SceneObject heading, SceneObject entries) => new(name) { Around(), new Column(), heading, entries };
+
+    /// <summary>Cream with red letters, and nothing else in the shop is cream. 14 high and as wide as its words.</summary>
+    public static Label Sticker(string words = "")
+    {
+        var label = new Label { Text = words, Size = Text.Normal, Color = Tone.Sale };
+        _ = new SceneObject("sticker") { new Rectangle { SizeOffset = new(0, 14), Fit = Fit.Width }, Skin.Sticker(), new Row { Insets = new(4, 3, 4, 2) }, label.Free("words") };
+        return label;
+    }
+
+    /// <param name="owned">In place of the price, once it is sold out.</param>
+    /// <param name="before">What it says before the price.</param>
+    public static ShopButton Price(ButtonColor color = ButtonColor.GREEN, string owned = "", params ReadOnlySpan<Piece> before)
+    {
+        var (view, owned_text) = (Prices.View(), owned == "" ? null : Text.Ringed(owned));
+        var button = Buttons.Make(color, [.. before, view]);
+        if (owned_text != null) button.Owner.Child("content")!.Add(owned_text.Free("owned_text").Hidden());
+        var shop_button = new ShopButton { currency_view = view, owned_text = owned_text, unavailable_means_owned = owned_text != null };
+        button.Owner.Add(shop_button);
+        return shop_button;
+    }
+
+    /// <summary>For goods that change by the network's clock.</summary>
+    public static string DescribeReset(TimeSpan left) => left == TimeSpan.MaxValue ? "(OFFLINE)" : TimespanHelpers.HumanizeFuture(left);
+
+    /// <summary>Lies over what shall be seen. Flashes twice, then it is unseen again.</summary>
+    public static SceneObject Highlighter(out Image highlighter)
+    {
+        highlighter = new() { Sprite = Skin.Sprite("highlight"), Color = Rgba.Clear, TakesTouches = false };
+        var place = Rectangle.Fill();
+        place.InLayout = false;
+        return new("highlighter") { place, highlighter };
+    }
+
+    public static bool Flash(this Image highlighter)
+    {
+        if (Tweens.IsAnimating(highlighter)) return false;
+        highlighter.Color = Rgba.Clear;
+        highlighter.Tint(Rgba.White, 0.5f).Ease(EaseKind.Flash, 4).Real();
+        return true;
+    }
+}

@@ -1,0 +1,13 @@
+namespace Vostle;
+
+public sealed class ShopPortalBench() : ShopBench("aether_page")
+{
+    protected override void Prepare(QVIAPCatalogHost catalog)
+    {
+        Begin(VostleUtil.GetAetherEventHost()!, "dark_carnival", 60);
+        Data.tickets = 137;
+    }
+}
+
+/// <summary>No portal has been open yet.</summary>
+public sealed class ShopPortalClosedBench() : ShopBench("aether_page");

@@ -1,0 +1,57 @@
+using System.Numerics;
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Somebody has paid: the knob turns, everything in the machine tumbles, and a capsule comes out.</summary>
+public sealed partial class BoxListItem
+{
+    private const float drops_for = 0.25f, shown_for = 1;
+
+    public SceneObject lamps;
+    public SparkBurst burst;
+
+    /// <summary>Until the new monster's card may show.</summary>
+    public bool is_pulling;
+
+    public void RunPullCeremony() => Run(PullCeremony());
+
+    private IEnumerator<Wait> PullCeremony()
+    {
+        is_pulling = true;
+        try
+        {
+            EngineUtil.GetAudioPlayer()?.Play(pull_clip, 1);
+            var rarity_acquired = product!.last_pulled!.def.rarity;
+            bool has_turned = false;
+            knob.Play(() => has_turned = true);
+            lamps.Active = true;
+            Tumble();
+            VostleAnalytics.GachaPull(product.Id, rarity_acquired);
+            yield return Wait.Until(() => has_turned);
+
+            var capsule = Eject(rarity_acquired);
+            SyncCapsules();
+            knob.Stop();
+            yield return Wait.RealSeconds(drops_for);
+            burst.Fire(Tone.Of(rarity_acquired), 6 * ((int)rarity_acquired + 2));
+            capsule.Jump(capsule.Position, 4, 0.5f, 2).Real();
+            yield return Wait.RealSeconds(shown_for - drops_for);
+            Destroy(capsule);
+        }
+        finally
+        {
+            lamps.Active = false;
+            is_pulling = false;
+        }
+    }
+
+    private SceneObject Eject(CharacterRarity rarity)
+    {
+        var capsule = Templates.Make<GachaCapsuleView>(capsule_fab, slot);
+        capsule.Init((int)rarity);
+        var floor = capsule.Get<Rectangle>()!.Anchored = new(3, 1);
+        capsule.Owner.Slide(floor, drops_for).From(floor + new Vector2(0, 20)).Ease(EaseKind.OutBounce).Real();
+        return capsule.Owner;
+    }
+}

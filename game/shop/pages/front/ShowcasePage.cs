@@ -1,0 +1,76 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>The first page: a banner, and gems.</summary>
+public sealed class ShowcasePage : Component, IFrame
+{
+    private readonly List<SceneObject> gem_list_item_gos = [];
+    private SceneObject? offerwall_entrypoint_go;
+
+    public Template gem_item_fab;
+    public SceneObject gems_container;
+    public Image gem_highlighter;
+    public QVIAPCatalogHost? iap_catalog;
+    public Blocker? blocker;
+
+    public void Init(Blocker blocker) => this.blocker = blocker;
+
+    protected override void Started()
+    {
+        iap_catalog = VostleUtil.GetCatalogHost()!;
+        iap_catalog.on_start_promotion += Catalog_OnChangePromotion;
+        iap_catalog.on_expire_promotion += Catalog_OnChangePromotion;
+        SyncGemViews();
+    }
+
+    protected override void Destroyed()
+    {
+        if (!iap_catalog.Exists()) return;
+        iap_catalog.on_start_promotion -= Catalog_OnChangePromotion;
+        iap_catalog.on_expire_promotion -= Catalog_OnChangePromotion;
+    }
+
+    private void Catalog_OnChangePromotion(Promotion promotion)
+    {
+        if (promotion is GemPromotion) SyncGemViews();
+    }
+
+    private void SyncGemViews()
+    {
+        foreach (var row in gem_list_item_gos) DestroyNow(row);
+        gem_list_item_gos.Clear();
+        foreach (var product in iap_catalog!.GetProductsByCategory(VostleProductCategory.gems)) AddRow().Init((GemProduct)product, blocker);
+    }
+
+    private GemProductListItem AddRow()
+    {
+        var row = Templates.Make<GemProductListItem>(gem_item_fab, gems_container);
+        gem_list_item_gos.Add(row.Owner);
+        return row;
+    }
+
+    /// <summary>Offers of others pay gems, where there are any.</summary>
+    public void Frame(float dt)
+    {
+        bool is_available = AdNetworkWrapper.instance.IsOfferwallAvailable();
+        if (is_available == offerwall_entrypoint_go.Exists()) return;
+        if (is_available) AddOfferwall();
+        else
+        {
+            gem_list_item_gos.Remove(offerwall_entrypoint_go!);
+            Destroy(offerwall_entrypoint_go);
+        }
+    }
+
+    private void AddOfferwall()
+    {
+        bool is_holiday = iap_catalog!.GetActivePromotions().Any(static promotion => promotion.id.StartsWith("offerwall", StringComparison.Ordinal));
+        var row = AddRow();
+        row.Init("", is_holiday ? "2x OFFERS\nFOR THE HOLIDAYS" : "", "FREE!", Skin.Sprite(is_holiday ? "santa_gems_pile" : "offerwall_box_icon"), AdNetworkWrapper.instance.ShowOfferwall);
+        offerwall_entrypoint_go = row.Owner;
+        offerwall_entrypoint_go.SiblingIndex = 0;
+    }
+
+    public void HighlightGems() => gem_highlighter.Flash();
+}

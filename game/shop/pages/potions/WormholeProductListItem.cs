@@ -1,0 +1,19 @@
+using Engine;
+
+namespace Vostle;
+
+public sealed class WormholeProductListItem : Component
+{
+    public Label title;
+    public ShopButton buy_button;
+    public Image icon;
+
+    public void Init(WormholeProduct product)
+    {
+        var destination = product.GetDestination();
+        title.Text = $"{destination.depth_idx + 1}|{destination.distance_idx + 1}";
+        icon.Sprite = product.GetMetadataSprite("icon");
+        icon.SetNativeSize();
+        buy_button.Init(product, WarpProductListItem.Leave, null, null);
+    }
+}

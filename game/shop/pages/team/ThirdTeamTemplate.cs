@@ -1,0 +1,30 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>A new flag between the two that one has; under it the new team.</summary>
+[Content]
+public static class ThirdTeamTemplate
+{
+    private const int feet = 7;
+
+    public static void Register() => Templates.Register("third_team_dialog", static () =>
+    {
+        var (close, buy_button, shelf, description) = (Buttons.Stop(Icon.Close), ShopKit.Price(ButtonColor.GOLD), new SceneObject("shelf"), Text.Lines("", Align.Top));
+        var flags = new SceneObject("flags")
+        {
+            Rectangle.Fill(), Icon.Picture("party_flag_0").At(34, 0, 21, 33, "first"), Icon.Picture("party_flag_1").At(165, 0, 21, 33, "second"), Icon.Picture("third_team_flag").At(86, 0, 48, 62, "third"),
+        };
+        var panel = Plates.Dialog(Ribbon.Heading("Third team"), close).At(13, 120, 244, 214).AroundMiddle().With(
+            Boards.Stage(Rectangle.At(11, 17, 222, 114), Skin.Of("team_stage"), shelf, feet, flags),
+            description.At(20, 139, 204, 22, "description"), buy_button.At(57, 172, 130, 30, "buy_button"));
+        var dialog = new Dialog { content = panel.Get<Rectangle>()!, blocker = new() };
+        close.OnClick += dialog.Close;
+        return new("")
+        {
+            Rectangle.Fill(), new Image { Color = Tone.Dimmer, TakesTouches = true }, new Group(), dialog, dialog.blocker,
+            new ThirdTeamDialog { buy_button = buy_button, blocker = dialog.blocker, shelf = shelf, description = description },
+            new SceneObject("middle") { Rectangle.Middle(PlayInterface.width, PlayInterface.height), panel },
+        };
+    });
+}

@@ -1,0 +1,300 @@
+using Engine;
+using Vostle;
+
+namespace Tests;
+
+/// <summary>A finger in the shop.</summary>
+public sealed class ShopScreenTests : GameFixture
+{
+    public ShopScreenTests()
+    {
+        PlayAtHome();
+        Uncover();
+        for (int i = 0; i < 4; i++) Catch();
+        Assert.True(host.RunUntil(static () => QVTime.instance.NetworkNowSecs > 0, 5));
+        foreach (var events in Scene.Owner.GetAllInChildren<EventHost>())
+        {
+            events.event_scheduler.schedule.Clear();
+            events.event_scheduler.SyncCurrentEvent(true);
+        }
+        var data = Profile.data;
+        (data.gems, data.tickets) = (1000, 1000);
+        data.furthest_map_reached_idx = data.mono_furthest_map_reached_idx = new(1, 100, WorldID.REGULAR);
+        data.tutorial_progress = [new("startup", 1), new("rarity_boost", 1)];
+        host.Run(0.2f);
+    }
+
+    private static ShopOverlay Shop => Objects.Find<ShopOverlay>()!;
+
+    private static ShopCanvas? Canvas => Objects.Find<ShopCanvas>();
+
+    private static QVIAPCatalogHost Catalog => VostleUtil.GetCatalogHost()!;
+
+    private static string Page => Shop.tabs.pages[Shop.tabs.GetCurrentTabIdx()].Name;
+
+    private void Open(string page = "")
+    {
+        if (page == "") host.Tap("shop_button");
+        else Objects.Find<ShopOverlayLauncher>()!.Launch(page, "");
+        Await();
+    }
+
+    /// <summary>Under a wipe nothing can be touched.</summary>
+    private void Await()
+    {
+        host.Run(0.1f);
+        Assert.True(host.RunUntil(static () => !Wipe.IsAny, 5));
+    }
+
+    private void Tap(Component part)
+    {
+        host.Tap(part.Owner);
+        host.Run(0.1f);
+    }
+
+    private void Turn(string page)
+    {
+        Tap(Shop.tabs.tabs[Shop.tabs.pages.FindIndex(one => one.Name == page)]);
+        host.Run(0.6f);
+    }
+
+    private static ShopButton ButtonOf(string id) => Objects.FindAll<ShopButton>().Single(button => button.product!.Id == id);
+
+    /// <summary>As far down its page as it stands.</summary>
+    private void Buy(ShopButton button)
+    {
+        var list = button.Owner.GetInParents<ScrollView>()!;
+        for (float up = 1; up >= 0 && !AndroidBackButton.IsInReach(button.Get<QVButton>()!); up -= 0.1f)
+        {
+            list.NormalizedPosition = new(0, up);
+            host.Frame();
+        }
+        Tap(button);
+    }
+
+    [Fact]
+    public void The_game_sleeps_behind_the_shop_and_goes_on_as_it_was()
+    {
+        var music = Objects.Find<BGMusic>()!.GetNowPlaying();
+        Open();
+        Assert.Equal(("front", false), (Page, Scene.world.Owner.Active));
+        host.Key(Key.Escape);
+        Await();
+        Assert.Null(Canvas);
+        Assert.True(Scene.world.IsLive && EngineUtil.GetGUICamera() != null && EngineUtil.GetMainCamera()!.IsLive);
+        Assert.Equal((1f, music), (EngineUtil.GetGUICanvas()!.Get<Group>()!.Alpha, Objects.Find<BGMusic>()!.GetNowPlaying()));
+        // And once more: it is the same shop.
+        Open("characters");
+        Assert.Equal("gacha_page", Page);
+        Tap(Shop.close_button);
+        Await();
+        Assert.Null(Canvas);
+        host.Tap("inventory_button");
+        host.Run(1);
+        Assert.NotNull(Objects.Find<Inventory>());
+    }
+
+    [Theory]
+    [InlineData("gems", "front")]
+    [InlineData("deals", "deals_page")]
+    [InlineData("creature_boxes", "gacha_page")]
+    [InlineData("warps", "potions_page")]
+    [InlineData("magic", "potions_page")]
+    [InlineData("aether", "aether_page")]
+    public void Whoever_sends_somebody_here_names_the_page(string request, string page)
+    {
+        Objects.Find<ShopOverlayLauncher>()!.Launch(request, "");
+        // Impatience opens no second one.
+        Objects.Find<ShopOverlayLauncher>()!.Launch("deals", "");
+        host.Run(2);
+        Assert.Equal((page, 1), (Page, Objects.FindAll<ShopCanvas>().Count));
+    }
+
+    /// <summary>Each stands on its page and can be reached there; what closes the shop comes last.</summary>
+    [Fact]
+    public void Every_product_can_be_bought_on_its_page()
+    {
+        Catalog.StartNBPCountdown();
+        Begin(VostleUtil.GetAetherEventHost()!, "dark_carnival");
+        Begin(VostleUtil.GetAccursedEventHost()!, "accursed");
+        Profile.data.gems = 100_000;
+        Open();
+        var bought = new List<string>();
+        foreach (var row in Objects.FindAll<GemProductListItem>())
+        {
+            string id = row.product!.Id;
+            long before = Profile.data.gems;
+            Tap(row.buy_button);
+            if (Profile.data.gems > before) bought.Add(id);
+        }
+        foreach (string page in (string[])["boosts_page", "monsters_page", "aether_page", "gacha_page", "deals_page", "potions_page", "deals_page"])
+        {
+            Turn(page);
+            string last = "";
+            while (Next(last) is { } button)
+            {
+                last = button.product!.Id;
+                long spent = VostleUtil.GetProfile().data.gems + Profile.data.tickets;
+                int records = Profile.data.shop_state.purchase_history.Count;
+                Buy(button);
+                if (spent != Profile.data.gems + Profile.data.tickets || records != Profile.data.shop_state.purchase_history.Count) bought.Add(last);
+                Assert.True(host.RunUntil(static () => Objects.FindAll<BoxListItem>().TrueForAll(static box => !box.is_pulling), 5));
+                Assert.True(host.RunUntil(static () => !Shop.drop_messages.IsDropping(), 60));
+                host.Run(0.3f);
+                Profile.data.item_inventory.Clear();
+                if (Page != page) Turn(page);
+            }
+        }
+        foreach (string id in (string[])["warp_small", "warp_medium", "warp_large", "wormhole_small"])
+        {
+            if (Canvas == null) Open("magic");
+            else Turn("potions_page");
+            Buy(ButtonOf(id));
+            bought.Add(id);
+            Assert.True(host.RunUntil(static () => Canvas == null, 3), id);
+            Assert.True(host.RunUntil(static () => HasParty && !Scene.world_generator.IsTransitioning(), 20));
+            if (Objects.Find<OfflineProgressDialog>() is { } dialog) Objects.DestroyNow(dialog.Owner);
+        }
+        string[] elsewhere = ["third_team", "wormhole_medium", "wormhole_large", "boosts_bundle"];
+        Assert.Equal(Catalog.catalog_model.GetProducts().Select(static product => product.Id).Except(elsewhere).Order(), bought.Distinct().Except(elsewhere).Order());
+
+        ShopButton? Next(string last) => Objects.FindAll<ShopButton>().Find(button => button.product is { } product && !bought.Contains(product.Id) && product.Id != last
+            && product.IsAvailable() && product is not (WarpProduct or WormholeProduct));
+    }
+
+    private static void Begin(EventHost events, string event_id)
+    {
+        var now = QVTime.instance.GetNetworkTime();
+        events.event_scheduler.ScheduleEvent(event_id, now.AddDays(-1), now.AddDays(2));
+        events.event_scheduler.SyncCurrentEvent(true);
+    }
+
+    private static BoxListItem Machine(int i) => Objects.FindAll<BoxListItem>()[i];
+
+    [Fact]
+    public void A_pull_brings_its_monster_after_a_short_ceremony()
+    {
+        Open("characters");
+        Profile.data.reroll_inventory.Add(Profile.CreateCharacter(CharacterDefStore.Get(CharacterPersonality.TOAD), true, 1, null));
+        Machine(1).Force(CharacterPersonality.PHOENIX, null);
+        var results = new List<object>();
+        VostleAnalytics.sink = (name, fields) =>
+        {
+            if (name == "gacha_pull") results.Add(string.Join(" ", fields.Values));
+        };
+        Tap(Machine(1).pull_button);
+        Assert.Equal((925L, true, false), (Profile.data.gems, Machine(1).is_pulling, AndroidBackButton.IsInReach(Shop.close_button)));
+        Assert.True(host.RunUntil(static () => Objects.Find<RerollableDropItem>() != null, 3));
+        Assert.Equal(("Phoenix", "creature_box_medium MASTER"), (Objects.Find<RerollableDropItem>()!.drop_text.Text, Assert.Single(results)));
+        Assert.Equal(19, Machine(1).capsule_container.Children.Count);
+        // The back key keeps the monster; the next press closes the shop.
+        host.Key(Key.Escape);
+        host.Run(0.5f);
+        Assert.Equal((CharacterPersonality.PHOENIX, false, true), (Profile.data.character_inventory[^1].def.personality, Pauser.instance.IsPaused(), Canvas != null));
+        host.Key(Key.Escape);
+        Await();
+        Assert.Null(Canvas);
+    }
+
+    /// <summary>A new week, or a sale that ends, exchanges the machine.</summary>
+    [Fact]
+    public void A_machine_that_goes_in_the_middle_of_a_pull_leaves_no_locked_shop()
+    {
+        Open("characters");
+        Tap(Machine(0).pull_button);
+        Catalog.ResetBoxes();
+        Assert.True(host.RunUntil(static () => Objects.Find<RerollableDropItem>() != null, 3));
+        Shop.Close(false);
+        host.Run(1);
+        Assert.NotNull(Canvas);
+        Objects.Find<RerollableDropItem>()!.keep_button.Press();
+        host.Run(2);
+        Assert.Equal((true, false), (Canvas == null, Pauser.instance.IsPaused()));
+    }
+
+    [Fact]
+    public void Whoever_lacks_gems_or_tickets_is_shown_where_they_are()
+    {
+        (Profile.data.gems, Profile.data.tickets) = (99, 39);
+        Begin(VostleUtil.GetAetherEventHost()!, "dark_carnival");
+        Open("magic");
+        Buy(ButtonOf("warp_large"));
+        Assert.Equal(("front", true), (Page, Tweens.IsAnimating(Shop.front_page.gem_highlighter)));
+        host.Run(1);
+        Assert.Equal(0, Shop.front_page.gem_highlighter.Color.A);
+        Turn("aether_page");
+        Buy(ButtonOf("monster_pack_low"));
+        Assert.Equal(("aether_page", true), (Page, Tweens.IsAnimating(Shop.aether_page.ticket_highlighter)));
+        Assert.Equal((99L, 39L), (Profile.data.gems, Profile.data.tickets));
+    }
+
+    /// <summary>Lessons leave free only what they talk about.</summary>
+    [Fact]
+    public void Tabs_way_out_and_page_can_be_shut()
+    {
+        Open("magic");
+        Canvas!.BlockNav(true);
+        Canvas.BlockBack(true);
+        Canvas.BlockContent(true);
+        Tap(Shop.tabs.tabs[0]);
+        Tap(ButtonOf("warp_small"));
+        Tap(Shop.close_button);
+        host.Key(Key.Escape);
+        Await();
+        Assert.Equal(("potions_page", 1000L), (Page, Profile.data.gems));
+        Canvas.BlockNav(false);
+        Tap(Shop.tabs.tabs[0]);
+        Assert.Equal("front", Page);
+    }
+
+    [Fact]
+    public void Pages_follow_sales_and_purchases()
+    {
+        Open("magic");
+        string Warps() => string.Join(" ", Objects.FindAll<WarpProductListItem>().Select(static row => $"{row.title.Text} {row.buy_button.currency_view.text.Text} {(row.special_note.IsLive ? row.special_note.Text : "")}".Trim()));
+        Assert.Equal("6 hrs 15 24 hrs 50 72 hrs 100", Warps());
+        Assert.Equal("2|9 2|63 1|6", string.Join(" ", Objects.FindAll<WormholeProductListItem>().Select(static row => row.title.Text)));
+        PromotionUtils.ScheduleWarpFlashSale(Catalog.promotion_runner, Clock.Utc.Date);
+        PromotionUtils.ScheduleGachaFlashSale(Catalog.promotion_runner, Clock.Utc.Date);
+        host.Run(0.1f);
+        Assert.Equal("6 hrs 10 30% off! 24 hrs 35 30% off! 72 hrs 70 30% off!", Warps());
+        Turn("gacha_page");
+        Assert.Equal(("50% off", "37", "5 7 3 1"), (Machine(0).sale_label.Text, Machine(1).pull_button.currency_view.text.Text,
+            string.Join(" ", Machine(0).remaining_text.Where(static tab => tab.IsLive).Append(Machine(0).bonus_text).Select(static tab => tab.label.Text))));
+
+        Turn("boosts_page");
+        Assert.True(Shop.boosts_page.boost_bundle_banner_go.Active);
+        Buy(ButtonOf("gold_booster"));
+        Assert.Equal(("Gold Booster 2", "100"), (Shop.boosts_page.gold_item_go!.Get<BoostProductListItem>()!.title.Text, ButtonOf("gold_booster_1").currency_view.text.Text));
+
+        Turn("deals_page");
+        Assert.Equal("Booster Bundle Tower Bundle", Deals());
+        Catalog.StartNBPCountdown();
+        Turn("front");
+        Turn("deals_page");
+        Assert.Equal("Starter Pack Small Starter Pack Booster Bundle Tower Bundle", Deals());
+        Buy(ButtonOf("starter_pack"));
+        Turn("front");
+        Turn("deals_page");
+        Assert.Equal("Small Starter Pack Booster Bundle Tower Bundle", Deals());
+
+        string Deals() => string.Join(" ", Shop.deals_page.bundle_container.Children.Select(static row => row.Child("title")!.Get<Label>()!.Text));
+    }
+
+    [Theory]
+    [InlineData(86_399, "23:59:59 left")]
+    [InlineData(86_400, "2 days left")]
+    [InlineData(3 * 86_400 - 1, "3 days left")]
+    [InlineData(-1, "Expired")]
+    public void A_day_that_has_begun_counts_as_one(int seconds, string text)
+    {
+        Open("deals");
+        Catalog.StartNBPCountdown();
+        Turn("front");
+        Turn("deals_page");
+        // Ends count from their last whole second.
+        Catalog.GetProductByID("starter_pack")!.SetEndDate(QVTime.instance.GetNetworkTime().AddSeconds(seconds + 1));
+        host.Frame();
+        Assert.Equal(text, Shop.deals_page.nbp_go!.Get<NBPListItem>()!.time_remaining_text.Text);
+    }
+}
