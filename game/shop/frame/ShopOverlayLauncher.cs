@@ -22,7 +22,8 @@ public sealed class ShopOverlayLauncher : Component
         Wipe.Start("wind", () =>
         {
             is_launching = false;
-            if (this.Exists()) Open();
+            // Whoever was captured in this very moment waits for an answer.
+            if (this.Exists() && Objects.Find<RerollableDropItem>() == null) Open();
         });
     }
 

@@ -55,19 +55,12 @@ public static class HouseAdTemplates
     private static SceneObject Things(int sunk, params ReadOnlySpan<string> pictures)
     {
         var row = new SceneObject("things") { Rectangle.Fill(bottom: 24 - sunk), new Row { Spacing = 20, Align = Align.Bottom } };
-        foreach (string picture in pictures) row.Add(Standing(Show(picture), sunk));
+        foreach (string picture in pictures) row.Add(Boards.Standing(Show(picture), sunk));
         return row;
     }
 
     /// <summary>With a 2 before its name, twice as large.</summary>
     private static Image Show(string picture) => picture.StartsWith('2') ? new() { Sprite = Enlarged.Of(Skin.Sprite(picture[2..])) } : Icon.Picture(picture);
-
-    private static SceneObject Standing(Image thing, int sunk = 0) => new("thing")
-    {
-        new Rectangle { Fit = Fit.Both }, new Column(),
-        new SceneObject("shadow") { new Rectangle { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Anchored = new(0, sunk), SizeOffset = new(22, 5), InLayout = false }, Skin.Of("window_shadow") },
-        thing.Free("picture"),
-    };
 
     /// <summary>Its innate trait hangs on the front of the stage.</summary>
     private static SceneObject Monster()
@@ -75,7 +68,7 @@ public static class HouseAdTemplates
         var portrait = new CharacterPortrait { image = new(), trait_icon = new(), trait_outline = new() };
         return new("")
         {
-            new Rectangle { Fit = Fit.Both }, new Column { Spacing = 5, Align = Align.Top }, portrait, Standing(portrait.image),
+            new Rectangle { Fit = Fit.Both }, new Column { Spacing = 5, Align = Align.Top }, portrait, Boards.Standing(portrait.image),
             new SceneObject("place")
             {
                 new Rectangle { SizeOffset = new Vector2(16) },

@@ -83,15 +83,30 @@ public sealed class ShopScreenTests : GameFixture
         Assert.Null(Canvas);
         Assert.True(Scene.world.IsLive && EngineUtil.GetGUICamera() != null && EngineUtil.GetMainCamera()!.IsLive);
         Assert.Equal((1f, music), (EngineUtil.GetGUICanvas()!.Get<Group>()!.Alpha, Objects.Find<BGMusic>()!.GetNowPlaying()));
-        // And once more: it is the same shop.
+        // And once more: it is the same shop, and a night in it is paid as any other.
         Open("characters");
         Assert.Equal("gacha_page", Page);
+        Profile.CheckIn();
+        host.Away(hours: 8);
         Tap(Shop.close_button);
         Await();
         Assert.Null(Canvas);
+        Objects.Find<OfflineProgressDialog>()!.close_button.Press();
+        host.Run(1);
         host.Tap("inventory_button");
         host.Run(1);
         Assert.NotNull(Objects.Find<Inventory>());
+    }
+
+    [Fact]
+    public void The_way_out_stays_in_sight_when_the_window_shrinks()
+    {
+        Open("characters");
+        host.Resize(360, 640);
+        host.Run(0.1f);
+        Tap(Shop.close_button);
+        Await();
+        Assert.True(host.RunUntil(static () => Canvas == null && HasParty, 20));
     }
 
     [Theory]
@@ -277,6 +292,10 @@ public sealed class ShopScreenTests : GameFixture
         Turn("front");
         Turn("deals_page");
         Assert.Equal("Small Starter Pack Booster Bundle Tower Bundle", Deals());
+
+        Canvas!.GoToDeals("tower_bundle");
+        host.Run(0.5f);
+        Assert.Same(Shop.deals_page.tower_bundle_go, Shop.deals_page.highlighter_go!.Parent);
 
         string Deals() => string.Join(" ", Shop.deals_page.bundle_container.Children.Select(static row => row.Child("title")!.Get<Label>()!.Text));
     }

@@ -8,6 +8,7 @@ public sealed partial class BoxListItem
 {
     private const float drops_for = 0.25f, shown_for = 1;
 
+    public AudioClip drop_clip;
     public SceneObject lamps;
     public SparkBurst burst;
 
@@ -21,7 +22,7 @@ public sealed partial class BoxListItem
         is_pulling = true;
         try
         {
-            EngineUtil.GetAudioPlayer()?.Play(pull_clip, 1);
+            EngineUtil.GetAudioPlayer()?.Play(pull_clip, 1, ignore_pause: true);
             var rarity_acquired = product!.last_pulled!.def.rarity;
             bool has_turned = false;
             knob.Play(() => has_turned = true);
@@ -31,13 +32,15 @@ public sealed partial class BoxListItem
             yield return Wait.Until(() => has_turned);
 
             var capsule = Eject(rarity_acquired);
+            EngineUtil.GetAudioPlayer()?.Play(drop_clip, ignore_pause: true);
             SyncCapsules();
             knob.Stop();
             yield return Wait.RealSeconds(drops_for);
             burst.Fire(Tone.Of(rarity_acquired), 6 * ((int)rarity_acquired + 2));
             capsule.Jump(capsule.Position, 4, 0.5f, 2).Real();
             yield return Wait.RealSeconds(shown_for - drops_for);
-            Destroy(capsule);
+            // The card comes over it.
+            Tweens.Later(drops_for, () => Destroy(capsule)).Real().Bind(capsule);
         }
         finally
         {

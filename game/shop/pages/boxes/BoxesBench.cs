@@ -5,6 +5,12 @@ namespace Vostle;
 /// <summary>The machines of a new week.</summary>
 public sealed class ShopBoxesBench() : ShopBench("gacha_page");
 
+/// <summary>Nobody knows the time, and so nobody knows how long this week lasts.</summary>
+public sealed class ShopBoxesOfflineBench() : ShopBench("gacha_page")
+{
+    protected override void Show(ShopOverlay shop) => QVTime.instance.NetworkNowSecs = -1;
+}
+
 /// <summary>Half the price today: one machine is full, one half empty, one empty.</summary>
 public sealed class ShopBoxesSaleBench() : ShopBench("gacha_page")
 {

@@ -35,7 +35,7 @@ public static class BoxesTemplate
             machine_sprites = [.. machines.Select(static name => Skin.Sprite("machine_" + name))], inside_sprites = [.. machines.Select(static name => Skin.Sprite("machine_inside_" + name))],
             blue_knob_frames = Sprites.Frames("gui_atlas", "knob_blue"), red_knob_frames = Sprites.Frames("gui_atlas", "knob_red"), yellow_knob_frames = Sprites.Frames("gui_atlas", "knob_yellow"),
             knob = new() { use_unscaled_time = true, is_looping = false, is_playing = false, fps = 12 },
-            pull_clip = AudioClips.Get("pull_clip"), capsule_fab = Templates.Get("shop/capsule"), shake_button = Buttons.Door(Icon.Of("shake")), title = Text.Title(), machine_image = new(), inside_image = new(),
+            pull_clip = AudioClips.Get("pull_clip"), drop_clip = AudioClips.Get("capsule_clip"), capsule_fab = Templates.Get("shop/capsule"), shake_button = Buttons.Door(Icon.Of("shake")), title = Text.Title(), machine_image = new(), inside_image = new(),
             remaining_text = [Tab(), Tab(), Tab(), Tab()], bonus_text = Tab(Icon.Of("star")), pull_button = ShopKit.Price(ButtonColor.GOLD, "", "Pull"), reset_button = ShopKit.Price(ButtonColor.PLUM, "", Icon.Of("refill")),
             sale_label = ShopKit.Sticker(), burst = new() { sparks = Sprites.Frames("gui_atlas", "sparkle"), reach = 40, flight = 0.7f },
             capsule_container = new("capsules") { Rectangle.At(8, 11, 76, 47).Clipping() }, slot = new("slot") { Rectangle.At(62, 66, 23, 18).Clipping() }, lamps = Lamps(),
