@@ -14,7 +14,7 @@ internal sealed record Options
           --data DIR            another data folder
           --seed N              repeatable random numbers
           --date 2026-01-10T12:00:00Z
-          --restless            presses everything at random and says what goes wrong
+          --restless            presses everything at random and says what goes wrong; keeps nothing without --data
           --scene NAME          opens one screen or fight of the bench; --list names them
           --help                this list
         """;

@@ -9,14 +9,21 @@ namespace Desktop;
 internal sealed class Session(Options options)
 {
     private const float UnseenSeconds = 60;
+    private const int BetweenKnocks = 500;
+
+    /// <summary>A day like any other, so that one seed finds the same faults tomorrow.</summary>
+    private static readonly DateTime restlessDate = new(2026, 1, 10, 12, 0, 0, DateTimeKind.Utc);
 
     private readonly string folder = options.Data
         ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.ApplicationData, Environment.SpecialFolderOption.DoNotVerify), "vostle");
 
     private bool isLeaving;
 
-    /// <summary>The bench plays with made-up monsters, which must not end up in the player's own game.</summary>
-    private bool KeepsNothing => options.Scene != null && options.Data == null;
+    /// <summary>The bench plays with made-up monsters, and whoever presses everything sells them: neither must end up in the player's own game.</summary>
+    private bool KeepsNothing => (options.Scene != null || options.Restless) && options.Data == null;
+
+    /// <summary>A fast game lives through days: its date goes along.</summary>
+    private DateTime? FirstDate => options.Date ?? (options.Restless ? restlessDate : options.Fast ? DateTime.UtcNow : null);
 
     public int Run()
     {
@@ -27,22 +34,34 @@ internal sealed class Session(Options options)
             if (kind != LogKind.Info) Console.Error.WriteLine(kind == LogKind.Error && stack.Length > message.Length ? stack : message);
         };
         using var claim = KeepsNothing ? null : FolderClaim.Take(folder);
+        if (claim == null && !KeepsNothing && !options.IsUnseen)
+        {
+            FolderClaim.Knock(folder);
+            Console.WriteLine($"The game is already running with the data folder {folder}: its window comes forward. Another folder can be given with --data DIR.");
+            return 0;
+        }
         if (claim == null && !KeepsNothing)
         {
             Console.Error.WriteLine($"The game is already running with the data folder {folder}. Close it first, or give this one another folder with --data DIR.");
             return 2;
         }
 
-        var start = new GameStart(KeepsNothing ? new MemoryFiles() : new DiskFiles(folder), options.Seed, options.Date);
+        var start = new GameStart(KeepsNothing ? new MemoryFiles() : new DiskFiles(folder) { IsSlow = !options.Fast }, options.Seed ?? (options.Restless ? 0 : null), FirstDate);
         string reason = "";
         var window = options.IsUnseen ? null : Host.Windowed("Vostle", start, out reason, meanwhile: Game.Prepare);
         using var host = window ?? Host.Unseen(start);
         string? pictures = options.Shots ?? (reason != "" ? Path.Combine(folder, "screenshots") : null);
         if (reason != "") Console.WriteLine($"There is no display here ({reason}), so the game plays a minute without one and leaves screenshots in {pictures}.");
+        using var door = new Timer(_ =>
+        {
+            if (claim?.WasKnocked() == true) App.ComeForwardSoon();
+        }, null, 0, BetweenKnocks);
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Leave);
         using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Leave);
         using var closedTerminal = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Leave);
-        if (!Open(withButtons: window != null && pictures == null)) return 2;
+        // Whoever comes back with a display shall still see how it begins.
+        if (reason != "" && !Storage.Exists(VostleProfileModel.file_name)) Storage.Files = new MemoryFiles();
+        if (!Open(withButtons: window != null && pictures == null, isWatched: window != null)) return 2;
 
         var shots = pictures == null ? null : new Shots(host, pictures);
         if (window != null) RunWindow(window, shots);
@@ -58,11 +77,12 @@ internal sealed class Session(Options options)
         App.QuitSoon();
     }
 
-    private bool Open(bool withButtons)
+    private bool Open(bool withButtons, bool isWatched)
     {
         if (options.Scene == null)
         {
-            Game.Open();
+            if (isWatched) Game.Open();
+            else ReadyPlayer.Open();
             return true;
         }
         var scene = SceneTest.AllIn(typeof(Game).Assembly).FirstOrDefault(scene => scene.Name.Equals(options.Scene, StringComparison.OrdinalIgnoreCase));
@@ -100,6 +120,7 @@ internal sealed class Session(Options options)
             double early = frame * step - Stopwatch.GetElapsedTime(begin).TotalSeconds;
             if (!options.Fast && early > 0.002) Thread.Sleep(TimeSpan.FromSeconds(early));
         }
+        if (restless != null && App.IsQuitting && !isLeaving) Log.Error($"Something has ended the game after {Clock.Now:0} seconds.");
         shots?.End();
         App.Quit();
         host.Close();

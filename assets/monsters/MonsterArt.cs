@@ -4,7 +4,7 @@ using Engine;
 
 namespace Assets;
 
-/// <summary>Every monster whose recipe stands in <see cref="Monsters"/>, with the second frame in which it breathes, its white flash, and its looks when fused.</summary>
+/// <summary>Every monster whose recipe stands in <see cref="Monsters"/>, with the second frame in which it breathes, how it lights up when it is hit, and its looks when fused.</summary>
 public sealed partial class MonsterArt : IArtSource
 {
     public string Texture => "main";
@@ -28,7 +28,7 @@ public sealed partial class MonsterArt : IArtSource
         var plain = new Lazy<Sculpture>(() => Sculpt(recipe));
         yield return Frame(name, plain, body => body.Picture);
         yield return Frame(name + "_breath", plain, body => body.Breath()) with { IsVariant = true };
-        yield return Frame(name + "_flash", plain, body => body.Silhouette(Picture.Pixel(0xffffff))) with { IsVariant = true };
+        yield return Frame(name + "_flash", plain, body => body.Lit(Palette.Text)) with { IsVariant = true };
 
         if (!recipe.Method.IsDefined(typeof(FusesAttribute))) yield break;
         foreach (int level in FusedLooks.Levels)

@@ -23,7 +23,7 @@ public sealed class ButtonArt : IArtSource
             foreach (var state in Enum.GetValues<State>())
             {
                 yield return new(Shelves.Gui, Name("button_" + colour, state), () => Button(14, 14, ramp, state)) { Border = 6 };
-                if (colour is "green" or "plum") yield return new(Shelves.Gui, Name("sign_" + colour, state), () => Sign(ramp, state));
+                if (colour is "green" or "plum" or "gold") yield return new(Shelves.Gui, Name("sign_" + colour, state), () => Sign(ramp, state));
             }
         foreach (var state in Enum.GetValues<State>())
             yield return new(Shelves.Gui, Name("tab", state), () => state == State.Disabled ? CurrentTab() : Tab(state)) { Border = 5 };

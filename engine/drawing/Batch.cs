@@ -58,7 +58,15 @@ public sealed class Batch
     }
 
     /// <summary>Corners in screen pixels, y up; u and v are shares of the sprite, from its upper left corner. Swapped corners mirror it.</summary>
-    public void Draw(Sprite sprite, float left, float bottom, float right, float top, in Rgba color, float u0 = 0, float v0 = 0, float u1 = 1, float v1 = 1)
+    public void Draw(Sprite sprite, float left, float bottom, float right, float top, in Rgba color, float u0 = 0, float v0 = 0, float u1 = 1, float v1 = 1) =>
+        Draw(sprite.Texture, left, bottom, right, top, color,
+            sprite.Left + u0 * sprite.Width, sprite.Top + v0 * sprite.Height, sprite.Left + u1 * sprite.Width, sprite.Top + v1 * sprite.Height);
+
+    /// <summary>Some of its columns and rows, from its upper left corner.</summary>
+    internal void DrawPart(Sprite sprite, float left, float bottom, float right, float top, in Rgba color, int column, int row, int width, int height) =>
+        Draw(sprite.Texture, left, bottom, right, top, color, sprite.Left + column, sprite.Top + row, sprite.Left + column + width, sprite.Top + row + height);
+
+    private void Draw(Texture next, float left, float bottom, float right, float top, in Rgba color, float u0, float v0, float u1, float v1)
     {
         int x0 = Round(left), y0 = Round(bottom), x1 = Round(right), y1 = Round(top);
         if (x1 < x0) (x0, x1, u0, u1) = (x1, x0, u1, u0);
@@ -66,10 +74,9 @@ public sealed class Batch
         int clipLeft = Math.Max(x0, (int)Clip.Left), clipRight = Math.Min(x1, (int)Clip.Right);
         int clipBottom = Math.Max(y0, (int)Clip.Bottom), clipTop = Math.Min(y1, (int)Clip.Top);
         if (clipRight <= clipLeft || clipTop <= clipBottom || color.A <= 0) return;
-        Use(sprite.Texture);
+        Use(next);
         int height = Screen.Height;
-        painter.Draw(sprite.Texture, new(x0, height - y1, x1, height - y0, clipLeft, height - clipTop, clipRight, height - clipBottom,
-            sprite.Left + u0 * sprite.Width, sprite.Top + v0 * sprite.Height, sprite.Left + u1 * sprite.Width, sprite.Top + v1 * sprite.Height), color);
+        painter.Draw(next, new(x0, height - y1, x1, height - y0, clipLeft, height - clipTop, clipRight, height - clipBottom, u0, v0, u1, v1), color);
     }
 
     /// <summary>A turned sprite that covers this area of the matrix's coordinates.</summary>

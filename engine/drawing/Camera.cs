@@ -15,6 +15,9 @@ public sealed class Camera : Component
 
     public bool IsMain { get; set; }
 
+    /// <summary>Moves the picture without moving the camera, in world units: for shakes.</summary>
+    public Vector2 Shift { get; set; }
+
     public float PixelsPerUnit => Screen.Height / 2f / HalfHeight;
 
     protected override void Created()
@@ -44,7 +47,7 @@ public sealed class Camera : Component
     internal Affine Onto(in Affine matrix)
     {
         float scale = PixelsPerUnit;
-        var place = Owner.WorldPosition;
+        var place = Owner.WorldPosition + Shift;
         float x = MathF.Round(place.X * scale), y = MathF.Round(place.Y * scale);
         return new()
         {

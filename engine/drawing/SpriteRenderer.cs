@@ -15,6 +15,9 @@ public class SpriteRenderer : Visual
     /// <summary>Within its layer; equal ones by z, larger behind, then by their place in the tree.</summary>
     public int Order { get; set; }
 
+    /// <summary>None for what stands still. Only pictures that are neither turned nor mirrored feel it.</summary>
+    public Breeze? Breeze { get; set; }
+
     internal override void Draw(Batch batch, in Affine toScreen, float alpha)
     {
         if (Sprite == null) return;
@@ -23,6 +26,11 @@ public class SpriteRenderer : Visual
         if (!toScreen.IsUpright)
         {
             batch.DrawTurned(Sprite, toScreen, left, bottom, left + width, bottom + height, color);
+            return;
+        }
+        if (Breeze != null)
+        {
+            Breeze.Draw(batch, Sprite, toScreen.A * left + toScreen.X, toScreen.D * (bottom + height) + toScreen.Y, toScreen.A * Unit, color);
             return;
         }
         batch.Draw(Sprite, toScreen.A * left + toScreen.X, toScreen.D * bottom + toScreen.Y,

@@ -5,9 +5,9 @@ public static class App
 {
     internal static IShell Shell = new NoShell();
 
-    private static volatile bool isToldToQuit;
+    private static volatile bool isToldToQuit, isCalled;
 
-    static App() => Host.OnReset(() => (Leaving, IsQuitting, isToldToQuit) = (null, false, false));
+    static App() => Host.OnReset(() => (Leaving, IsQuitting, isToldToQuit, isCalled) = (null, false, false, false));
 
     /// <summary>On quit, window close and loss of focus: the last chance to write what is queued.</summary>
     public static event Action? Leaving;
@@ -45,6 +45,16 @@ public static class App
 
     /// <summary>From any thread, say when the system ends the program. It is heard before the next frame, and while the game is minimised.</summary>
     public static void QuitSoon() => isToldToQuit = true;
+
+    /// <summary>From any thread: the window comes before all others, also out of the running programs.</summary>
+    public static void ComeForwardSoon() => isCalled = true;
+
+    internal static bool HearCall()
+    {
+        bool wasCalled = isCalled;
+        isCalled = false;
+        return wasCalled;
+    }
 
     internal static void HearQuit()
     {

@@ -55,6 +55,7 @@ public sealed partial class Host
         for (long frame = 0; !App.IsQuitting && !(Clock.Now >= seconds); frame++)
         {
             bool wasMinimised = window!.IsMinimised;
+            if (App.HearCall()) window.ComeForward();
             PumpEvents();
             if (window.IsMinimised)
             {

@@ -22,6 +22,9 @@ public static class Input
 
     public static IReadOnlyList<Touch> Touches => touches;
 
+    /// <summary>On the real clock, since a finger or the mouse's button last went down.</summary>
+    public static double TimeSinceTouch => lastTap == null ? double.MaxValue : Clock.RealNow - lastTap.Landed;
+
     /// <summary>The last known position, pressed or not.</summary>
     public static Vector2 Pointer { get; private set; }
 

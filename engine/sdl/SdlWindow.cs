@@ -8,6 +8,7 @@ namespace Engine;
 internal sealed unsafe class SdlWindow : IDisposable
 {
     private const int TitleBar = 40;
+    private static readonly float[] smallScales = [1 / 2f, 2 / 3f, 3 / 4f, 5 / 6f];
 
     private readonly SDL_Window* window;
     private readonly string title;
@@ -42,6 +43,12 @@ internal sealed unsafe class SdlWindow : IDisposable
     }
 
     public bool IsMinimised => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0;
+
+    public void ComeForward()
+    {
+        if (IsMinimised) SDL_RestoreWindow(window);
+        SDL_RaiseWindow(window);
+    }
 
     public bool HasFocus => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS) != 0;
 
@@ -110,13 +117,14 @@ internal sealed unsafe class SdlWindow : IDisposable
             ? (width, height) : SizesOn(SDL_GetPrimaryDisplay())[^1];
     }
 
-    /// <summary>Half steps of the picture's size, so that all art pixels stay equal.</summary>
+    /// <summary>Half steps of the picture's size, so that all art pixels stay equal. A display without room for the whole picture has some in between.</summary>
     private static List<(int Width, int Height)> SizesOn(SDL_DisplayID display)
     {
         SDL_Rect area;
         if (!SDL_GetDisplayUsableBounds(display, &area)) (area.w, area.h) = (Screen.Width, Screen.Height + TitleBar);
-        int halves = Math.Max(1, Math.Min(area.w * 2 / Screen.Width, (area.h - TitleBar) * 2 / Screen.Height));
-        return [.. Enumerable.Range(1, halves).Select(half => (Screen.Width * half / 2, Screen.Height * half / 2))];
+        float room = MathF.Min(area.w / (float)Screen.Width, (area.h - TitleBar) / (float)Screen.Height);
+        var scales = room >= 1 ? Enumerable.Range(1, (int)(room * 2)).Select(static half => half / 2f) : smallScales.Where(scale => scale <= room).DefaultIfEmpty(smallScales[0]);
+        return [.. scales.Select(static scale => ((int)MathF.Round(Screen.Width * scale), (int)MathF.Round(Screen.Height * scale)))];
     }
 
     public IReadOnlyList<(int Width, int Height)> Sizes => SizesOn(SDL_GetDisplayForWindow(window));
@@ -201,7 +209,9 @@ internal sealed unsafe class SdlWindow : IDisposable
         SDL_RenderClear(renderer);
         if (canvas != null)
         {
-            SDL_SetTextureScaleMode(canvas, scale == MathF.Floor(scale) ? SDL_ScaleMode.SDL_SCALEMODE_NEAREST : SDL_ScaleMode.SDL_SCALEMODE_PIXELART);
+            // Made smaller, a pixel mixes those it covers: leaving some out would make strokes of uneven width.
+            SDL_SetTextureScaleMode(canvas, scale < 1 ? SDL_ScaleMode.SDL_SCALEMODE_LINEAR
+                : scale == MathF.Floor(scale) ? SDL_ScaleMode.SDL_SCALEMODE_NEAREST : SDL_ScaleMode.SDL_SCALEMODE_PIXELART);
             fixed (SDL_FRect* to = &view) SDL_RenderTexture(renderer, canvas, null, to);
         }
         SDL_RenderPresent(renderer);

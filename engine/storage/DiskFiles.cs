@@ -5,6 +5,9 @@ public sealed class DiskFiles(string folder) : IFiles
 {
     public string Folder { get; } = Path.GetFullPath(folder);
 
+    /// <summary>Off in runs that must repeat: nobody sees a frame that waits.</summary>
+    public bool IsSlow { get; init; } = true;
+
     public bool Exists(string name) => File.Exists(PathOf(name));
 
     public byte[] Read(string name) => File.ReadAllBytes(PathOf(name));

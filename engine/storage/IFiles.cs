@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>The few things that the game asks of a disk. Names may hold folders, parted by "/".</summary>
 public interface IFiles
 {
+    /// <summary>What takes a while is then done beside the frames.</summary>
+    bool IsSlow => false;
+
     bool Exists(string name);
 
     byte[] Read(string name);

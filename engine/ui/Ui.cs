@@ -20,7 +20,7 @@ public static class Ui
     public static Camera? ViewOf(SceneObject? x) => Canvas.Above(x) is { } canvas ? canvas.View : Camera.Main;
 
     /// <summary>The middle of an object on the screen: of its rectangle, or of its touch box in the world.</summary>
-    internal static Vector2 Centre(SceneObject x)
+    public static Vector2 Centre(SceneObject x)
     {
         if (ViewOf(x) is not { } view) throw new InvalidOperationException($"no camera shows {x}");
         var middle = x.Rect != null ? (x.Rect.Min + x.Rect.Max) / 2 : x.Get<TouchBox>()?.Offset ?? Vector2.Zero;

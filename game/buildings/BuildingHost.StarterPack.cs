@@ -38,5 +38,5 @@ public partial class BuildingHost
     }
 
     /// <summary>While the time is unknown nobody can tell; it is asked again later.</summary>
-    public bool HasStartedNBP() => catalog?.GetTimeUntilProductExpires("starter_pack") is { } left && left >= TimeSpan.Zero && left < TimeSpan.MaxValue;
+    public bool HasStartedNBP() => catalog?.GetTimeUntilProductExpires(VostleProductID.new_buyer_promo) is { } left && left >= TimeSpan.Zero && left < TimeSpan.MaxValue;
 }

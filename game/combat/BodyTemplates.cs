@@ -19,6 +19,7 @@ public static class BodyTemplates
             character_renderer = body, rarity_fx = aura, lean = lean,
             hp_bar_fab = Templates.Get("world/hp_bar"), damage_text_fab = Templates.Get("world/damage_text"),
             resurrection_fx_fab = Templates.Get("world/resurrection_fx"),
+            spark_fab = Templates.Get("world/hit_spark"), bolt_fab = Templates.Get("world/bolt"), miss_clip = AudioClips.Get("miss_clip"),
             damage_clip = AudioClips.Get("damage_clip"), damage_clip_1 = AudioClips.Get("damage_clip_1"), faint_clip = AudioClips.Get("faint"),
         };
         lean.Add(new SceneObject("holder") { aura.Owner, new SceneObject("body") { body } });

@@ -3,7 +3,7 @@ namespace Vostle;
 /// <summary>The numbers of monsters.</summary>
 public static partial class CharacterDataHelpers
 {
-    public static long GetHPForVit(long vit) => vit == 0 ? 0 : 150 * vit + 150;
+    public static long GetHPForVit(long vit) => vit == 0 ? 0 : Util.AddSaturated(Util.MultiplySaturated(vit, 150), 150);
 
     public static Damage GetDamageForStr(long str) => new((int)(3.0 * str + 10.0), DamageType.PHYSICAL, DamageElement.NONE);
 
@@ -12,7 +12,7 @@ public static partial class CharacterDataHelpers
     public static Damage GetDamageFor(CharacterClass @class, long str, long @int) =>
         @class == CharacterClass.WARRIOR ? GetDamageForStr(str) : GetDamageForInt(@int);
 
-    public static long GetHealForInt(long @int) => 8 * Math.Max(1, @int);
+    public static long GetHealForInt(long @int) => Util.MultiplySaturated(Math.Max(1, @int), 8);
 
     public static float GetPhysicalBlockingForStr(long str) => str * 0.1f;
 

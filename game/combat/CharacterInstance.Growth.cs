@@ -8,15 +8,18 @@ public sealed partial class CharacterInstance
     public void SetLevel(long level)
     {
         this.level = Math.Max(1, level);
-        long growth = (this.level - 1) * CharacterDataHelpers.ToPowerMulti(def.rarity);
-        str = fusion_quality * (base_str + growth * def.str);
-        @int = fusion_quality * (base_int + growth * def.@int);
-        vit = fusion_quality * (base_vit + growth * def.vit);
+        long growth = Util.MultiplySaturated(this.level - 1, CharacterDataHelpers.ToPowerMulti(def.rarity));
+        str = Grow(base_str, growth, def.str);
+        @int = Grow(base_int, growth, def.@int);
+        vit = Grow(base_vit, growth, def.vit);
 
         long new_max_hp = CharacterDataHelpers.GetHPForVit(vit);
         if (hp >= 1) hp = (long)((double)hp / max_hp * new_max_hp);
         max_hp = new_max_hp;
     }
+
+    /// <summary>Enemies of the last dimensions reach the largest number.</summary>
+    private long Grow(long @base, long growth, long gain) => Util.MultiplySaturated(fusion_quality, Util.AddSaturated(@base, Util.MultiplySaturated(growth, gain)));
 
     public void LevelUp(int num_levels) => SetLevel(level + num_levels);
 

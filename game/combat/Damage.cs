@@ -12,6 +12,8 @@ public sealed class Damage
     public DamageElement secondary_element = DamageElement.NONE;
     public float secondary_anti_resistance;
     public bool is_unavoidable;
+    /// <summary>Of a first part that a trait has caught, not even the one point gets through that resistance leaves.</summary>
+    public bool is_cancelled;
     public List<TraitID> traits;
 
     public Damage(float amount, DamageType type, DamageElement element)
@@ -33,7 +35,15 @@ public sealed class Damage
         secondary_element = b.secondary_element;
         secondary_anti_resistance = b.secondary_anti_resistance;
         is_unavoidable = b.is_unavoidable;
+        is_cancelled = b.is_cancelled;
         traits = [.. b.traits];
+    }
+
+    /// <summary>It does nothing at all.</summary>
+    public void Cancel()
+    {
+        amount = secondary_amount = 0;
+        is_cancelled = true;
     }
 
     public float GetTotal() => amount + secondary_amount;

@@ -32,10 +32,12 @@ public partial class WorldCharacter
         var display = character_renderer.Owner;
         if (!Tweens.IsAnimating(display)) display.PunchScale(new(0, 0.1f), 0.25f);
 
+        // What its own traits now bring upon it comes after this swing.
+        using var effects = Snapshot.Of(active_effects);
         using (var traits = Snapshot.Of(trait_impls))
             foreach (var trait in traits) trait.OnAttack([target.instance], hit, is_critical, response);
-        using var effects = Snapshot.Of(active_effects);
-        foreach (var effect in effects) effect.OnAttack(target, hit);
+        foreach (var effect in effects)
+            if (active_effects.Contains(effect)) effect.OnAttack(target, hit);
     }
 
     public Damage ApplyDamageFilter(Damage damage, CharacterInstance victim)

@@ -20,7 +20,8 @@ public partial class WorldCharacter
         if (!did_avoid) damage = ApplyLateIncomingDamageFilter(damage, from_who);
 
         QueueText(damage, did_avoid, is_critical, false, false, false, from_who);
-        if (!did_avoid) LoseHP(damage, from_who);
+        if (did_avoid) audio_player?.Play(miss_clip);
+        else LoseHP(damage, from_who);
 
         using (var traits = Snapshot.Of(trait_impls))
             foreach (var trait in traits) trait.OnTakeDamage(damage, did_avoid, from_who);

@@ -1,16 +1,22 @@
+using System.Numerics;
 using Engine;
 
 namespace Vostle;
 
-/// <summary>How a body shows that it lives: it breathes, throws itself into its swings, and turns white when it is hit.</summary>
+/// <summary>How a body shows that it lives: it breathes, throws itself into its swings, and lights up when it is hit.</summary>
 public partial class WorldCharacter
 {
-    private const float flash_time = 0.07f, flash_rest = 0.13f, boss_flash_rest = 0.35f, breath_time = 0.55f, next_breath = 0.4f;
-    private const float lunge = 0.1f, lunge_time = 0.06f, leap = 0.06f, recoil = 0.05f, recoil_time = 0.04f, return_time = 0.16f, joy = 0.14f, joy_time = 0.12f;
+    private const float flash_time = 0.05f, flash_rest = 0.13f, boss_flash_rest = 0.35f, breath_time = 0.55f, next_breath = 0.4f;
+    private const float lunge = 0.1f, lunge_time = 0.06f, leap = 0.06f, recoil = 0.08f, recoil_time = 0.04f, return_time = 0.16f, joy = 0.14f, joy_time = 0.12f;
 
     private const int in_front = 40;
+    private const float throwing_distance = 1.5f, boss_leap = 0.3f, boss_leap_time = 0.2f, boss_tremor = 0.05f;
+
+    /// <summary>By the place in the party: the front is the brightest, and neighbours never have the same shade.</summary>
+    private static readonly Rgba[] shades = [Rgba.White, new(0.96f, 0.95f, 0.98f), new(0.88f, 0.86f, 0.94f), new(0.96f, 0.95f, 0.98f), new(0.88f, 0.86f, 0.94f)];
 
     private Sprite? plain, breath, flash;
+    private bool has_entered;
     private float flash_ttl;
 
     /// <summary>Between the body and what carries its facing. Only the eye sees it move.</summary>
@@ -47,6 +53,7 @@ public partial class WorldCharacter
         {
             flash_ttl = flash_time;
             character_renderer.Sprite = flash ?? plain;
+            Pool.Take<HitSpark>(spark_fab, world.Owner).Show(this);
         }
         Sway(-recoil * actual_direction, 0, recoil_time);
     }
@@ -56,6 +63,33 @@ public partial class WorldCharacter
     {
         if (instance.def.@class == CharacterClass.MAGE) Sway(0, leap, lunge_time);
         else Sway(lunge * actual_direction, 0, lunge_time);
+    }
+
+    /// <summary>A boss leaps up when its fight begins, and the ground feels it land.</summary>
+    public void Enter()
+    {
+        if (has_entered || !IsEnemyBoss()) return;
+        has_entered = true;
+        Moments.Show(CharacterDataHelpers.GetLocalizedString(instance.def.personality), Tone.Bad, "boss_clip");
+        Tweens.Kill(lean);
+        Tweens.Sequence().Append(lean.Move(new(0, boss_leap), boss_leap_time)).Append(lean.Move(default, boss_leap_time).Ease(EaseKind.InQuad))
+            .Call(() => Moments.Shake(world, boss_tremor)).Bind(lean);
+    }
+
+    /// <summary>Whoever strikes from behind sends something on its way, which lands with the blow.</summary>
+    public void Throw(WorldCharacter target)
+    {
+        if (MathF.Abs(target.Owner.X - Owner.X) > throwing_distance * World.tile_width) Pool.Take<Bolt>(bolt_fab, world.Owner).Fly(this, target);
+    }
+
+    /// <summary>Where its body's middle is in the world.</summary>
+    public Vector2 GetMiddle() => Owner.Position + new Vector2(
+        character_renderer.Owner.Parent!.X, plain!.Height * 0.45f / EngineUtil.pixels_per_unit * (IsEnemyBoss() ? boss_size : 1));
+
+    private void ShadeByPlace()
+    {
+        int place = party?.GetIndex(this) ?? 0;
+        character_renderer.Color = shades[Math.Clamp(place, 0, shades.Length - 1)] with { A = character_renderer.Color.A };
     }
 
     /// <summary>A jump for joy.</summary>

@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>The numbers that float above it, and what it dealt and healed of late.</summary>
 public partial class WorldCharacter
 {
-    private const int longest_history = 25, most_frames_between_numbers = 3;
+    private const int longest_history = 25, most_frames_between_numbers = 3, most_numbers = 4;
     private const float number_time = 1.2f, number_rise = 7, number_height = 45;
 
     private readonly List<double> batch_dps = [];
@@ -83,18 +83,35 @@ public partial class WorldCharacter
         view.SpawnAbove(data, lean, new(x, number_height), number_time, number_rise, () => damage_views.Remove(view));
         // A boss has room for them on its body.
         if (!IsBoss()) view.BeginAbove(hp_bar_go!.Get<HPBar>()!.Top - number_height);
+        if (!MakeRoom(view)) return;
         PushUp(view, data.is_critical ? 8 : 7);
         damage_views.Add(view);
+    }
+
+    /// <summary>In a crowd the least one gives way, be it the newest itself.</summary>
+    private bool MakeRoom(DamageView newest)
+    {
+        damage_views.RemoveAll(static view => !view.Exists());
+        if (damage_views.Count < most_numbers) return true;
+        var least = newest;
+        foreach (var view in damage_views)
+            if (view.weight < least.weight || view.weight == least.weight && least == newest) least = view;
+        least.GiveWay();
+        damage_views.Remove(least);
+        return least != newest;
     }
 
     /// <summary>A push is less than a line is high; the lines make up the rest themselves.</summary>
     private void PushUp(DamageView newer, float push)
     {
-        damage_views.RemoveAll(static view => !view.Exists());
         foreach (var older in damage_views) older.Get<Rectangle>()!.Y += push;
         if (damage_views.Count == 0) return;
         float overlap = damage_views[^1].GetOverlap(newer);
-        foreach (var older in damage_views) older.Raise(overlap);
+        foreach (var older in damage_views)
+        {
+            older.Raise(overlap);
+            older.Pale();
+        }
     }
 
     public void TickDamageHistory()

@@ -21,8 +21,11 @@ public sealed partial class WorldCharacter : Component
     public Template hp_bar_fab;
     public Template resurrection_fx_fab;
     public Template damage_text_fab;
+    public Template spark_fab;
+    public Template bolt_fab;
     public AudioClip damage_clip;
     public AudioClip damage_clip_1;
+    public AudioClip miss_clip;
     /// <summary>When one of the player's own falls.</summary>
     public AudioClip? faint_clip;
     /// <summary>Its parent carries the facing and the size.</summary>
@@ -100,7 +103,11 @@ public sealed partial class WorldCharacter : Component
         {
             state_machine.Step(dt);
             // Who has just died of its own swing tumbles already.
-            if (!has_died) FaceAndSort();
+            if (!has_died)
+            {
+                FaceAndSort();
+                ShadeByPlace();
+            }
             SyncIdle();
             for (int i = 0; i < trait_impls.Count; i++) trait_impls[i].Step(dt);
             StepEffects(dt);

@@ -22,4 +22,18 @@ public static partial class EngineUtil
     {
         foreach (var child in go.Children) child.Active = active;
     }
+
+    /// <summary>All active ones below it and on it, but for the first on the object itself.</summary>
+    public static T[] GetComponentsInChildrenOnly<T>(SceneObject go) where T : class
+    {
+        var found = go.GetAllInChildren<T>();
+        if (go.Get<T>() is { } own) found.Remove(own);
+        return [.. found];
+    }
+
+    public static T? GetComponentInChildrenOnly<T>(SceneObject go) where T : class => GetComponentsInChildrenOnly<T>(go).FirstOrDefault();
+
+    /// <summary>One of each object, parents first, inactive ones too.</summary>
+    public static T[] GetComponentsInChildrenRecursive<T>(SceneObject go) where T : class =>
+        [.. go.Get<T>() is { } own ? [own] : Array.Empty<T>(), .. go.Children.SelectMany(GetComponentsInChildrenRecursive<T>)];
 }

@@ -18,4 +18,19 @@ public static partial class EngineUtil
         var corners = rect.Corners;
         return (corners[0] + corners[2]) / 2;
     }
+
+    /// <summary>What the sprites of its direct children cover, in world units. Its own place when there are none.</summary>
+    public static (Vector2 min, Vector2 max) GetBounds(SceneObject go)
+    {
+        (Vector2 min, Vector2 max)? bounds = null;
+        foreach (var child in go.Children)
+        {
+            if (child.Get<SpriteRenderer>()?.Sprite is not { } sprite) continue;
+            var size = new Vector2(sprite.Width, sprite.Height) / pixels_per_unit * child.WorldScale;
+            var corner = child.WorldPosition - sprite.Pivot * size;
+            var (min, max) = (Vector2.Min(corner, corner + size), Vector2.Max(corner, corner + size));
+            bounds = bounds is { } known ? (Vector2.Min(known.min, min), Vector2.Max(known.max, max)) : (min, max);
+        }
+        return bounds ?? (go.WorldPosition, go.WorldPosition);
+    }
 }

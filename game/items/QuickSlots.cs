@@ -60,6 +60,9 @@ public sealed class QuickSlots : Component, IFrame
     private void ShowNewest(ItemType item) =>
         item_list.container.Children[^1].Children[0].ScaleTo(1, pop_time).From(new Vector2(2)).Ease(EaseKind.OutBack).Real();
 
+    /// <summary>Away from home. Nothing asks yet: items work everywhere.</summary>
+    public bool CanUseItems() => VostleUtil.GetWorld()?.GetCurrentChunk() is { } chunk && !chunk.idx.IsHome();
+
     private void Choose(ItemInstance item)
     {
         if (mode == QuickSlotsMode.REGULAR) Use(item);

@@ -39,8 +39,6 @@ internal static class BenchMonsters
         profile.data.mono_furthest_map_reached_idx = new(1, 3, WorldID.REGULAR);
         profile.AddGold(48_213_950, SourcesAndSinks.NONE);
         profile.AddGems(1284, SourcesAndSinks.NONE);
-        profile.SetTutorialProgress("startup", 1);
-        profile.SetTutorialProgress("rarity_boost", 1);
         BenchPage.OpenGame(then);
     }
 }

@@ -34,7 +34,7 @@ public static class PartyColumnTemplate
                 fus_text = numbers[4], dps_text = numbers[5], hps_text = numbers[6],
                 trait_list = traits, level_up_button = level_up, level_feast = feast, item_button = button,
             },
-            MonsterWindow.Make(picture).At(3, 4, 41, 35, "portrait").With(core.At(0, 0, 16, 16)),
+            MonsterWindow.Make(picture).At(3, 4, 41, 35, "portrait").With(core.At(0, 19, 16, 16)),
             level.At(0, 41, width, 8, "level").AroundMiddle(),
         };
         column.Child("portrait")!.Add(portrait);

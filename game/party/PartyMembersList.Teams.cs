@@ -100,15 +100,10 @@ public partial class PartyMembersList
     /// <summary>The guide fills the screen; the game behind it sleeps.</summary>
     private void OpenGuide()
     {
-        if (play_scene.Get<PlayersGuideSpawner>() is not { } spawner)
-        {
-            LockTracker.Tell("Guide\nSoon", compendium_button);
-            return;
-        }
         var (gui, world) = (EngineUtil.GetGUICanvas()!.Get<Group>()!, play_scene.world.Owner);
         Wipe.Start("wind", () =>
         {
-            var guide = spawner.Spawn(EngineUtil.GetRootCanvas()!.Owner);
+            var guide = guide_spawner.Spawn(EngineUtil.GetRootCanvas()!.Owner);
             Show(false);
             guide.Init(() => Show(true));
         });

@@ -34,6 +34,7 @@ public sealed partial class PartyMembersList : Component, IFrame
     public Action? on_sync;
     public PlayScene play_scene;
     public WorkArea work_area;
+    public PlayersGuideSpawner guide_spawner;
     public PartyInstance party;
     /// <summary>The party shown, not the one on the map.</summary>
     public int active_party_idx;
@@ -46,8 +47,6 @@ public sealed partial class PartyMembersList : Component, IFrame
         SetParty(party);
         cycle_button.OnClick += ChangeView;
         compendium_button.OnClick += OpenGuide;
-        compendium_button.Interactable = play_scene.Get<PlayersGuideSpawner>() != null;
-        compendium_button.is_half_interactible = true;
         party_switch_button.OnClick += SwitchParty;
         for (int i = 0; i < tab_buttons.Count; i++)
         {
@@ -118,6 +117,11 @@ public sealed partial class PartyMembersList : Component, IFrame
         view_idx = (view_idx + 1) % num_views;
         SyncViewHeadings();
         SyncPartyList();
+    }
+
+    public void ShowStats()
+    {
+        if (view_idx != 0) ChangeView();
     }
 
     public void SyncViewHeadings()

@@ -21,8 +21,8 @@ public static class PartySceneTemplate
         var drag_hint = Text.Thin("Drag a monster to give it another place", Align.Centre, Tone.Off);
         var (two, three) = (Backs(2), Backs(3));
         var columns = new SceneObject("columns") { Rectangle.At(22, 217, 239, 151), new Row { Spacing = 1 }, new Group() };
-        var numbers = Headings("headings_0", Icon.Of("str"), Icon.Of("vit"), Icon.Of("int"), Icon.Of("spd"));
-        var forces = Headings("headings_1", Icon.Of("fus"), Text.Caption("DPS"), Text.Caption("HPS")).Hidden();
+        var numbers = Headings("headings_0", (Icon.Of("str"), "STR"), (Icon.Of("vit"), "VIT"), (Icon.Of("int"), "INT"), (Icon.Of("spd"), "SPD"));
+        var forces = Headings("headings_1", (Icon.Of("fus"), "Fusion"), (Text.Caption("DPS"), "Damage a second"), (Text.Caption("HPS"), "Healing a second")).Hidden();
         return new("")
         {
             Rectangle.Fill(), new FabScene(),
@@ -66,9 +66,16 @@ public static class PartySceneTemplate
         Rectangle.At(11, 198, teams * tab_pitch, 17), Enumerable.Range(0, count).Select(i => Skin.Of("tab").At(i * tab_pitch, 0, tab_width, 17)),
     };
 
-    /// <summary>One for each row of numbers.</summary>
-    private static SceneObject Headings(string name, params Component[] signs) => new(name)
+    /// <summary>One for each row of numbers. It says its word when the pointer rests on it.</summary>
+    private static SceneObject Headings(string name, params (Component Sign, string Word)[] rows) => new(name)
     {
-        Rectangle.At(8, 266, 14, 44), signs.Select((sign, row) => sign.In(0, row * 11, 14, 11, "sign")),
+        Rectangle.At(8, 266, 14, 44), rows.Select(static (heading, row) =>
+        {
+            var tip = new Tooltipped();
+            tip.Init(heading.Word, HorizontalAlignment.RIGHT, VerticalAlignment.MIDDLE, default);
+            var sign = heading.Sign.In(0, row * 11, 14, 11, "sign");
+            sign.Add(tip);
+            return sign;
+        }),
     };
 }

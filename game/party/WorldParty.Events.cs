@@ -49,6 +49,14 @@ public partial class WorldParty
         profile.SaveLocal();
     }
 
+    /// <summary>Each member's traits may make a capture likelier. Nothing asks yet.</summary>
+    public float ApplyTraitCaptureRateFilter(float capture_rate, CharacterInstance potential_captive)
+    {
+        foreach (var member in members)
+            foreach (var trait in member.trait_impls) capture_rate = trait.CaptureRateFilter(capture_rate, potential_captive);
+        return capture_rate;
+    }
+
     /// <summary>Gold that this party earned: its traits and the merchant add to it.</summary>
     public int ApplyTraitGoldFilter(int gold)
     {

@@ -5,13 +5,21 @@ namespace Vostle;
 /// <summary>Unseen panes that tutorials lay over the interface, to leave free only what they point at.</summary>
 internal static class BlockersTemplate
 {
+    /// <summary>Their column is opened and shut by itself.</summary>
+    private const int beside_icons = 36;
+
     public static SceneObject MakeTop(SceneObject upper)
     {
-        var (counters, travel) = (Pane(0, 20, "part_1"), Pane(20, 34, "part_2"));
+        var (counters, travel) = (Pane(0, 20, "part_1"), Pane(20, 34, "part_2", left: beside_icons));
+        var signs = upper.GetInAll<FastTravelUI>();
         return new("top_blocker")
         {
             Rectangle.Fill(), counters, travel,
-            new TopBlocker { part_1 = counters, part_2 = travel, conditional_icon_group = upper.Child("conditional_icons")!.Get<Group>()! },
+            new TopBlocker
+            {
+                part_1 = counters, part_2 = travel, conditional_icon_group = upper.Child("conditional_icons")!.Get<Group>()!,
+                travel_signs = signs == null ? [] : [signs.furthest_map_button, signs.furthest_outpost_button, signs.first_map_button],
+            },
         };
     }
 
@@ -31,8 +39,8 @@ internal static class BlockersTemplate
         };
     }
 
-    private static SceneObject Pane(float top, float height, string name) => new(name, active: false)
+    private static SceneObject Pane(float top, float height, string name, float left = 0) => new(name, active: false)
     {
-        Rectangle.At(0, top, PlayInterface.width, height), new Image { Color = Rgba.Clear, TakesTouches = true },
+        Rectangle.At(left, top, PlayInterface.width - left, height), new Image { Color = Rgba.Clear, TakesTouches = true },
     };
 }

@@ -32,7 +32,7 @@ internal static class PlayInterface
             new SceneObject("cover") { Rectangle.Fill(bottom: bottom_height), new TransitionOverlay { bg = cover }, new SceneObject("bg", active: false) { Rectangle.Fill(), cover } },
             new SceneObject("messages") { Rectangle.At(36, 56, 220, 60), new Column { Spacing = 2 }, new SystemMessages { system_message_line_fab = Templates.Get("world/system_message") } },
             upper, bottom, lower, NotificationTemplate.MakeView(), over,
-            new SceneObject("fullscreen_overlay", active: false) { Rectangle.Fill(), new Image { Color = Rgba.Black } },
+            new SceneObject("fullscreen_overlay") { Rectangle.Fill(), new Image { Color = Tone.Outline, TakesTouches = true }, new FullscreenOverlay() },
         };
         root.Add(gui);
         foreach (var part in Templates.All.Where(part => part.Path.StartsWith("hud/"))) Templates.Make(part, part.Path.Split('/')[1] switch { "upper" => upper, "lower" => lower, _ => over });

@@ -32,7 +32,7 @@ public partial class PlayScene
     private void CheckNewUsersForExistingCloudSave()
     {
         var data = VostleUtil.GetProfile().data;
-        if (data.has_checked_for_initial_cloud_save || data.cloud_save_enabled) return;
+        if (data.has_checked_for_initial_cloud_save || data.cloud_save_enabled || !cloud_savior.MaySend) return;
         cloud_savior.CheckSaveExists((save_exists, text) =>
         {
             bool has_failed = !save_exists && text != "", is_answerable = !save_exists || cloud_conflict_overlay_fab != null;

@@ -6,7 +6,7 @@ namespace Vostle;
 /// <summary>The player's party comes, goes and changes. A spawn and a despawn never overlap: they share a flag.</summary>
 public partial class PlayScene
 {
-    private const float lane = 0.5f, step_ahead = 0.1f, rest_before_journey = 0.2f;
+    private const float lane = 0.5f, step_ahead = 0.1f, rest_before_journey = 0.2f, breath = 0.6f;
 
     /// <summary>At home, in the world's own coordinates.</summary>
     public static readonly Vector2 spawn_location = new(2.96f, 0.5f);
@@ -78,6 +78,12 @@ public partial class PlayScene
     /// <summary>A party may fall while it appears, or while it is already being replaced.</summary>
     private IEnumerator<Wait> FollowFallen(WorldParty party)
     {
+        // The last fall is seen before the way home begins.
+        if (party == player_party && !is_respawning && FindNextStanding() < 0)
+        {
+            Moments.Show("Defeated", Tone.Main, "defeat_clip");
+            yield return Wait.RealSeconds(breath);
+        }
         while (is_changing || is_spawning || is_respawning) yield return Wait.Frame;
         if (party == player_party && !world_generator.awaiting_ascension) OnWipe();
     }
@@ -133,13 +139,14 @@ public partial class PlayScene
     /// <summary>The next party that still stands takes over; after the last one everybody goes home, from the tower with a prize.</summary>
     private void OnWipe()
     {
-        var profile = VostleUtil.GetProfile();
-        for (int i = 0; i < profile.data.parties.Count; i++)
-            if (profile.IsPartyUnlocked(i) && profile.GetParty(i).GetFirstLiveIdx(world) >= 0)
-            {
-                ChangePlayerParty(i, null, null);
-                return;
-            }
+        int next = FindNextStanding();
+        if (next >= 0)
+        {
+            TellDefeat($"Team {next + 1} takes over");
+            ChangePlayerParty(next, null, null);
+            return;
+        }
+        TellDefeat(IsNothingWeakerAhead() ? "Wormholes in the shop lead back" : "It recovers at home");
         if (world.GetCurrentChunk()?.idx.world_id != WorldID.TOWER || wheel_of_woe_fab == null)
         {
             DespawnAndRespawnAtHome();
@@ -151,6 +158,26 @@ public partial class PlayScene
             // Whoever has gone home by himself meanwhile is not sent there again; nor is anybody when the whole scene ends.
             if (IsLive && fallen == player_party) DespawnAndRespawnAtHome();
         });
+    }
+
+    /// <summary>With the picture of who has won.</summary>
+    private void TellDefeat(string what_now)
+    {
+        var winner = world.characters.Find(static body => body is { allegiance: CharacterAllegiance.MONSTER, has_died: false })?.instance ?? player_party!.instance_members.FirstOrDefault();
+        if (winner != null) notifications.Queue(new("TEAM BEATEN", what_now, winner.def.personality) { is_quiet = true });
+    }
+
+    /// <summary>Whoever can't win the first fights of a later dimension gets no further by fighting: only a wormhole leads out of it.</summary>
+    private bool IsNothingWeakerAhead() =>
+        shop_overlay_launcher.shop_overlay_fab != null && world.GetCurrentChunk()?.idx is { world_id: WorldID.REGULAR, depth_idx: > 0, distance_idx: 1 };
+
+    /// <summary>The first party with somebody who can fight, or -1.</summary>
+    private int FindNextStanding()
+    {
+        var profile = VostleUtil.GetProfile();
+        for (int i = 0; i < profile.data.parties.Count; i++)
+            if (profile.IsPartyUnlocked(i) && profile.GetParty(i).GetFirstLiveIdx(world) >= 0) return i;
+        return -1;
     }
 
     private IEnumerator<Wait> DespawnAndRespawnAtHome_()

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Vostle;
@@ -10,6 +11,7 @@ public sealed partial class PlayScene : Component, IFrame, ILate
 
     private WorldCharacter? synced_leader;
     private double last_back_press = -1, quits_until = -1;
+    private bool is_restart_due;
 
     public World world;
     public WorldGenerator world_generator;
@@ -23,8 +25,10 @@ public sealed partial class PlayScene : Component, IFrame, ILate
     public BuildingHost building_host;
     public NotificationHub notification_hub;
     public NotificationsView notifications;
+    public ShopOverlayLauncher shop_overlay_launcher;
     public WorkArea work_area;
     public TutorialDialogue dialogue;
+    public TutorialRunner tutorial_runner;
     public Rectangle bottom_gui_container;
     public Image fullscreen_overlay;
     public Template? wheel_of_woe_fab;
@@ -53,11 +57,12 @@ public sealed partial class PlayScene : Component, IFrame, ILate
         map.Init();
         tower_map.Init();
         fast_travel_ui.on_travel += VostleAnalytics.Embark;
-        EngineUtil.GetMainCamera()!.Get<CameraController>()!.on_change_resolution += Restart;
+        EngineUtil.GetMainCamera()!.Get<CameraController>()!.on_change_resolution += OnCameraChangeResolution;
         ad_boost_system = new(new NetworkAdShower(), offline_progress);
         offline_progress.Init(this, notification_hub);
         StartMusic(profile);
         TellWhatBecameOfTheSave(profile);
+        RunFTUE();
     }
 
     private void TellWhatBecameOfTheSave(VostleProfileModel profile)
@@ -72,13 +77,19 @@ public sealed partial class PlayScene : Component, IFrame, ILate
         achievements?.DeInit();
     }
 
-    /// <summary>The world stands on the interface, a little higher where there is room.</summary>
     internal static void PlaceWorld(World world, int depth_idx, float interface_height)
+    {
+        var (position, bottom) = FindPlaceOfWorld(interface_height);
+        world.Init(new(depth_idx, 0, WorldID.REGULAR), position, bottom);
+    }
+
+    /// <summary>The world stands on the interface, a little higher where there is room.</summary>
+    private static (Vector2 Position, Vector2 Bottom) FindPlaceOfWorld(float interface_height)
     {
         float scale = EngineUtil.GetRootScale(), gui = interface_height * scale;
         float bottom = (gui - Screen.Height * 0.5f) / scale / EngineUtil.pixels_per_unit, free = (Screen.Height - gui) / scale / EngineUtil.pixels_per_unit;
         float raised = free > raised_at ? Math.Min(most_raised, free - raised_at) : 0;
-        world.Init(new(depth_idx, 0, WorldID.REGULAR), new(0, bottom + raised), new(0, bottom));
+        return (new(0, bottom + raised), new(0, bottom));
     }
 
     public void Frame(float dt)
@@ -87,6 +98,9 @@ public sealed partial class PlayScene : Component, IFrame, ILate
         if (leader != synced_leader) Follow(leader);
         FollowMusic();
         ad_boost_system?.Step(dt);
+        if (!is_restart_due || tutorial_runner.IsAnyActive()) return;
+        is_restart_due = false;
+        Restart();
     }
 
     /// <summary>
@@ -113,6 +127,14 @@ public sealed partial class PlayScene : Component, IFrame, ILate
     {
         synced_leader = leader;
         EngineUtil.GetMainCamera()!.Get<Follower>()!.target = leader?.Owner;
+    }
+
+    /// <summary>A restart in the middle of the first steps would begin them anew, so it waits; until then the game fits itself in.</summary>
+    private void OnCameraChangeResolution()
+    {
+        is_restart_due = true;
+        (world.Owner.Position, world.bottom_pos) = FindPlaceOfWorld(bottom_gui_container.Height);
+        if (player_party is { } party) controls.Init(party, this);
     }
 
     /// <summary>Everything is laid out anew for another screen.</summary>

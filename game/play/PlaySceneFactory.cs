@@ -12,6 +12,7 @@ public static class PlaySceneFactory
         PlayServices.Add(PlayOrder.SCENE, static () => new PlayScene
         {
             interim_clip = AudioClips.Get("home"), cloud_conflict_overlay_fab = Templates.Get("cloud_conflict_overlay"),
+            gdpr_overlay_fab = Templates.Get("gdpr_overlay"), opening_cutscene_fab = Templates.Get("opening_cutscene"),
             wheel_of_woe_fab = Templates.Get("wheel_of_woe"),
         });
         PlayServices.Add<BGMusic>(PlayOrder.SCENE);

@@ -30,7 +30,7 @@ public static class PreloaderScene
             new SceneObject("canvas")
             {
                 canvas, new Group(),
-                new SceneObject("picture") { new Rectangle(), picture },
+                new SceneObject("picture") { new Rectangle(), picture, TitleWalker.Party() },
                 new SceneObject("bar")
                 {
                     new Rectangle { AnchorMin = new(0.2f, 0.09f), AnchorMax = new(0.8f, 0.09f), SizeOffset = new(0, 10) }, Skin.Of("bar"),

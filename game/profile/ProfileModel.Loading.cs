@@ -8,6 +8,7 @@ public abstract partial class ProfileModel<T>
 {
     private const string restored_notice = "Your save file was damaged. The game went back to its last good copy and kept the damaged file.";
     private const string mended_notice = "Parts of your save file could not be read. Everything else is here, and the old file was kept.";
+    private const string newer_notice = "Your save file comes from a newer version of the game. What this one doesn't know is missing here, and the old file was kept.";
     private const string changed_notice = "Your save file was changed outside the game. You can play, but nothing is saved from now on.";
     private const string unfinished_notice = "Your first save was cut short, so a new game has begun. The damaged file was kept.";
 
@@ -66,14 +67,29 @@ public abstract partial class ProfileModel<T>
     {
         examined.Remove(file);
         if (file != files.Main) VostleAnalytics.ErrorDialog(file == files.Temporary ? "load_tmp_save" : "load_bak_save");
-        if (examined.Count > 0) load_notice = restored_notice;
         files.Restore(file, examined);
-        if (save.is_newer || save.is_mended || !save.is_whole) keep_old_files = files.KeepCopy;
-        if (save.is_mended || !save.is_whole) load_notice = mended_notice;
         SetData(save.data);
         has_failed_validation = !Validate();
         if (has_failed_validation) load_notice = changed_notice;
+        else if (save.IsPoorer) load_notice = save.is_newer ? newer_notice : mended_notice;
+        else if (examined.Count > 0) load_notice = restored_notice;
+        if (save.IsPoorer) to_keep.Enqueue(files.KeepCopy);
+        if (load_notice != "") HoldBackup();
     }
+
+    /// <summary>A save from elsewhere takes the place of this one. The old file is kept, and so is the received text when not all of it could be used.</summary>
+    public virtual void GoOnWith(SavedRecord<T> save, string text)
+    {
+        MakeRoom();
+        SetData(save.data);
+        if (!save.IsPoorer) return;
+        to_keep.Enqueue(() => files.Keep(Scramble(Encoding.UTF8.GetBytes(text))));
+        load_notice = save.is_newer ? newer_notice : mended_notice;
+        HoldBackup();
+    }
+
+    /// <summary>The cloud may hold more than this record.</summary>
+    protected virtual void HoldBackup() { }
 
     private void Begin(List<string> unfinished)
     {
@@ -87,7 +103,9 @@ public abstract partial class ProfileModel<T>
     private SavedRecord<T>? ReadFile(string file)
     {
         byte[] text = Scramble(files.Read(file));
-        return Read(Encoding.UTF8.GetString(text)) is { } save ? save with { is_whole = !SaveSeal.IsBroken(text) } : null;
+        if (Read(Encoding.UTF8.GetString(text)) is not { } save) return null;
+        // Without a seal, only what is missing tells of damage.
+        return save with { is_whole = SaveSeal.IsThere(text) ? !SaveSeal.IsBroken(text) : !save.is_mended || save.is_newer };
     }
 
     /// <summary>A record out of the JSON of any version, also from the cloud; none when it can't be used.</summary>

@@ -8,7 +8,7 @@ public abstract partial class ProfileModel<T>
     private Task? write;
 
     /// <summary>To be done before the next write, which would end what the old files still hold.</summary>
-    private Action? keep_old_files;
+    private readonly Queue<Action> to_keep = [];
 
     protected bool IsWriting => write is { IsCompleted: false };
 
@@ -23,7 +23,7 @@ public abstract partial class ProfileModel<T>
     /// <summary>For another game in place of this one: whatever the files hold is kept, and no longer keeps anything from being written.</summary>
     public virtual void MakeRoom()
     {
-        keep_old_files ??= is_inited ? files.KeepCopy : files.PutAllAside;
+        if (to_keep.Count == 0) to_keep.Enqueue(is_inited ? files.KeepCopy : files.PutAllAside);
         is_inited = true;
     }
 
@@ -48,8 +48,7 @@ public abstract partial class ProfileModel<T>
 
     private void Write(byte[] json, bool keeps_backup)
     {
-        keep_old_files?.Invoke();
-        keep_old_files = null;
+        for (; to_keep.TryPeek(out var keep); to_keep.Dequeue()) keep();
         files.Write(Scramble(SaveSeal.Close(json)), keeps_backup);
     }
 

@@ -7,17 +7,12 @@ public static class ProfileReplacement
 {
     public static void BeginNewGame() => Restart("play", static profile =>
     {
+        profile.MakeRoom();
         profile.Reset();
-        FirstParty.Join(profile);
     });
 
-    /// <summary>A save from elsewhere, which <see cref="ProfileModel{T}.Read"/> has found to be usable.</summary>
-    public static void GoOnWith(VostleProfileData save, string scene) => Restart(scene, profile =>
-    {
-        profile.SetData(save);
-        profile.KeepStaleRerolls();
-        save.last_cloud_revision = save.revision;
-    });
+    /// <summary>A save from elsewhere, and what <see cref="ProfileModel{T}.Read"/> has made of it.</summary>
+    public static void GoOnWith(SavedRecord<VostleProfileData> save, string text, string scene) => Restart(scene, profile => profile.GoOnWith(save, text));
 
     /// <summary>The record changes only when nothing that plays with it is left.</summary>
     private static void Restart(string scene, Action<VostleProfileModel> replace)
@@ -26,7 +21,6 @@ public static class ProfileReplacement
         Scenes.LoadAlone("empty", () =>
         {
             var profile = VostleUtil.GetProfile();
-            profile.MakeRoom();
             replace(profile);
             profile.SaveLocal();
             Scenes.LoadAlone(scene);

@@ -64,7 +64,7 @@ public sealed partial class VostleProfileData : CoreProfileData
     public double last_local_checkin_time;
     public double time_warp_offset;
     /// <summary>The part of <see cref="time_warp_offset"/> whose offline progress was paid out.</summary>
-    public double last_synced_warp_offset;
+    [AddedLater] public double last_synced_warp_offset;
     public int offline_capture_seed;
 
     // Buildings and timers

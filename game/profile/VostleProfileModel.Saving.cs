@@ -7,11 +7,14 @@ public sealed partial class VostleProfileModel
 {
     public const bool do_encryption = true;
     private const double min_time_between_saves = 2;
+    private const string backup_notice = " Your cloud backup waits: choose in the settings which save to keep.";
 
     /// <summary>One entry for each wish to save; only their number counts.</summary>
     private readonly List<bool> queued_saves = [];
 
-    public VostleProfileModel() : base("DELETEME", do_encryption)
+    public const string file_name = "DELETEME";
+
+    public VostleProfileModel() : base(file_name, do_encryption)
     {
         // What a failed write has not saved is still to be saved.
         on_save_error = SaveLocal;
@@ -37,6 +40,28 @@ public sealed partial class VostleProfileModel
     {
         SaveQueued();
         base.MakeRoom();
+    }
+
+    public override void GoOnWith(SavedRecord<VostleProfileData> save, string text)
+    {
+        save.data.last_cloud_revision = save.data.revision;
+        // Asked once, on this or on the other device.
+        save.data.has_given_gdpr_consent |= data.has_given_gdpr_consent;
+        base.GoOnWith(save, text);
+        KeepStaleRerolls();
+    }
+
+    /// <summary>
+    /// What is left of a save must not take the place of a better one in the cloud before the player has said so.
+    /// Such a record no longer knows its backup: so the server, too, asks before it gives that up.
+    /// </summary>
+    protected override void HoldBackup()
+    {
+        data.last_cloud_revision = $"{Guid.NewGuid()}";
+        SaveLocal();
+        if (!data.cloud_save_enabled) return;
+        data.last_cloud_save_status = CloudSaveStatus.CONFLICT;
+        load_notice += backup_notice;
     }
 
     public override void Step(float dt)

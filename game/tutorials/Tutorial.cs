@@ -3,7 +3,7 @@ using Engine;
 namespace Vostle;
 
 /// <summary>Explains one thing, once.</summary>
-public abstract class Tutorial(string name)
+public abstract partial class Tutorial(string name)
 {
     /// <summary>Its progress is saved under it.</summary>
     public readonly string name = name;
@@ -11,19 +11,62 @@ public abstract class Tutorial(string name)
     public bool is_finished;
     public Component coro_host;
 
-    public void Start(Component coro_host)
+    public virtual void Start(Component coro_host)
     {
         this.coro_host = coro_host;
         coro_host.Run(Run());
     }
 
-    public virtual bool CheckStartConditions() => false;
+    public virtual void Abort() { }
 
-    public bool IsActive() => is_active;
+    /// <summary>Once begun, it never begins again.</summary>
+    public virtual bool CheckStartConditions() => GetProgress() < 0 && IsTime();
 
-    public bool IsFinished() => is_finished || VostleUtil.GetProfile().GetTutorialProgress(name) > 0;
+    protected virtual bool IsTime() => false;
 
-    public IEnumerator<Wait> Run() { yield break; }
+    public virtual bool CheckAbortConditions() => false;
+
+    public virtual bool IsActive() => is_active;
+
+    public virtual bool IsFinished() => is_finished || GetProgress() > 0;
+
+    public virtual IEnumerator<Wait> Run()
+    {
+        is_active = true;
+        VostleAnalytics.StartTutorial(name);
+        bool has_failed = true;
+        using var steps = DoRun();
+        try
+        {
+            while (IsPlaying && steps.MoveNext()) yield return steps.Current;
+            has_failed = false;
+            if (is_finished) VostleAnalytics.FinishTutorial(name);
+        }
+        finally
+        {
+            if (IsPlaying)
+            {
+                if (has_failed) GiveUp();
+                LetGo();
+            }
+            is_active = false;
+        }
+    }
+
+    /// <summary>A scene that is being left takes everything along, and ends what is waited for before it ends the tutorial.</summary>
+    private bool IsPlaying => coro_host.IsLive && VostleUtil.GetDialogue()?.IsLive == true;
 
     protected abstract IEnumerator<Wait> DoRun();
+
+    /// <summary>After an error it isn't tried again before the next start.</summary>
+    protected virtual void GiveUp()
+    {
+        is_finished = true;
+        Dialogue.Dismiss(false);
+    }
+
+    /// <summary>-1: never begun.</summary>
+    protected int GetProgress() => Profile.GetTutorialProgress(name);
+
+    protected void SaveProgress() => Profile.SetTutorialProgress(name, 1);
 }

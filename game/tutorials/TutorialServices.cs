@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Vostle;
 
 [Content]
@@ -9,6 +11,9 @@ public static class TutorialServices
         PlayServices.Add<OnboardingHelper>(PlayOrder.TUTORIALS);
         PlayServices.Add<OnboardingNotifications>(PlayOrder.TUTORIALS);
         PlayServices.Add<StalemateDetector>(PlayOrder.TUTORIALS);
+        PlayServices.Add<PointerMaster>(PlayOrder.TUTORIALS);
+        PlayServices.Add(PlayOrder.TUTORIALS, static () => new PlayersGuideSpawner { overlay_fab = Templates.Get("players_guide") });
+        PlayServices.Add<PlayersGuidePreloader>(PlayOrder.TUTORIALS);
         PlayServices.Share<TutorialDialogue>();
     }
 }
@@ -16,4 +21,7 @@ public static class TutorialServices
 public static partial class VostleUtil
 {
     public static TutorialDialogue? GetDialogue() => Find<TutorialDialogue>();
+    public static PointerMaster? GetPointerMaster() => Find<PointerMaster>();
+    public static TopBlocker? GetTopBlocker() => Find<TopBlocker>();
+    public static BottomBlocker? GetBottomBlocker() => Find<BottomBlocker>();
 }

@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>Which kinds make up a party.</summary>
 public partial class WorldChunk
 {
-    private const int most_above_common = 2, most_healing = 2, starting_monsters = 3;
+    private const int most_above_common = 2, most_healing = 2, starting_monsters = 2;
     private const float last_aether_map = 49;
 
     private static readonly TraitID[] healing_ids = [TraitID.HEALER, TraitID.HEALING_AURA, TraitID.HOLY_SPIRIT, TraitID.OPTIMIZED_HEAL];
@@ -44,6 +44,15 @@ public partial class WorldChunk
             }
         }
         return Ranked(members);
+    }
+
+    /// <summary>Five of one kind. No map sends them yet.</summary>
+    public List<CharacterPersonality> CreateMonoParty()
+    {
+        if (def.tribes.Count == 0) return [];
+        var rarity = GetCharacterRarityToSpawn(idx.distance_idx);
+        var candidates = Candidates(rarity > CharacterRarity.RARE ? CharacterRarity.RARE : rarity, kind => def.tribes.Contains(kind.tribe));
+        return candidates.Count == 0 ? [] : [.. Enumerable.Repeat(candidates[EngineRandom.Range(0, candidates.Count)].personality, most_members)];
     }
 
     /// <summary>The kinds of this rarity that may be met in this dimension.</summary>

@@ -8,7 +8,7 @@ namespace Vostle;
 /// </summary>
 public static class DifficultyCurves
 {
-    private static Memoizer<WorldChunkIndex, long> regular = new();
+    private static Memoizer<WorldChunkIndex, long> regular = new(), regular_old = new();
 
     static DifficultyCurves() => Host.OnReset(Reset);
 
@@ -18,6 +18,15 @@ public static class DifficultyCurves
         double previous = idx.depth_idx < 1 ? 0 : Regular(PastEndOfPreviousDimension(idx, map), map);
         double ramp = Math.Min(1, idx.distance_idx / 80f);
         return (long)(previous + Math.Pow(1.5, idx.depth_idx) * (idx.distance_idx + 5 * bosses) * (2 * (ramp * ramp) + 1));
+    });
+
+    /// <summary>As it was before dimensions became shorter.</summary>
+    public static long RegularOld(WorldChunkIndex idx, WorldSegmentDefStore map) => regular_old.Get(idx, () =>
+    {
+        int bosses = map.GetNumBossesPriorToIdx(idx);
+        double previous = idx.depth_idx < 1 ? 0 : RegularOld(PastEndOfPreviousDimension(idx, map), map);
+        double ramp = Math.Min(1, idx.distance_idx / 130f);
+        return (long)(previous + Math.Pow(1.5, idx.depth_idx) * (idx.distance_idx + 5 * bosses) * (3 * (ramp * ramp) + 1));
     });
 
     public static double RegularHP(WorldChunkIndex idx, WorldSegmentDefStore map)
@@ -52,5 +61,5 @@ public static class DifficultyCurves
     private static WorldChunkIndex PastEndOfPreviousDimension(WorldChunkIndex idx, WorldSegmentDefStore map) =>
         new(idx.depth_idx - 1, map.GetWorldLength(idx.depth_idx - 1), WorldID.REGULAR);
 
-    internal static void Reset() => regular = new();
+    internal static void Reset() => (regular, regular_old) = (new(), new());
 }

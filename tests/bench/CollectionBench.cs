@@ -18,7 +18,7 @@ public class CollectionBench
     public void Setup()
     {
         host = Host.Headless();
-        Game.Open();
+        ReadyPlayer.Open();
         host.RunUntil(static () => VostleUtil.GetPlayScene()?.GetPlayerParty()?.GetLeader() != null && Objects.FindName("preloader_root") == null);
         var profile = VostleUtil.GetProfile();
         var kinds = CharacterDefStore.GetAll().Values.Where(static kind => !kind.is_boss).ToArray();

@@ -21,7 +21,7 @@ public class ScreensBench
     public void OpenGame()
     {
         host = Host.Headless(draw: IsDrawn);
-        Game.Open();
+        ReadyPlayer.Open();
         host.Run(60, Step);
     }
 

@@ -18,16 +18,15 @@ public sealed record Sculpture(Picture Picture, (double X, double Y) Ground, int
         return breath;
     }
 
-    /// <summary>All in one colour but for the outline, which parts it from others that are hit in the same moment.</summary>
-    public Picture Silhouette(uint colour)
+    /// <summary>In a strong light that leaves whatever is dark, the outline and the eyes: it stays to be seen who was hit.</summary>
+    public Picture Lit(uint light)
     {
-        var silhouette = new Picture(Picture.Width, Picture.Height);
+        var lit = new Picture(Picture.Width, Picture.Height);
         for (int y = 0; y < Picture.Height; y++)
             for (int x = 0; x < Picture.Width; x++)
-            {
-                bool inside = Picture.Full(x - 1, y) && Picture.Full(x + 1, y) && Picture.Full(x, y - 1) && Picture.Full(x, y + 1);
-                if (Picture.Full(x, y)) silhouette[x, y] = inside ? colour : Palette.Outline;
-            }
-        return silhouette;
+                if (Picture.Full(x, y)) lit[x, y] = IsDark(Picture[x, y]) ? Picture[x, y] : Palette.Mix(Picture[x, y], light, 0.6f);
+        return lit;
     }
+
+    private static bool IsDark(uint colour) => (colour & 255) + (colour >> 8 & 255) + (colour >> 16 & 255) < 190;
 }

@@ -2,7 +2,7 @@ using static System.MathF;
 
 namespace Assets;
 
-/// <summary>A low sun behind towers; gables with lit windows and autumn trees before them.</summary>
+/// <summary>A low sun behind towers; gables with lit windows and autumn trees before them. The roofs stand higher than the fence that is built along most streets.</summary>
 public static class CitySkyline
 {
     private enum Roof { WaterTank, Gable, Steps, Dome, Flat }
@@ -19,8 +19,8 @@ public static class CitySkyline
         tile.Cloud(40, 140, 64, land.Cloud, 8);
         tile.Cloud(150, 66, 100, land.Cloud, 5);
         tile.Cloud(330, 84, 80, land.Cloud, 11);
-        tile.Disc(128, 148, 21, 21, Palette.Mix(land.Sky[6], land.Sky[5], .35f));
-        tile.Disc(128, 148, 18, 18, land.Sky[6]);
+        tile.Disc(128, 130, 21, 21, Palette.Mix(land.Sky[6], land.Sky[5], .35f));
+        tile.Disc(128, 130, 18, 18, land.Sky[6]);
         Towers(tile, land.Far.Towards(land.Sky[5], .50f));
         Houses(tile, land.Far.Towards(land.Sky[4], .16f));
         Trees(tile, land);
@@ -31,7 +31,7 @@ public static class CitySkyline
     {
         for (int k = 0, x = 0; x < tile.Period - 12; k++)
         {
-            int width = Math.Min(18 + (int)(Grain.Chance(k, 1, 7) * 14), tile.Period - x), top = k is 3 or 10 ? 118 : (int)(146 + Grain.Chance(k, 2, 7) * 34);
+            int width = Math.Min(18 + (int)(Grain.Chance(k, 1, 7) * 14), tile.Period - x), top = k is 3 or 10 ? 96 : (int)(112 + Grain.Chance(k, 2, 7) * 34);
             Building(tile, x, width, top, shades, towerRoofs[Grain.Hash(k, 3, 7) % 5], 7, .20f, Palette.Mix(Palette.Gold[3], shades[3], .35f));
             x += width + (Grain.Chance(k, 4, 7) < .3f ? 7 : 0);
         }
@@ -42,7 +42,7 @@ public static class CitySkyline
         const int start = 9;
         for (int k = 0, x = start; x < tile.Period + start - 8; k++)
         {
-            int width = Math.Min(24 + (int)(Grain.Chance(k, 1, 9) * 16), tile.Period + start - x), top = (int)(166 + Grain.Chance(k, 2, 9) * 16);
+            int width = Math.Min(24 + (int)(Grain.Chance(k, 1, 9) * 16), tile.Period + start - x), top = (int)(134 + Grain.Chance(k, 2, 9) * 16);
             Building(tile, x, width, top, shades, houseRoofs[Grain.Hash(k, 3, 9) % 5], 9, .46f, Palette.Mix(Palette.Gold[3], shades[3], .12f));
             x += width;
         }
@@ -111,9 +111,9 @@ public static class CitySkyline
     private static void Trees(Painting tile, Landscape land)
     {
         var trees = new Foliage();
-        foreach (var (x, y, clumps) in ((int, int, int)[])[(52, 176, 5), (178, 180, 4), (262, 174, 5), (350, 180, 4)])
+        foreach (var (x, y, clumps) in ((int, int, int)[])[(52, 154, 5), (178, 158, 4), (262, 152, 5), (350, 158, 4)])
             for (int k = 0; k < clumps; k++)
                 trees.Clump(x + (k - clumps / 2) * 8 + Grain.Chance(k, x) * 4, y + Grain.Chance(k, x, 2) * 8 - (k == clumps / 2 ? 6 : 0), 10 + Grain.Chance(k, x, 3) * 3);
-        trees.Paint(tile, land.Leaf[1..6].Towards(land.Sky[4], .22f), 3.8f, 2.8f, 12, 156, 215);
+        trees.Paint(tile, land.Leaf[1..6].Towards(land.Sky[4], .22f), 3.8f, 2.8f, 12, 134, 193);
     }
 }

@@ -6,9 +6,11 @@ public static class ForestApple
     // 0 to 4: the apple, 5 to 9: its leaf.
     private const string Apple = "......88.../.....087.../..222.0222./.2433222221/.2432222221/.2322222221/.2222222211/.1222222211/..12222211./...112211..";
 
-    public static Painting Plain(Landscape land) => Paint([.. Palette.Red.Towards(land.Leaf[4], .30f), .. Palette.Green]).Grounded(land.Leaf[1]);
+    public static Painting Plain(Landscape land, uint[]? skin = null) => Paint([.. (skin ?? Palette.Red).Towards(land.Leaf[4], .30f), .. Palette.Green]).Grounded(land.Leaf[1]);
 
-    public static Painting Peelable(int frame) => Paint([.. Palette.Red, .. Palette.Green]).Peelable(lifted: frame switch { 5 or 7 => 1, 6 => 2, _ => 0 });
+    public static Painting Peelable(int frame) => Peelable(frame, Palette.Red);
+
+    public static Painting Peelable(int frame, uint[] skin) => Paint([.. skin, .. Palette.Green]).Peelable(lifted: frame switch { 5 or 7 => 1, 6 => 2, _ => 0 });
 
     private static Painting Paint(uint[] colours)
     {

@@ -21,6 +21,7 @@ public sealed class ForestScenery() : Scenery("forest_atlas", "forest_atlas")
             ("apple_sticker", () => ForestApple.Plain(land)),
             .. Frames("apple_peelable", 8, ForestApple.Peelable),
             .. Frames("home_base_tower", 3, HomeTower.Paint),
+            .. Frames("chimney_smoke", ChimneySmoke.Frames, ChimneySmoke.Paint),
         ];
     }
 }

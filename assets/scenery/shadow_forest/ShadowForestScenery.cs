@@ -15,6 +15,9 @@ public sealed class ShadowForestScenery() : Scenery("shadow_forest", "shadow_for
             ("grass_tile_bg", () => Ground(land)),
             .. Kinds("tree_", 2, kind => ShadowForestTree.Near(land, kind)),
             .. Kinds("mushrooms_", 5, group => Mushrooms.Paint(group, ShadowForestColours.Mushrooms)),
+            ("sticker_tree", () => ForestStickerTree.Paint(land)),
+            ("apple_sticker", () => ForestApple.Plain(land, Palette.Blue)),
+            .. Frames("apple_peelable", 8, static frame => ForestApple.Peelable(frame, Palette.Blue)),
         ];
     }
 

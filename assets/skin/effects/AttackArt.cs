@@ -3,7 +3,7 @@ using Engine;
 namespace Assets;
 
 /// <summary>
-/// What some traits send at their foes. Everything that flies looks to the left. The game moves it along the feet of the monsters, or
+/// What blows and some traits send at their foes. Everything that flies looks to the left. The game moves it along the feet of the monsters, or
 /// below: pivots lift it.
 /// </summary>
 public sealed class AttackArt : IArtSource
@@ -14,6 +14,9 @@ public sealed class AttackArt : IArtSource
 
     public IEnumerable<Art> All() =>
     [
+        .. Effects.Frames("hit_spark", 4, null, HitSpark),
+        new(Shelves.World, "bolt_warrior", () => Bolt(Palette.Steel)),
+        new(Shelves.World, "bolt_mage", () => Bolt(Palette.Violet)),
         new(Shelves.World, "sonic_boom", () => Waves(20, 40, 2, Palette.Blue)) { Pivot = (10, 38) },
         new(Shelves.World, "wall_of_sound", () => Waves(30, 64, 3, Palette.Violet)) { Pivot = (15, 42) },
         new(Shelves.World, "spectre", Spectre) { Pivot = (19, 28) },
@@ -27,6 +30,33 @@ public sealed class AttackArt : IArtSource
         new(Shelves.World, "bubble_large", () => Bubble(11)),
         new(Shelves.World, "bubble_small", () => Bubble(6)),
     ];
+
+    /// <summary>Four long rays and four short ones, which leave the middle and go out.</summary>
+    private static Picture HitSpark(int frame)
+    {
+        var spark = new Picture(25, 25);
+        int from = ((int[])[0, 0, 5, 9])[frame], to = ((int[])[4, 9, 11, 12])[frame];
+        for (int ray = 0; ray < 8; ray++)
+        {
+            var (down, right) = MathF.SinCos(ray / 8f * MathF.Tau + 0.25f);
+            float end = ray % 2 == 0 ? to : to * 0.65f;
+            for (float way = from; way <= end; way += 0.5f)
+            {
+                int thick = way < end * 0.5f && frame < 3 ? 2 : 1;
+                spark.Fill((int)MathF.Round(12 + right * way), (int)MathF.Round(12 + down * way), thick, thick, way < end * 0.6f ? Palette.Text : Palette.Gold[3]);
+            }
+        }
+        return frame < 3 ? spark.Ringed(Palette.Gold[1]) : spark;
+    }
+
+    /// <summary>A bright head with a tail.</summary>
+    private static Picture Bolt(uint[] ramp)
+    {
+        var bolt = new Picture(19, 9);
+        for (int x = 1; x < 8; x++) bolt[x + 9, 4] = bolt[x + 7, x % 2 == 0 ? 3 : 5] = ramp[3];
+        bolt.Ball(5, 4.5f, 3.6f, 3.6f, [ramp[2], ramp[3], ramp[4], Palette.Text]);
+        return bolt.Ringed(ramp[0]);
+    }
 
     /// <summary>Bows of sound, the first one the strongest.</summary>
     private static Picture Waves(int width, int height, int bows, uint[] ramp)

@@ -7,7 +7,14 @@ public sealed class LoadingArt : IArtSource
 {
     public string Texture => "loading";
 
-    public IEnumerable<Art> All() => [new("loading", "loader_background", Background)];
+    public IEnumerable<Art> All() => [new("loading", "loader_background", Background), .. new[] { "snail", "wizard", "toad", "griffin", "warrior" }.Select(Walker)];
+
+    /// <summary>They stand apart, since they walk.</summary>
+    private static Art Walker(string kind)
+    {
+        var body = new Lazy<Sculpture>(() => MonsterArt.Sculpt(MonsterArt.Recipes()[kind]));
+        return new("loading", "loader_" + kind, () => body.Value.Picture) { LatePivot = () => ((float)body.Value.Ground.X, (float)body.Value.Ground.Y) };
+    }
 
     private static Picture Background()
     {
@@ -21,11 +28,6 @@ public sealed class LoadingArt : IArtSource
             .Stand(ForestMiddleTree.Paint(land).Picture, 190, 143)
             .Stand(LeafyTree.LowCrowned(land).Picture, 4, 194)
             .Stand(LeafyTree.HighCrowned(land).Picture, 268, 194)
-            .Monster("snail", 44, 47)
-            .Monster("wizard", 82, 38)
-            .Monster("toad", 118, 47)
-            .Monster("griffin", 158, 38)
-            .Monster("warrior", 202, 45)
             .Foreground(land, 375)
             .Lay(title, (270 - title.Width) / 2, 34)
             .Picture;

@@ -50,7 +50,12 @@ public abstract class AlchemistScene : MachineBench
 /// <summary>The rarifier is still locked.</summary>
 public sealed class AlchemistBench : AlchemistScene
 {
-    public override void Open() => Open(4, static () => { });
+    public override void Open()
+    {
+        Open(4, static () => { });
+        Step("ask why", static () => View.rarifier_button.button.Press());
+        Check("it says so", static () => Objects.Find<FloatyText>()!.Owner.GetInAll<Label>()!.Text == "Alchemist\nLVL 5");
+    }
 }
 
 public sealed class TransformerEmptyBench : AlchemistScene
@@ -106,12 +111,16 @@ public sealed class CondenserRefusalBench : AlchemistScene
     public override void Open() => Open(6, static () => UseCondenser(ItemType.LARGE_HP_POTION, ItemType.SMALL_HP_POTION));
 }
 
+/// <summary>Before gems are spent, it asks.</summary>
 public sealed class CondenserRestBench : AlchemistScene
 {
     public override void Open() => Open(6, static () =>
     {
         UseCondenser(ItemType.LARGE_DEF_POTION, ItemType.LARGE_ATK_SPEED_POTION);
         View.condenser_view.start_button.Press();
+        View.condenser_view.skip_button!.confirm_duration = 60;
+        View.condenser_view.Frame(0);
+        View.condenser_view.skip_button.Press();
     });
 }
 

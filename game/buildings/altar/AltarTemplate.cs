@@ -15,12 +15,11 @@ public static class AltarTemplate
     private static SceneObject Build()
     {
         var entrypoint_button = Buttons.Holding(ButtonColor.PLUM, Icon.Of("flame").In(0, 2, 30, 13, "icon"), Text.Caption("GIVE", Align.Top, Tone.Main).At(0, 16, 30, 7, "caption"));
-        var external_bar = Bars.Gold();
+        var (external_bar, external_offline_label) = (Bars.Gold(), MachineParts.OfflineSign());
         var glow = Skin.Of("button_gold");
         var (prev_arrow, next_arrow) = (Buttons.Door(Icon.Of("previous")), Buttons.Door(Icon.Of("next")));
         var browser = new SceneObject("tribute_browser_container") { Rectangle.Fill() };
         var sheet = BuildingSheet.Make(Ribbon.Heading(""), browser, prev_arrow.At(19, 352, 36, 28), next_arrow.At(214, 352, 36, 28));
-        var external_offline_label = Skin.WorldPlate().At(6, 70, 54, 12, "offline_label").With(Text.Thin("(OFFLINE)").Fill(name: "text")).Hidden();
         entrypoint_button.Owner.Add(glow.Fill(name: "glow").Hidden());
         glow.Owner.SiblingIndex = 0;
         var on_card = BuildingSheet.Card(entrypoint_button.OnCard(), external_bar.OnCard(), external_offline_label);

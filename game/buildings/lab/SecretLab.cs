@@ -123,12 +123,16 @@ public sealed partial class SecretLab : BuildingPanel, IFrame
 
     private void SyncProgressBars(SecretLabViewState state)
     {
+        if ((state & SecretLabViewState.OFFLINE) != 0)
+        {
+            fusion_progress_bar.label!.Text = "(OFFLINE)";
+            return;
+        }
         float duration = (float)CharacterDataHelpers.GetFusionCooktime(target_character!.fusion_level);
-        float progress = state.HasFlag(SecretLabViewState.COMPLETE) ? 1 : (float)Math.Clamp(Lab!.GetFusionTimeElapsed() / duration, 0, 1);
+        float progress = (state & SecretLabViewState.COMPLETE) != 0 ? 1 : (float)Math.Clamp(Lab!.GetFusionTimeElapsed() / duration, 0, 1);
         fusion_progress_bar.max_value = duration;
         fusion_progress_bar.SetProgress(progress);
         external_progress_bar.SetProgress(progress);
-        if (state.HasFlag(SecretLabViewState.OFFLINE)) fusion_progress_bar.label!.Text = "(OFFLINE)";
     }
 
     private void SyncButtons(SecretLabViewState state)

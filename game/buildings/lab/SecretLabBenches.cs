@@ -61,6 +61,17 @@ public sealed class FusionReadyBench : SecretLabScene
     public override void Open() => OpenPair(static (target, fodder) => Begin(target, fodder, hours_ago: 24));
 }
 
+/// <summary>What the cards tell while nobody knows the time.</summary>
+public sealed class OfflineCardsBench : SecretLabScene
+{
+    public override void Open() => OpenPair(static (target, fodder) =>
+    {
+        Begin(target, fodder, hours_ago: 12);
+        Lab.backend.Close();
+        NoNetwork.Begin();
+    });
+}
+
 /// <summary>What the card tells while the sheet is closed.</summary>
 public sealed class FusionCardBench : SecretLabScene
 {

@@ -54,11 +54,20 @@ public sealed class SellingAssistantTraitSelector : Component
 
     public IEnumerable<SelectableAutoSellTraitIcon> GetSelectedTraitToggles() => trait_toggles.Where(static toggle => toggle.IsSelected());
 
+    /// <summary>For the heading, which asks in every frame.</summary>
+    public int CountSelected()
+    {
+        int num = 0;
+        foreach (var toggle in trait_toggles)
+            if (toggle.IsSelected()) num++;
+        return num;
+    }
+
     public void SyncPreview()
     {
         EngineUtil.DestroyAllChildren(trait_icon_preview_container);
         foreach (var toggle in GetSelectedTraitToggles())
             Templates.Make<SimpleTraitIcon>(trait_icon_fab, trait_icon_preview_container).Init((TraitID)toggle.value);
-        empty_label_icon_preview_label.Active = !GetSelectedTraitToggles().Any();
+        empty_label_icon_preview_label.Active = CountSelected() == 0;
     }
 }

@@ -9,6 +9,8 @@ public sealed class DamageView : Component
     private static readonly Rgba heal_color = new(0, 1, 0), element_color = Rgba.Bytes(208, 25, 70);
     private const int most_icons = 3;
     private const float pop = 1.6f, critical_pop = 1.25f, pop_time = 0.18f;
+    /// <summary>Who was pushed up so far is no longer seen: counters and buttons begin there.</summary>
+    private const float band = 45;
     private const float text_height = 10, icon_height = 14, critical_shift = 6;
 
     public Label text;
@@ -16,10 +18,16 @@ public sealed class DamageView : Component
     public SceneObject trait_icon_container;
     /// <summary>Carries text and icons.</summary>
     public Rectangle stand;
+    /// <summary>Of the stand, apart from the fading of the whole.</summary>
+    public Group paleness;
     public float ttl;
     public float distance;
     public Action? on_complete;
     private Action? end;
+    private float begin;
+
+    /// <summary>How much it decides in the fight.</summary>
+    public float weight;
 
     public void SpawnAbove(DamageViewData damage_data, SceneObject originator, Vector2 offset, float ttl, float distance, Action? on_complete)
     {
@@ -28,8 +36,10 @@ public sealed class DamageView : Component
         Get<Group>()!.Alpha = 1;
         text.Color = Rgba.White;
         Owner.Scale = Vector2.One;
+        paleness.Alpha = 1;
         Init(damage_data, ttl, distance, on_complete);
         Arrange(damage_data.is_critical, offset.X > 0 ? 1 : -1);
+        begin = Height;
         Owner.MoveY(distance, ttl).Relative().Additive();
         text.Owner.ScaleTo(1, pop_time).From(new Vector2(damage_data.is_critical ? critical_pop : pop)).Ease(EaseKind.OutBack);
         Get<Group>()!.Fade(0, ttl).Ease(EaseKind.Linear).OnComplete(end ??= End);
@@ -44,6 +54,7 @@ public sealed class DamageView : Component
     public void Init(DamageViewData data, float ttl, float distance, Action? on_complete)
     {
         (this.ttl, this.distance, this.on_complete) = (ttl, distance, on_complete);
+        weight = data.did_avoid ? 0 : data.is_dispell || data.is_cure ? float.MaxValue : data.damage.GetTotal();
         text.Text = data.did_avoid ? "MISS" : data.is_dispell ? "DISPELL" : data.is_cure ? "CURE" : data.damage.ToString();
         if (data.is_critical) Owner.Scale = new(2);
         if (data.is_heal || data.is_dispell || data.is_cure) text.Color = heal_color;
@@ -74,7 +85,17 @@ public sealed class DamageView : Component
     private float Height => Get<Rectangle>()!.Y + stand.Y * Owner.ScaleY;
 
     /// <summary>So that its line begins at least this far above its place.</summary>
-    public void BeginAbove(float height) => Raise(height + LineHeight / 2);
+    public void BeginAbove(float height)
+    {
+        Raise(height + LineHeight / 2);
+        begin = Height;
+    }
+
+    /// <summary>The further up, the paler.</summary>
+    public void Pale() => paleness.Alpha = Math.Clamp(1.1f - (Height - begin) / band, 0, 1);
+
+    /// <summary>It is no longer seen, for the sake of others.</summary>
+    public void GiveWay() => paleness.Alpha = 0;
 
     /// <summary>How much further up it has to be for a newer one below it.</summary>
     public float GetOverlap(DamageView newer) => newer.Height + (newer.LineHeight + LineHeight) / 2 - Height;

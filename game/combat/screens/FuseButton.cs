@@ -43,6 +43,6 @@ public sealed class FuseButton : Component
             new(InventoryFilterID.UNEQUIPPED, 0, 0, false),
         ];
         work_area.GoToSingleCharacterSelectorScene(filters, [character.id], partner => work_area.GoToSecretLab(character, partner),
-            () => work_area.GoToCharacterInfoScene(character, party_id, on_back), false, "fusion");
+            () => work_area.GoToCharacterInfoScene(character, party_id, on_back), false, "fusion", Inventory.GetLoss(1));
     }
 }

@@ -18,6 +18,7 @@ public sealed class AttackState(WorldCharacter character_view, StateMachineModel
     {
         character_view.StopMoving(false);
         if (GetTileIdx() != Timer.tile_idx) ResetAttackTTL();
+        character_view.Enter();
         return true;
     }
 
@@ -80,12 +81,17 @@ public sealed class AttackState(WorldCharacter character_view, StateMachineModel
         if (target_characters.Count == 0) return;
         if (Timer.ttl > Clock.Due)
         {
-            if (!character_view.IsMoving()) character_view.attack_timer = Timer with { ttl = Timer.ttl - dt };
+            if (character_view.IsMoving()) return;
+            bool is_about_to_strike = Timer.ttl > Bolt.flight_time && Timer.ttl - dt <= Bolt.flight_time;
+            character_view.attack_timer = Timer with { ttl = Timer.ttl - dt };
+            if (is_about_to_strike && CanReach(target_characters[0])) character_view.Throw(target_characters[0]);
             return;
         }
         if (Timer.speed == 0) ResetAttackTTL();
-        else if (target_characters[0].party == party || character_view.IsInRange(target_characters[0].party)) Swing();
+        else if (CanReach(target_characters[0])) Swing();
     }
+
+    private bool CanReach(WorldCharacter target) => target.party == character_view.party || character_view.IsInRange(target.party);
 
     private bool NeedsTarget()
     {

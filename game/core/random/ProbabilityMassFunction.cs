@@ -41,6 +41,9 @@ public sealed class ProbabilityMassFunction
         Adjust(option_id, adjust_delta, _ => adjust_delta / others);
     }
 
+    /// <summary>Nothing weighs the others yet.</summary>
+    public void WeightedAdjust(int option_id, float adjust_delta, IReadOnlyDictionary<int, float> weights) { }
+
     public void Reset() => options = new(og_options);
 
     private void Adjust(int option_id, float adjust_delta, Func<float, float> share_of)
@@ -50,3 +53,5 @@ public sealed class ProbabilityMassFunction
             options[id] = id == option_id ? p + adjust_delta : p - share_of(p);
     }
 }
+
+public sealed record ProbabilityOption(float probability, bool is_locked);

@@ -28,6 +28,13 @@ public static class InventorySorts
         a.level.CompareTo(b.level) is not 0 and var by_level ? by_level :
         CountTraits(a).CompareTo(CountTraits(b));
 
+    public static int RaritySortFunAsc(CharacterInstance a, CharacterInstance b) => a.def.rarity.CompareTo(b.def.rarity);
+
+    /// <summary>The first party's members first, and those of none last.</summary>
+    public static int PartySortFunDesc(CharacterInstance a, CharacterInstance b) => GetPartyRank(a).CompareTo(GetPartyRank(b));
+
+    private static uint GetPartyRank(CharacterInstance character) => (uint)PartyIDHelpers.ToIdx(VostleUtil.GetProfile().GetPartiesWith(character.id));
+
     public static int FusSortFunAsc(CharacterInstance a, CharacterInstance b) =>
         (a.fusion_level, a.fusion_quality).CompareTo((b.fusion_level, b.fusion_quality));
 

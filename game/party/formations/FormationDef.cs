@@ -1,5 +1,8 @@
 namespace Vostle;
 
+/// <summary>One required monster. A kind needed twice is listed twice; any level will do so far.</summary>
+public readonly record struct FormationDefMember(CharacterPersonality personality, int min_level);
+
 /// <summary>A group of monsters that strengthens its party.</summary>
 public sealed class FormationDef(
     int id, IEnumerable<CharacterPersonality> characters, FormationEffectID effect_id, float effect_parm_0, FormationRarity droprate)
@@ -7,8 +10,7 @@ public sealed class FormationDef(
     private const int seconds_per_quality = 1200;
 
     public readonly int id = id;
-    /// <summary>A kind needed twice is listed twice.</summary>
-    public readonly IReadOnlyList<CharacterPersonality> characters = [.. characters.Order()];
+    public readonly IReadOnlyList<FormationDefMember> characters = [.. characters.Order().Select(static kind => new FormationDefMember(kind, 0))];
     public readonly FormationEffectID effect_id = effect_id;
     /// <summary>The multiplier.</summary>
     public readonly float effect_parm_0 = effect_parm_0;

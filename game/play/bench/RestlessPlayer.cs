@@ -8,7 +8,7 @@ public sealed class RestlessPlayer(Host host, int seed)
 {
     private const float longest_rest = 1, longest_absence = 10;
 
-    // They end the game, begin it anew or leave it.
+    /// <summary>They end the game, begin it anew or leave it. Whatever lies over or under them may be pressed elsewhere.</summary>
     private static readonly string[] left_alone =
         ["quit_button", "delete_button", "opt_out_button", "privacy_button", "terms_button", "support_button", "size_list", "full_screen"];
 
@@ -44,14 +44,14 @@ public sealed class RestlessPlayer(Host host, int seed)
             case < 0.02:
                 Fell(scene.GetPlayerParty());
                 break;
-            case < 0.05 when !is_home:
+            case < 0.05 when !is_home && !scene.is_respawning:
                 host.Key(Key.Escape);
                 break;
-            case < 0.1:
-                host.Drag(AnyPlace(), AnyPlace());
+            case < 0.1 when AnyPlace() is var from && !IsLeftAlone(from):
+                host.Drag(from, AnyPlace());
                 break;
             case < 0.15:
-                host.Tap(AnyPlace());
+                Tap(AnyPlace());
                 break;
             case < 0.25 when is_home && scene.GetPlayerParty() is { party_is_moving: false } party && party.GetLeader() != null:
                 party.Move(1);
@@ -80,8 +80,15 @@ public sealed class RestlessPlayer(Host host, int seed)
         var chosen = random.Next(2) == 0 ? controls[random.Next(controls.Count)] : controls.MinBy(control => (presses.GetValueOrDefault(NameOf(control)), random.Next(1000)))!;
         string name = NameOf(chosen);
         presses[name] = presses.GetValueOrDefault(name) + 1;
-        host.Tap(chosen.Owner);
+        Tap(Ui.Centre(chosen.Owner));
     }
+
+    private void Tap(Vector2 point)
+    {
+        if (!IsLeftAlone(point)) host.Tap(point);
+    }
+
+    private static bool IsLeftAlone(Vector2 point) => Ui.Hits(point).Exists(static hit => left_alone.Contains(hit.GetInParents<Control>()?.Owner.Name));
 
     private static string NameOf(Control control) => control.Owner.Parent?.Name + "/" + control.Owner.Name;
 }

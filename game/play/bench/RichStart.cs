@@ -20,7 +20,12 @@ internal static class RichStart
     /// <summary>Any map of three dimensions, or one of the last before the next.</summary>
     private static void GiveMonths(VostleProfileModel profile, SeededRandom random)
     {
+        // Who has monsters and has not taken the first steps would begin anew.
+        foreach (string first_step in (string[])["startup", "rarity_boost"]) profile.SetTutorialProgress(first_step, 1);
         var data = profile.data;
+        // Without its first steps the game would begin anew.
+        profile.SetTutorialProgress("startup", 1);
+        profile.SetTutorialProgress("rarity_boost", 1);
         int depth = random.Next(3), last = map.GetWorldLength(depth) - 1;
         var furthest = new WorldChunkIndex(depth, random.Next(2) == 0 ? last - random.Next(3) : random.Next(8, last), WorldID.REGULAR);
         data.furthest_map_reached_idx = data.mono_furthest_map_reached_idx = furthest;
@@ -36,7 +41,7 @@ internal static class RichStart
         var kinds = CharacterDefStore.GetAll().Values.Where(static kind => !kind.is_boss).ToList();
         for (int i = 0; i < owned; i++)
         {
-            var one = profile.CreateCharacter(kinds[random.Next(kinds.Count)], false, Math.Max(1, (long)(level * Math.Pow(100, random.NextDouble()))), random);
+            var one = profile.CreateCharacter(kinds[random.Next(kinds.Count)], false, Math.Max(1, (long)(level * Math.Pow(30, random.NextDouble()))), random);
             profile.AddCharacterToInventory(one, CharacterSourcesAndSinks.NONE, true);
             if (i < 7) parties[i % parties.Count].AddMember(one.id, 0);
         }

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Engine;
 
 namespace Vostle;
@@ -6,24 +5,32 @@ namespace Vostle;
 /// <summary>Looks at a running game after every frame and logs an error when something hangs, is lost or is paid twice.</summary>
 public sealed class Watch
 {
-    private const double patience = 30, longest_pause = 600;
-    // What is worked on beside the game needs its time, however fast the game runs.
-    private static readonly TimeSpan least_wait = TimeSpan.FromSeconds(1);
+    private const double patience = 30, longest_pause = 600, between_counts = 1, between_readings = 600;
 
-    private readonly Dictionary<string, (double Played, long Real)> since = [];
+    private readonly Dictionary<string, double> since = [];
     private readonly HashSet<string> told = [];
     private readonly HashSet<WorldChunkIndex> paid = [];
     private readonly HashSet<long> marching = [];
     private WorldGenerator? watched;
     // An absence is no waiting.
-    private double now;
+    private double now, last_count, last_reading;
 
     public void Look(PlayScene scene)
     {
         now += Math.Min(Clock.RealDt, 0.1f);
         if (watched != scene.world_generator) Listen(watched = scene.world_generator);
         LookForHangs(scene);
-        LookForLosses(VostleUtil.GetProfile());
+        var profile = VostleUtil.GetProfile();
+        if (IsDue(ref last_count, between_counts)) LookForLosses(profile);
+        if (IsDue(ref last_reading, between_readings))
+            Mind(profile.Read(ProfileJson.Write(profile.data)) is not { IsPoorer: false }, "the next start would find the save damaged");
+    }
+
+    private bool IsDue(ref double last, double interval)
+    {
+        if (now - last < interval) return false;
+        last = now;
+        return true;
     }
 
     private void Listen(WorldGenerator generator)
@@ -37,14 +44,18 @@ public sealed class Watch
     private void LookForHangs(PlayScene scene)
     {
         var generator = scene.world_generator;
-        Await(generator.IsTransitioning(), "the change of maps hangs");
-        Await(scene.is_spawning, "the party neither comes nor goes");
-        Await(scene.is_respawning, "the way home hangs");
-        Await(scene.is_changing, "the change of parties hangs");
-        Await(scene.GetPlayerParty()?.GetLeader() == null && Objects.Find<AscentConsentScene>() == null, "nobody leads");
-        Await(Clock.Scale == 0, "the game stands still", longest_pause);
-        Await(EngineUtil.GetGUICanvas() is { Owner.IsLive: true } canvas && canvas.Get<Group>() is { } group && !group.IsOpen, "nothing can be pressed");
+        // Nobody gets on while the game is paused.
+        double played = Clock.Now;
+        Await(generator.IsTransitioning(), "the change of maps hangs", played);
+        Await(scene.is_spawning, "the party neither comes nor goes", played);
+        Await(scene.is_respawning, "the way home hangs", played);
+        Await(scene.is_changing, "the change of parties hangs", played);
+        Await(scene.GetPlayerParty()?.GetLeader() == null && !IsPlayerAsked(), "nobody leads", played);
+        Await(Clock.Scale == 0, "the game stands still", now, longest_pause);
+        Await(EngineUtil.GetGUICanvas() is { Owner.IsLive: true } canvas && canvas.Get<Group>() is { } group && !group.IsOpen, "nothing can be pressed", now);
     }
+
+    private static bool IsPlayerAsked() => Objects.Find<AscentConsentScene>() != null || Objects.Find<WheelOfWoe>() != null;
 
     private void LookForLosses(VostleProfileModel profile)
     {
@@ -58,16 +69,15 @@ public sealed class Watch
         Mind(owned.Distinct().Count() < owned.Count, "a monster is there twice");
     }
 
-    private void Await(bool is_so, string trouble, double seconds = patience)
+    private void Await(bool is_so, string trouble, double time, double seconds = patience)
     {
         if (!is_so) since.Remove(trouble);
-        else if (since.TryAdd(trouble, (now, Stopwatch.GetTimestamp()))) return;
-        else if (now - since[trouble].Played > seconds) Mind(Stopwatch.GetElapsedTime(since[trouble].Real) > least_wait, trouble);
+        else if (!since.TryAdd(trouble, time)) Mind(time - since[trouble] > seconds, trouble);
     }
 
     /// <summary>Each trouble is told once.</summary>
     private void Mind(bool is_so, string trouble)
     {
-        if (is_so && told.Add(trouble)) Log.Error(trouble);
+        if (is_so && told.Add(trouble)) Log.Error($"{trouble}, after {Clock.Now:0} s");
     }
 }

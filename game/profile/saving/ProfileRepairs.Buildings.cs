@@ -2,17 +2,16 @@ namespace Vostle;
 
 internal static partial class ProfileRepairs
 {
-    /// <summary>How many are left out.</summary>
-    private static int MendBuildings(VostleProfileData data)
+    [Repair]
+    private static void MendBuildings(VostleProfileData data)
     {
-        int num_lost = data.buildings.RemoveAll(static building => building.id == BuildingID.NONE || !Enum.IsDefined(building.id));
+        data.buildings.RemoveAll(static building => building.id == BuildingID.NONE || !Enum.IsDefined(building.id));
         foreach (var building in data.buildings) building.level = Math.Clamp(building.level, 1, BuildingInstance.max_level);
         // Of one that is listed twice, only the first would ever be asked for its level.
         data.buildings = [.. data.buildings.GroupBy(static building => building.id).Select(static same => same.MaxBy(static building => building.level)!)];
-        MendTribute(data);
-        return num_lost;
     }
 
+    [Repair]
     private static void MendTribute(VostleProfileData data)
     {
         data.last_tribute_claimed = Math.Clamp(data.last_tribute_claimed, -1, TributeDefStore.Count - 1);

@@ -4,6 +4,7 @@ namespace Vostle;
 internal static partial class ProfileRepairs
 {
     /// <summary>What it would have used up comes back.</summary>
+    [Repair]
     private static void MendFusion(VostleProfileData data)
     {
         long target_id = data.fusion_target_id;
@@ -16,18 +17,22 @@ internal static partial class ProfileRepairs
         data.fusion_start_time = data.fusion_complete_time = -1;
     }
 
-    /// <summary>How many are left out. What his machines have made is in the bag already: they may be emptied without a loss.</summary>
-    private static int MendAlchemist(AlchemistState alchemist)
+    /// <summary>What his machines have made is in the bag already: those that lost a part may be emptied.</summary>
+    [Repair]
+    private static void MendAlchemist(VostleProfileData data)
     {
-        int num_lost = Mend(ref alchemist.transformer_input) + Mend(ref alchemist.transformer_output)
-            + Mend(ref alchemist.condenser_input_0) + Mend(ref alchemist.condenser_input_1) + Mend(ref alchemist.condenser_output);
+        var alchemist = data.alchemist_state;
+        Mend(ref alchemist.transformer_input);
+        Mend(ref alchemist.transformer_output);
+        Mend(ref alchemist.condenser_input_0);
+        Mend(ref alchemist.condenser_input_1);
+        Mend(ref alchemist.condenser_output);
         if (alchemist.transformer_input is null || !IsRunning(alchemist.transformer_cooldown_end))
             (alchemist.transformer_input, alchemist.transformer_output, alchemist.transformer_cooldown_end) = (null, null, -1);
         if (alchemist.condenser_input_0 is null || alchemist.condenser_input_1 is null || alchemist.condenser_output is null || !IsRunning(alchemist.condenser_cooldown_end))
             (alchemist.condenser_input_0, alchemist.condenser_input_1, alchemist.condenser_output, alchemist.condenser_cooldown_end) = (null, null, null, -1);
         if (alchemist.rarifier_inputs is not { Count: > 0 } || alchemist.rarifier_output is null || !IsRunning(alchemist.rarifier_cooldown_end))
             (alchemist.rarifier_inputs, alchemist.rarifier_output, alchemist.rarifier_cooldown_end) = (null, null, -1);
-        return num_lost;
     }
 
     private static bool IsRunning(double cooldown_end) => cooldown_end > 0 && cooldown_end < last_time;

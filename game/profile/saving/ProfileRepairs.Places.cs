@@ -4,14 +4,19 @@ internal static partial class ProfileRepairs
 {
     private const int num_parties = 3, monsters_of_first_steps = 2;
 
-    /// <summary>Further than anybody gets. A little later the levels of monsters outgrow their numbers.</summary>
+    /// <summary>Further than anybody gets. A little later nothing can be reckoned any more.</summary>
     private const int last_dimension = 80;
 
     private static void MendParties(VostleProfileData data)
     {
         while (data.parties.Count < num_parties) data.parties.Add(new());
         var owned = data.character_inventory.Select(character => character.id).ToHashSet();
-        foreach (var party in data.parties) party.members = [.. party.members.Distinct().Where(owned.Contains).Take(PartyInstance.max_members)];
+        foreach (var party in data.parties)
+        {
+            party.members = [.. party.members.Distinct().Where(owned.Contains).Take(PartyInstance.max_members)];
+            // On any other side it would never appear, or walk past all enemies.
+            party.allegiance = CharacterAllegiance.PLAYER;
+        }
         if (data.parties.TrueForAll(party => party.members.Count == 0)) data.parties[0].members = [.. owned.Take(PartyInstance.max_members)];
         if (data.active_party_id is not (PartyID.PARTY_0 or PartyID.PARTY_1 or PartyID.PARTY_2)) data.active_party_id = PartyID.PARTY_0;
     }
@@ -34,10 +39,12 @@ internal static partial class ProfileRepairs
         Fit(ref data.furthest_aether_map_reached_idx, WorldID.NONE);
     }
 
-    /// <summary>Onto a map that exists; out of an unknown world to the beginning. Journeys to an outpost end on the map behind it.</summary>
+    /// <summary>Onto a map that exists; out of another world to the beginning. Journeys to an outpost end on the map behind it.</summary>
     private static void Fit(ref WorldChunkIndex idx, WorldID home, int num_maps_behind = 0)
     {
-        if (WorldSegmentDefStores.Get(idx.world_id) is not { } world)
+        // Only the events have more than one world, and there may have been none yet.
+        bool is_at_home = home == WorldID.NONE ? WorldDataHelpers.IsAether(idx.world_id) : idx.world_id == home;
+        if (!is_at_home || WorldSegmentDefStores.Get(idx.world_id) is not { } world)
         {
             idx = new(0, 0, home);
             return;

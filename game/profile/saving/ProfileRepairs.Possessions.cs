@@ -4,23 +4,35 @@ internal static partial class ProfileRepairs
 {
     private const int max_trait_level = 20;
 
-    /// <summary>How many are left out.</summary>
-    private static int MendMonsters(VostleProfileData data)
+    /// <summary>All the gold that can be counted doesn't pay for it, and a monster's price is reckoned level by level.</summary>
+    private const int max_level = 100_000;
+
+    /// <summary>Behind it, the next number could soon not be counted any more.</summary>
+    private const int last_monster_id = int.MaxValue / 2;
+
+    private static void MendMonsters(VostleProfileData data)
     {
-        int num_lost = Mend(data.character_inventory) + Mend(data.character_vault) + Mend(data.reroll_inventory)
-            + Mend(data.alchemist_state.rarifier_inputs) + Mend(ref data.alchemist_state.rarifier_output) + Mend(ref data.fusion_fodder);
-        MendFusion(data);
-        List<CharacterInstance> owned = [.. data.character_inventory, .. data.character_vault, .. data.reroll_inventory];
-        if (data.fusion_fodder is { } fodder) owned.Add(fodder);
-        long last_id = owned.Max(character => (long?)character.id) ?? 0;
-        data.last_created_character_id = (int)Math.Clamp(last_id, data.last_created_character_id, int.MaxValue);
-        // Whoever sells one of two with the same number might lose the other.
-        var known = new HashSet<long>();
-        foreach (var character in owned)
-            if (character.id < 1 || !known.Add(character.id)) character.id = ++data.last_created_character_id;
-        return num_lost;
+        Mend(data.character_inventory);
+        Mend(data.character_vault);
+        Mend(data.reroll_inventory);
+        Mend(data.alchemist_state.rarifier_inputs);
+        Mend(ref data.alchemist_state.rarifier_output);
+        Mend(ref data.fusion_fodder);
     }
 
+    /// <summary>Whoever sells one of two with the same number might lose the other.</summary>
+    private static void NumberMonsters(VostleProfileData data)
+    {
+        List<CharacterInstance> owned = [.. data.character_inventory, .. data.character_vault, .. data.reroll_inventory];
+        if (data.fusion_fodder is { } fodder) owned.Add(fodder);
+        var known = new HashSet<long>();
+        var unnumbered = owned.FindAll(character => character.id is < 1 or > last_monster_id || !known.Add(character.id));
+        int last_id = (int)known.DefaultIfEmpty().Max();
+        if (data.last_created_character_id < last_id || data.last_created_character_id > last_monster_id) data.last_created_character_id = last_id;
+        foreach (var character in unnumbered) character.id = ++data.last_created_character_id;
+    }
+
+    /// <summary>How many are left out.</summary>
     private static int Mend(List<CharacterInstance>? characters) => characters?.RemoveAll(character => !Mend(character)) ?? 0;
 
     private static int Mend(ref CharacterInstance? character)
@@ -34,7 +46,7 @@ internal static partial class ProfileRepairs
     private static bool Mend(CharacterInstance character)
     {
         if (!CharacterDefStore.Has(character.def_id)) return false;
-        character.level = Math.Max(1, character.level);
+        character.level = Math.Clamp(character.level, 1, max_level);
         character.fusion_level = Math.Clamp(character.fusion_level, 0, CharacterInstance.max_fusion_level);
         // It could neither be revived nor ever strike.
         if (character.max_hp < 1) character.SetLevel(character.level);
@@ -45,23 +57,19 @@ internal static partial class ProfileRepairs
         return true;
     }
 
-    private static int MendPossessions(VostleProfileData data)
+    [Repair]
+    private static void MendPossessions(VostleProfileData data)
     {
         // Who is in debt could not earn anything.
         (data.gold, data.gems, data.tickets) = (Math.Max(0, data.gold), Math.Max(0, data.gems), Math.Max(0, data.tickets));
         (data.num_tower_keys, data.num_aether_keys) = (Math.Max(0, data.num_tower_keys), Math.Max(0, data.num_aether_keys));
         int last_expander_level = Enumerable.Range(0, 100).First(InventoryExpanderHelpers.IsMaxLevel);
         data.inventory_expander_level = Math.Clamp(data.inventory_expander_level, 0, last_expander_level);
+        data.character_reroll_accums.RemoveAll(accum => !Enum.IsDefined(accum.rarity));
         RerollAccum.Complete(data.character_reroll_accums);
-        // One below 1 would turn time back.
-        foreach (var boost in (AdBoostableKernel[])[data.gold_ad_boost, data.speed_ad_boost])
-            if (!(boost.current_bonus >= 1)) boost.current_bonus = 1;
-        // What should have come next is no possession.
+        data.formations.RemoveAll(formation => FormationDefStore.Get(formation.formation_def_id) is null);
+        data.item_inventory.RemoveAll(item => !ItemImplFactory.Has(item.item_type));
         data.forced_spawns.RemoveAll(spawn => !IsKnown(spawn));
-        return MendBuildings(data)
-            + data.formations.RemoveAll(formation => FormationDefStore.Get(formation.formation_def_id) is null)
-            + data.item_inventory.RemoveAll(item => !ItemImplFactory.Has(item.item_type))
-            + MendAlchemist(data.alchemist_state);
     }
 
     private static bool IsKnown(ForcedSpawnDef spawn) => Enum.IsDefined(spawn.rarity)

@@ -3,6 +3,7 @@ namespace Vostle;
 /// <summary>What the shop remembers is asked for in every frame, so one impossible time in it would stop the game for good.</summary>
 internal static partial class ProfileRepairs
 {
+    [Repair]
     private static void MendShop(VostleProfileData data)
     {
         var shop = data.shop_state;
@@ -23,15 +24,16 @@ internal static partial class ProfileRepairs
             var known = new HashSet<int>();
             history.RemoveAll(entry => !known.Add(entry.id));
         }
-        MendOffers(data);
+        data.promotion_history = [.. data.promotion_history.DistinctBy(static entry => entry.promotion_id)];
+        foreach (var entry in data.promotion_history) entry.times.RemoveAll(static time => !(time >= 0 && time < last_time));
     }
 
     /// <summary>An offer that will have been shown tomorrow would not come before that.</summary>
+    [Repair(is_quiet: true)]
     private static void MendOffers(VostleProfileData data)
     {
         double now = QVTime.instance.NowSecs;
-        data.promotion_history = [.. data.promotion_history.DistinctBy(static entry => entry.promotion_id)];
-        foreach (var entry in data.promotion_history) entry.times.RemoveAll(time => !(time >= 0 && time <= now));
+        foreach (var entry in data.promotion_history) entry.times.RemoveAll(time => time > now);
     }
 
     private static void Mend(ref double time, double otherwise = -1)

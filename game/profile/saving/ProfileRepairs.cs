@@ -6,53 +6,72 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Makes a record that can be played of a save in which a few things may be broken: each of them would stop the game at every start.</summary>
+/// <summary>
+/// Makes a record that can be played of a save in which a few things may be broken: each of them would stop the game at every start.
+/// <para>
+/// A feature mends what it saves in its own folder: in a partial file of this class, with a method such as
+/// <c>[Repair] private static void MendQuests(VostleProfileData data)</c>, which is found by itself. It brings numbers back into their range
+/// and drops what doesn't exist. It needn't count or tell anything: whatever the save holds and the record doesn't is found by comparison
+/// (<see cref="SaveLosses"/>); then the player is told, and the old file is kept. What also healthy saves need, say after the computer's clock
+/// was set back, is marked <c>[Repair(is_quiet: true)]</c>.
+/// </para>
+/// </summary>
 internal static partial class ProfileRepairs
 {
     private static readonly FieldInfo[] fields = typeof(VostleProfileData).GetFields();
     private static readonly double last_time = Util.ToUniversalSecs(DateTime.MaxValue);
 
+    private static readonly Action<VostleProfileData>[] repairs = FindRepairs(is_quiet: false), quiet_repairs = FindRepairs(is_quiet: true);
+
+    private static Action<VostleProfileData>[] FindRepairs(bool is_quiet) =>
+    [
+        .. typeof(ProfileRepairs).GetMethods(BindingFlags.Static | BindingFlags.NonPublic).Where(method => method.GetCustomAttribute<RepairAttribute>()?.is_quiet == is_quiet)
+            .OrderBy(static method => method.Name, StringComparer.Ordinal).Select(static method => method.CreateDelegate<Action<VostleProfileData>>()),
+    ];
+
     /// <param name="tree">The save.</param>
-    /// <param name="is_mended">Something of the player's could not be used and is left out.</param>
+    /// <param name="is_mended">Something in it could not be used and is left out, or has fallen back to what a new player has.</param>
     /// <exception cref="JsonException">Too much is broken.</exception>
     public static VostleProfileData Read(JsonObject tree, out bool is_mended)
     {
-        int num_lost = 0;
+        List<string> losses = [];
         VostleProfileData data;
         try { data = ProfileJson.Read<VostleProfileData>(tree); }
         catch (JsonException)
         {
-            num_lost = DropUnreadable(tree, typeof(VostleProfileData));
-            if (num_lost == 0) throw;
+            DropUnreadable(tree, typeof(VostleProfileData), losses);
+            if (losses.Count == 0) throw;
             data = ProfileJson.Read<VostleProfileData>(tree);
         }
         ResetNonsense(data);
-        num_lost += MendMonsters(data) + MendPossessions(data);
-        MendQuests(data);
+        MendMonsters(data);
+        foreach (var repair in repairs) repair(data);
+        NumberMonsters(data);
         MendParties(data);
         MendPlaces(data);
         MendFirstSteps(data);
-        MendShop(data);
-        MendGifts(data);
-        MendEvents(data);
-        is_mended = num_lost > 0;
-        if (is_mended) Log.Warning($"{num_lost} things in the save can't be used");
+        losses.AddRange(SaveLosses.Find(tree, data));
+        foreach (var repair in quiet_repairs) repair(data);
+        is_mended = losses.Count > 0;
+        if (is_mended) Log.Warning($"{losses.Count} things in the save can't be used: {string.Join(", ", losses.Take(10))}");
         return data;
     }
 
     /// <summary>One broken monster must not cost the others, nor one broken number the monsters, or all that was ever bought.</summary>
-    private static int DropUnreadable(JsonObject tree, Type type)
+    private static void DropUnreadable(JsonObject record, Type type, List<string> losses)
     {
-        int num_dropped = 0;
-        foreach (var (key, value) in tree.ToArray())
+        foreach (var (key, value) in record.ToArray())
         {
             if (CanRead(new JsonObject { [key] = value?.DeepClone() }, type)) continue;
             var part = type.GetField(key)!.FieldType;
-            if (value is JsonArray list && part.IsAssignableTo(typeof(IList))) num_dropped += list.RemoveAll(one => !CanRead(one, part.GetGenericArguments()[0]));
-            else if (value is JsonObject record && part == typeof(ShopState)) num_dropped += DropUnreadable(record, part);
-            else if (tree.Remove(key)) num_dropped++;
+            int num_known = losses.Count;
+            if (value is JsonArray list && part.IsAssignableTo(typeof(IList)))
+                losses.AddRange(Enumerable.Repeat(key, list.RemoveAll(one => !CanRead(one, part.GetGenericArguments()[0]))));
+            else if (value is JsonObject inner) DropUnreadable(inner, part, losses);
+            if (losses.Count > num_known) continue;
+            record.Remove(key);
+            losses.Add(key);
         }
-        return num_dropped;
     }
 
     private static bool CanRead(JsonNode? node, Type type)

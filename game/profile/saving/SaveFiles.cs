@@ -17,7 +17,7 @@ internal sealed class SaveFiles(IFiles files, string name)
     private byte[]? own;
 
     /// <summary>A disk that is slow must not hold up a frame.</summary>
-    public bool IsSlow => files is DiskFiles;
+    public bool IsSlow => files.IsSlow;
 
     public bool Exists(string file) => files.Exists(file);
 
@@ -68,10 +68,17 @@ internal sealed class SaveFiles(IFiles files, string name)
     /// <summary>A copy of the save that nothing touches again.</summary>
     public void KeepCopy()
     {
-        if (!files.Exists(Main)) return;
-        // On a full disk every try would leave another torn copy.
-        files.Write(Temporary, files.Read(Main));
-        files.Move(Temporary, FreeName(".old"));
+        if (files.Exists(Main)) Keep(files.Read(Main), ".old");
+    }
+
+    /// <summary>Another game's save, which can be put into the place of this one.</summary>
+    public void Keep(byte[] received) => Keep(received, ".received");
+
+    /// <summary>On a full disk every try would else leave another torn copy.</summary>
+    private void Keep(byte[] bytes, string ending)
+    {
+        files.Write(Temporary, bytes);
+        files.Move(Temporary, FreeName(ending));
     }
 
     public void Delete() => files.Delete(Main);

@@ -6,19 +6,21 @@ namespace Vostle;
 /// <summary>A checksum in the save's last key. Without it, a digit that a disk has flipped would pass for the player's gold.</summary>
 internal static class SaveSeal
 {
+    public const string key = "seal";
+
     private static readonly int length = Make([]).Length;
     private const int hash_start = 2 + 2 * SHA256.HashSizeInBytes;
 
     /// <summary>Takes a record as JSON.</summary>
     public static byte[] Close(byte[] json) => [.. json.AsSpan(..^1), .. Make(json.AsSpan(..^1))];
 
-    /// <summary>Not for saves that never had one: those of older games, and those from the cloud.</summary>
-    public static bool IsBroken(ReadOnlySpan<byte> text)
-    {
-        // The key may be what is damaged, but without its quotation marks the save can't be read at all.
-        bool is_sealed = text.Length > length && text[^1] == '}' && text[^2] == '"' && text[^(hash_start + 1)] == '"';
-        return is_sealed && !text[^length..].SequenceEqual(Make(text[..^length]));
-    }
+    /// <summary>
+    /// Not in the saves of older games, nor in those from the cloud.
+    /// The key may be what is damaged, but without its quotation marks the save can't be read at all.
+    /// </summary>
+    public static bool IsThere(ReadOnlySpan<byte> text) => text.Length > length && text[^1] == '}' && text[^2] == '"' && text[^(hash_start + 1)] == '"';
 
-    private static byte[] Make(ReadOnlySpan<byte> text) => Encoding.ASCII.GetBytes($",\"seal\":\"{Convert.ToHexStringLower(SHA256.HashData(text))}\"}}");
+    public static bool IsBroken(ReadOnlySpan<byte> text) => !text[^length..].SequenceEqual(Make(text[..^length]));
+
+    private static byte[] Make(ReadOnlySpan<byte> text) => Encoding.ASCII.GetBytes($",\"{key}\":\"{Convert.ToHexStringLower(SHA256.HashData(text))}\"}}");
 }

@@ -4,6 +4,7 @@ internal static partial class ProfileRepairs
 {
     private const int most_amplifiers = 24;
 
+    [Repair]
     private static void MendEvents(VostleProfileData data)
     {
         // A portal that led into an ordinary land would be a cheap way to its end.

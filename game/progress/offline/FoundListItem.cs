@@ -17,6 +17,14 @@ public sealed class FoundListItem : Component, IClick
         character_image.Init(character.def_id, false, 0);
     }
 
+    /// <summary>Nobody finds any while away, so far.</summary>
+    public void Init(FormationInstance formation)
+    {
+        Show(character_image.Owner);
+        character_image.image.Sprite = FormationHelpers.GetSprite(formation.GetDef());
+        character_image.image.SetNativeSize();
+    }
+
     public void InitOverflow() => Show(no_room_text.Owner);
 
     public void InitEmpty() => Show(null);

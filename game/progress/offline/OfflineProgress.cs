@@ -49,8 +49,8 @@ public sealed partial class OfflineProgress : Component, ILate, IAppPause
         double now = QVTime.instance.NowSecs, last = data.last_local_checkin_time, warped = data.time_warp_offset - data.last_synced_warp_offset;
         bool is_due = last < 0 || last < now - (int)checkin_delay || last > now, is_offline = IsOffline();
         if (!is_due && warped <= 0 && !is_offline) return;
-        // A paused game earns nothing, but a monster's card soon closes by itself: whoever left it open shall not lose the night.
-        if (is_offline && Pauser.instance.IsHeldBy(DropMessages.pause_tag)) return;
+        // A paused game earns nothing, but a monster's card soon closes by itself, and so does a lesson: whoever left one open shall not lose the night.
+        if (is_offline && (Pauser.instance.IsHeldBy(DropMessages.pause_tag) || Pauser.instance.IsHeldBy(Tutorial.pause_tag))) return;
 
         try
         {

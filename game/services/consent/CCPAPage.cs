@@ -2,10 +2,12 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Tells what becomes of the player's data, and where to have it stopped.</summary>
+/// <summary>Tells what becomes of the player's data, and stops that.</summary>
 public sealed class CCPAPage : Component
 {
-    private const string no_page = "There is no page to opt out on: nothing about you is collected or sold.";
+    private const string explanation =
+        "Your game is saved on this device. It leaves it only for the cloud backup, which you can switch off, and when you move it to another device.\n\n";
+    private const string done = "You have opted out: nothing about you is collected or sold.";
 
     private bool has_accepted;
 
@@ -14,13 +16,27 @@ public sealed class CCPAPage : Component
     public QVButton privacy_button;
     public QVButton opt_out_button;
     public QVButton play_button;
+    public Label text;
+    /// <summary>What the player may do, until it has been done.</summary>
+    public string offer = "You may ask at any time that nothing about you is collected or sold.";
 
     protected override void Created()
     {
         play_button.OnClick += Play;
         terms_button.OnClick += static () => App.OpenAddress(WebPages.terms);
         privacy_button.OnClick += static () => App.OpenAddress(WebPages.privacy);
-        opt_out_button.OnClick += static () => VostleUtil.GetDialogue()?.MaybeSay(no_page, 8, true);
+        opt_out_button.OnClick += () =>
+        {
+            DataConsent.OptOut();
+            Sync();
+        };
+        Sync();
+    }
+
+    private void Sync()
+    {
+        text.Text = explanation + (DataConsent.HasOptedOut ? done : offer);
+        opt_out_button.Interactable = !DataConsent.HasOptedOut;
     }
 
     public void Init(Action on_accept) => this.on_accept = on_accept;

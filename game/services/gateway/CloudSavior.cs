@@ -14,11 +14,15 @@ public sealed class CloudSavior : Component, IFrame
     public float time_between_saves = 15 * 60;
     public float session_lifetime = 30 * 24 * 3600;
     public CloudSaviorPlugin savior_plugin;
+    private readonly bool is_outside = Gateway.IsOutside;
 
     /// <summary>Something to tell the player for 3 seconds, unless something else is being said.</summary>
     public Action<string>? on_message;
 
     private static VostleProfileModel Profile => VostleUtil.GetProfile();
+
+    /// <summary>Nothing leaves this computer before the player has agreed to it.</summary>
+    public bool MaySend => !is_outside || Profile.data.has_given_gdpr_consent;
 
     protected override void Started()
     {
@@ -34,7 +38,7 @@ public sealed class CloudSavior : Component, IFrame
         double now = QVTime.instance.NowSecs;
         if (data.save_session_start_time >= 0 && now - data.save_session_start_time > session_lifetime) Profile.ExpireSaveSession();
 
-        if (GetStatus() is CloudSaveStatus.OFF or CloudSaveStatus.CONFLICT) return;
+        if (GetStatus() is CloudSaveStatus.OFF or CloudSaveStatus.CONFLICT || !MaySend) return;
         if (data.last_cloud_save_time < 0 && data.character_inventory.Count < FewestMonsters) return;
         if (auto_save_startup_accum < auto_save_startup_delay)
         {

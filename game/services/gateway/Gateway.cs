@@ -10,13 +10,15 @@ public static class Gateway
 
     public static string ApiKey => Environment.GetEnvironmentVariable("VOSTLE_API_KEY") ?? "";
 
+    /// <summary>What is sent to it leaves this computer.</summary>
+    public static bool IsOutside => Environment.GetEnvironmentVariable("VOSTLE_GATEWAY") is { Length: > 0 } place && !Path.IsPathFullyQualified(place);
+
     /// <summary>The full address of one of its paths. In place of an address, the environment may name a folder that several games share.</summary>
     public static string Endpoint(string path)
     {
         string outside = Environment.GetEnvironmentVariable("VOSTLE_GATEWAY") ?? "";
-        bool is_folder = Path.IsPathFullyQualified(outside);
-        if (outside != "" && !is_folder) return outside.TrimEnd('/') + path;
-        Web.Serve(Inside, new LocalGateway(is_folder ? new DiskFiles(outside) : Storage.Files));
+        if (IsOutside) return outside.TrimEnd('/') + path;
+        Web.Serve(Inside, new LocalGateway(outside != "" ? new DiskFiles(outside) : Storage.Files));
         return "https://" + Inside + path;
     }
 }

@@ -10,6 +10,7 @@ namespace Vostle;
 internal sealed class GatewaySaves(IFiles files)
 {
     private const string FileName = "gateway.json";
+    private const int MostFormer = 3;
 
     /// <summary>Without letters and digits that are taken for each other.</summary>
     private const string CodeLetters = "ABCDEFGHJKLMNPQRSTUVWXYZ23456789";
@@ -41,9 +42,14 @@ internal sealed class GatewaySaves(IFiles files)
     {
         string user = User(@params), encoded = GatewayParams.Text(@params, "save"), session = GatewayParams.Text(@params, "session_id");
         var save = GatewayParams.Save(encoded);
-        if (!@params.ContainsKey("force") && state.save_by_user.TryGetValue(user, out var old) && !Continues(save, session, old))
-            throw new GatewayException(GatewayException.Conflict, "another save is stored", old.save);
-        state.save_by_user[user] = new() { save = encoded, session_id = session };
+        bool is_forced = @params.ContainsKey("force");
+        var stored = new GatewayState.CloudSave { save = encoded, session_id = session };
+        if (state.save_by_user.TryGetValue(user, out var old))
+        {
+            if (!is_forced && !Continues(save, session, old)) throw new GatewayException(GatewayException.Conflict, "another save is stored", old.save);
+            stored.former = is_forced ? [old.save, .. old.former.Take(MostFormer - 1)] : old.former;
+        }
+        state.save_by_user[user] = stored;
         Keep();
         return [];
     }

@@ -12,6 +12,9 @@ internal sealed class GatewayState
     {
         public string save = "";
         public string session_id = "";
+
+        /// <summary>What others have taken the place of, the newest first: somebody may have chosen in haste.</summary>
+        public List<string> former = [];
     }
 
     internal sealed class SaveTransfer

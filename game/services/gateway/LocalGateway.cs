@@ -14,7 +14,7 @@ public sealed class LocalGateway(IFiles files) : IWebServer
 
     /// <summary>Saves are long and a disk is slow, so they are kept beside the game.</summary>
     public Task<WebAnswer> Answer(WebRequest request, CancellationToken stop) =>
-        files is DiskFiles && new Uri(request.Address).AbsolutePath == save_path ? Task.Run(() => Answer(request), stop) : Task.FromResult(Answer(request));
+        files.IsSlow && new Uri(request.Address).AbsolutePath == save_path ? Task.Run(() => Answer(request), stop) : Task.FromResult(Answer(request));
 
     private WebAnswer Answer(WebRequest request) => new Uri(request.Address).AbsolutePath switch
     {

@@ -8,7 +8,7 @@ public sealed class Harden : TraitImpl
     public override Damage IncomingDamageFilter(Damage damage, CharacterInstance asker, CharacterInstance? attacker)
     {
         if (asker != character || !Roll(GetHelper<HardenHelper>().GetChance(instance))) return damage;
-        damage.amount = damage.secondary_amount = 0;
+        damage.Cancel();
         did_proc = true;
         return damage;
     }

@@ -8,7 +8,7 @@ public sealed class SwallowedHit
     public Damage Swallow(Damage damage)
     {
         queued_heal_amount = (long)damage.GetTotal();
-        damage.amount = damage.secondary_amount = 0;
+        damage.Cancel();
         return damage;
     }
 

@@ -21,10 +21,10 @@ public sealed partial class TutorialDialogue : Component, IFrame
 
     protected override void Destroyed() => EngineUtil.GetKeyEvents()?.RemoveListener(Key.Escape, Back, back_priority);
 
-    /// <summary>The back key answers a bubble that waits for a tap.</summary>
+    /// <summary>The back key answers a bubble that waits for a tap and could be tapped.</summary>
     private bool Back()
     {
-        if (active_messages.Find(static bubble => bubble is { is_skippable: true, has_infinite_ttl: true, will_destroy: false }) is not { } waiting) return true;
+        if (active_messages.Find(static bubble => bubble is { is_skippable: true, has_infinite_ttl: true, will_destroy: false } && bubble.IsInReach()) is not { } waiting) return true;
         waiting.Close();
         return false;
     }

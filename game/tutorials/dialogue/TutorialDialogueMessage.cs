@@ -82,6 +82,10 @@ public sealed class TutorialDialogueMessage : Component, IFrame, IClick
         yield return Wait.Frame;
     }
 
+    /// <summary>Nothing covers it but other bubbles.</summary>
+    public bool IsInReach() =>
+        Ui.ViewOf(Owner) is { } view && Ui.Hits(view.ToScreen(EngineUtil.GetWorldCenter(Get<Rectangle>()!))).FirstOrDefault()?.Get<TutorialDialogueMessage>() != null;
+
     public void Click(in PointerEvent e)
     {
         if (is_skippable) Close();

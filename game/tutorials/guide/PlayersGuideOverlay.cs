@@ -6,10 +6,15 @@ namespace Vostle;
 public sealed class PlayersGuideOverlay : Component
 {
     public QVButton exit_button;
+    public TabbedInterface tabbed_interface;
 
-    public void Init(Action? on_close) => exit_button.OnClick = () =>
+    public void Init(Action? on_close)
     {
-        on_close.Raise();
-        Pool.Return(Owner);
-    };
+        exit_button.OnClick = () =>
+        {
+            on_close.Raise();
+            Pool.Return(Owner);
+        };
+        tabbed_interface.Init(0);
+    }
 }

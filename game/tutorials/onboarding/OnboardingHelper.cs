@@ -3,21 +3,26 @@ using Engine;
 namespace Vostle;
 
 /// <summary>Fills a new player's first party: whoever is captured joins it, and three chosen monsters come first.</summary>
-public sealed class OnboardingHelper : Component
+public sealed partial class OnboardingHelper : Component
 {
     private const int last_guided_map = 5;
 
     private static readonly CharacterPersonality[] mons_to_force = [CharacterPersonality.SLIME, CharacterPersonality.EAGLE, CharacterPersonality.ELEPHANT];
 
     private VostleProfileModel profile;
-    private World world;
+
+    public World world;
 
     private List<long> FirstParty => profile.GetParty(0).members;
 
     protected override void Started()
     {
         profile = VostleUtil.GetProfile();
-        world = VostleUtil.GetWorld()!;
+        if (!profile.HasReachedFirstOutpost())
+        {
+            Run(RemindToTap());
+            Run(RemindToLevel());
+        }
         // Also beyond the first outpost: whoever comes there with four monsters still lacks one.
         if (FirstParty.Count >= PartyInstance.max_members) return;
         profile.on_add_character_to_inventory += OnAddCharacterToInventory;
@@ -40,7 +45,7 @@ public sealed class OnboardingHelper : Component
 
     public void OnAddCharacterToInventory(CharacterInstance character, CharacterSourcesAndSinks reason)
     {
-        Comment(character.def.personality);
+        Run(Comment(character.def.personality));
         int slot = FirstParty.Count;
         if (slot < PartyInstance.max_members)
         {
@@ -56,7 +61,7 @@ public sealed class OnboardingHelper : Component
         if (slot >= PartyInstance.max_members - 1) profile.on_add_character_to_inventory -= OnAddCharacterToInventory;
     }
 
-    private static void Comment(CharacterPersonality kind)
+    private IEnumerator<Wait> Comment(CharacterPersonality kind)
     {
         var (text, seconds) = kind switch
         {
@@ -64,7 +69,9 @@ public sealed class OnboardingHelper : Component
             CharacterPersonality.SLIME => ("Slime is a debuffing mage with a powerful core trait that can greatly lower the attack speed of the enemy team leader. They'll spawn when you get back home.", 15),
             _ => ("", 0),
         };
-        if (text != "") VostleUtil.GetPlayScene()?.dialogue.Say(text, seconds, true, DialogueCharacter.DARKNESS);
+        if (text == "") yield break;
+        yield return Wait.Until(() => !tutorial_runner.IsAnyActive() && play_scene.dialogue.active_messages.Count == 0);
+        play_scene.dialogue.Say(text, seconds, true, DialogueCharacter.DARKNESS);
     }
 
     /// <summary>Until the team is full or the first outpost passed, only the next chosen monster lets itself be captured.</summary>

@@ -2,5 +2,5 @@ namespace Vostle;
 
 public partial class WorkArea
 {
-    public void GoToStarterSelectorScene() => Go<StarterSelectorScene>("starter_selector", screen => screen.Init());
+    public void GoToStarterSelectorScene() => Go<StarterSelectorScene>("starter_selector", static _ => { });
 }

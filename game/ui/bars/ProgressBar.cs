@@ -15,20 +15,34 @@ public sealed class ProgressBar : Component
     public string label_format = "{0}";
     public Direction direction = Direction.LEFT;
 
+    /// <summary>What the label said last, and for which number.</summary>
+    private (long number, float max, string text) written;
+
     /// <summary>From 0 to 1.</summary>
     public void SetProgress(float val)
     {
         var max = fill.AnchorMax;
         fill.AnchorMax = direction == Direction.LEFT ? new(val, max.Y) : new(max.X, val);
-        if (label.Exists()) label.Text = string.Format(CultureInfo.InvariantCulture, label_format, Describe(val));
+        if (!label.Exists()) return;
+        // Most calls come every frame and change nothing; others may have written something else meanwhile.
+        long number = Reckon(val);
+        if (number != written.number || max_value != written.max || label.Text != written.text)
+            written = (number, max_value, label.Text = string.Format(CultureInfo.InvariantCulture, label_format, Describe(number)));
     }
 
-    private string Describe(float val) => label_type switch
+    private long Reckon(float val) => label_type switch
     {
-        LabelType.PERCENT => $"{MathF.Floor(val * 100)}%",
-        LabelType.TIME => Countdown((long)MathF.Max(0, (1 - val) * (max_value - min_value))),
+        LabelType.PERCENT => (long)MathF.Floor(val * 100),
+        LabelType.TIME => (long)MathF.Max(0, (1 - val) * (max_value - min_value)),
         // A thousandth more, or what is exactly reached would show one less.
-        _ => $"{NumberAbbreviator.Suffix(MathF.Floor(min_value + (max_value - min_value) * val + 0.001f), digits)}/{NumberAbbreviator.Suffix(max_value, digits)}",
+        _ => (long)MathF.Floor(min_value + (max_value - min_value) * val + 0.001f),
+    };
+
+    private string Describe(long number) => label_type switch
+    {
+        LabelType.PERCENT => $"{number}%",
+        LabelType.TIME => Countdown(number),
+        _ => $"{NumberAbbreviator.Suffix(number, digits)}/{NumberAbbreviator.Suffix(max_value, digits)}",
     };
 
     private static string Countdown(long seconds) => $"{seconds / 3600}:{seconds / 60 % 60:00}:{seconds % 60:00}";

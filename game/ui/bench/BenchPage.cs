@@ -18,9 +18,7 @@ internal static class BenchPage
     /// <summary>The whole game, without the picture before it. Its own offers would lie over what is to be seen.</summary>
     public static void OpenGame(Action? then = null)
     {
-        var profile = VostleUtil.GetProfile();
-        if (profile.data.parties.Count == 0) profile.Reset();
-        FirstParty.Join(profile);
+        ReadyPlayer.Make(VostleUtil.GetProfile());
         Scenes.LoadAlone("play", () =>
         {
             Objects.Find<HouseAdRunner>()!.Pause();

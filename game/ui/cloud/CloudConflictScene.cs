@@ -6,9 +6,10 @@ namespace Vostle;
 /// <summary>The cloud holds another save than this device: the player chooses.</summary>
 public sealed class CloudConflictScene : Component
 {
-    private VostleProfileData? cloud_save;
+    private SavedRecord<VostleProfileData>? cloud_save;
 
     public Group content_container;
+    public Label question_text;
     public QVButton keep_cloud_button;
     public QVButton keep_local_button;
     public QVButton neither_button;
@@ -24,11 +25,12 @@ public sealed class CloudConflictScene : Component
     {
         (this.conflicting_save, this.on_keep_local, this.on_keep_neither) = (conflicting_save, on_keep_local, on_keep_neither);
         var profile = VostleUtil.GetProfile();
-        cloud_save = profile.Read(conflicting_save)?.data;
+        cloud_save = profile.Read(conflicting_save);
         Fill(local_save_view, profile.data);
         keep_cloud_button.Interactable = cloud_save != null;
-        if (cloud_save != null) Fill(cloud_save_view, cloud_save);
+        if (cloud_save != null) Fill(cloud_save_view, cloud_save.data);
         else cloud_save_view.time_text.Text = "It can't be read.";
+        if (cloud_save?.IsPoorer == true) question_text.Text = cloud_save.is_newer ? "The cloud save is from a newer game." : "Parts of the cloud save are damaged.";
     }
 
     private static void Fill(SaveView view, VostleProfileData data)
@@ -41,7 +43,7 @@ public sealed class CloudConflictScene : Component
 
     protected override void Started()
     {
-        keep_cloud_button.OnClick += () => ProfileReplacement.GoOnWith(cloud_save!, "preloader");
+        keep_cloud_button.OnClick += () => ProfileReplacement.GoOnWith(cloud_save!, conflicting_save, "preloader");
         keep_local_button.OnClick += KeepLocal;
         neither_button.OnClick += () =>
         {

@@ -15,8 +15,9 @@ public static class CloudConflictTemplate
         Buttons.Loader(keep_local);
         neither.Owner.Add(new AndroidBackButton());
         var (cloud, local) = (View(), View());
+        var question = Text.Body("Keep one. The other is lost.", Align.Top, Tone.Quiet);
         var panel = Plates.Dialog(Ribbon.Heading("Two saves found")).At(13, 118, 244, 226).With(
-            Text.Body("Keep one. The other is lost.", Align.Top, Tone.Quiet).At(10, 18, 224, 10, "question"),
+            question.At(10, 18, 224, 10),
             Card("Cloud", "cloud", cloud, keep_cloud).At(11, 33, 110, 130).Named("cloud_save"),
             Card("This device", "home", local, keep_local).At(123, 33, 110, 130).Named("local_save"),
             neither.At(65, 188, 114, 25, "neither_button"));
@@ -25,7 +26,7 @@ public static class CloudConflictTemplate
             Rectangle.Fill(), new Image { Color = Tone.Dimmer, TakesTouches = true },
             new CloudConflictScene
             {
-                content_container = content, keep_cloud_button = keep_cloud, keep_local_button = keep_local, neither_button = neither,
+                content_container = content, question_text = question, keep_cloud_button = keep_cloud, keep_local_button = keep_local, neither_button = neither,
                 cloud_save_view = cloud, local_save_view = local,
             },
             new SceneObject("content_container") { Rectangle.Middle(PlayInterface.width, PlayInterface.height), content, panel },

@@ -102,13 +102,13 @@ public sealed class PlatformTransferScene : Component, IFrame
         Cloud.UseSaveTransferCode(NormalizeCode(input_field.Text), (success, text) =>
         {
             end_wait();
-            if (!success || VostleUtil.GetProfile().Read(text)?.data is not { } save)
+            if (!success || VostleUtil.GetProfile().Read(text) is not { } save)
             {
                 Tell("Code redemption failed." + hint);
                 return;
             }
-            (save.save_session_id, save.has_given_gdpr_consent) = ("", true);
-            ProfileReplacement.GoOnWith(save, "play");
+            (save.data.save_session_id, save.data.has_given_gdpr_consent) = ("", true);
+            ProfileReplacement.GoOnWith(save, text, "play");
             VostleAnalytics.UseTransferCode();
         });
     }

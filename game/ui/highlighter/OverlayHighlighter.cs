@@ -1,14 +1,16 @@
+using System.Numerics;
 using Engine;
 
 namespace Vostle;
 
 /// <summary>Dims the screen around one thing, which can still be touched.</summary>
-public sealed class OverlayHighlighter : Component
+public sealed class OverlayHighlighter : Component, ILate
 {
     private const float fade_time = 0.25f, back_priority = 1;
 
     private bool is_destroying;
     private Action? on_click;
+    private Rectangle subject;
 
     public Rectangle left;
     public Rectangle right;
@@ -23,20 +25,8 @@ public sealed class OverlayHighlighter : Component
 
     public void Init(Rectangle subject, float target_alpha, Action? on_click)
     {
-        this.on_click = on_click;
-        var camera = EngineUtil.GetGUICamera()!;
-        var corners = subject.Corners;
-        float scale = EngineUtil.GetRootScale();
-        var (lower_left, upper_right) = (camera.ToScreen(corners[0]) / scale, camera.ToScreen(corners[2]) / scale);
-        var rest = Owner.Parent!.Get<Rectangle>()!.Size - upper_right;
-
-        left.EdgeMax = new(lower_left.X, 0);
-        right.EdgeMin = new(-rest.X, 0);
-        top.EdgeMin = new(lower_left.X, -rest.Y);
-        top.EdgeMax = new(-rest.X, 0);
-        bottom.EdgeMin = new(lower_left.X, 0);
-        bottom.EdgeMax = new(-rest.X, lower_left.Y);
-
+        (this.subject, this.on_click) = (subject, on_click);
+        Surround();
         foreach (var panel in Panels)
         {
             var image = panel.Get<Image>()!;
@@ -45,6 +35,29 @@ public sealed class OverlayHighlighter : Component
             panel.Get<Button>()!.OnClick += Leave;
         }
     }
+
+    /// <summary>The subject may move, or the screen change. One that went back into its pool stands nowhere.</summary>
+    public void Late(float dt)
+    {
+        if (subject.Exists() && subject.Owner.Parent is { IsLive: true }) Surround();
+    }
+
+    private void Surround()
+    {
+        var camera = EngineUtil.GetGUICamera()!;
+        float scale = EngineUtil.GetRootScale();
+        var (lower_left, upper_right) = (camera.ToScreen(At(subject.Min)) / scale, camera.ToScreen(At(subject.Max)) / scale);
+        var rest = Owner.Parent!.Get<Rectangle>()!.Size - upper_right;
+
+        left.EdgeMax = new(lower_left.X, 0);
+        right.EdgeMin = new(-rest.X, 0);
+        top.EdgeMin = new(lower_left.X, -rest.Y);
+        top.EdgeMax = new(-rest.X, 0);
+        bottom.EdgeMin = new(lower_left.X, 0);
+        bottom.EdgeMax = new(-rest.X, lower_left.Y);
+    }
+
+    private Vector2 At(Vector2 corner) => subject.Owner.Matrix.At(corner.X, corner.Y);
 
     private void Leave()
     {

@@ -35,7 +35,8 @@ public partial class MainNav
         int count = profile.GetTotalNumCharactersInBag(), capacity = profile.GetMaxNumCharacters();
         if (count == shown_count && capacity == shown_capacity) return;
         (shown_count, shown_capacity) = (count, capacity);
-        inventory_fill_meter.Text = $"{(count >= capacity ? "<size=16>FULL</size>\n" : "")}{count}/{capacity}";
+        // The button has room for seven narrow signs; beyond that the count alone says enough.
+        inventory_fill_meter.Text = $"{(count >= capacity ? "<size=16>FULL</size>\n" : "")}{(count > 999 ? $"{count}" : $"{count}/{capacity}")}";
     }
 
     private void SyncBuildings()

@@ -8,10 +8,13 @@ public sealed class TopBlocker : Component
     public SceneObject part_1;
     public SceneObject part_2;
     public Group conditional_icon_group;
+    /// <summary>Those that lead away from home; the tower's hangs beside its door and isn't among them.</summary>
+    public List<QVButton> travel_signs = [];
 
     public void SetBlocking(bool val)
     {
         part_1.Active = part_2.Active = val;
+        foreach (var sign in travel_signs) sign.Get<Image>()!.TakesTouches = !val;
         BlockConditionalIcons(val);
     }
 

@@ -41,7 +41,7 @@ public sealed class Notification : Component
             icon.Sprite = data.icon;
             icon.SetNativeSize();
         }
-        Run(SlideIn());
+        Run(SlideIn(data.is_quiet));
     }
 
     private static void Show(SceneObject reward, long amount)
@@ -50,10 +50,11 @@ public sealed class Notification : Component
         reward.GetInAll<Label>()!.Text = $"{amount}";
     }
 
-    private IEnumerator<Wait> SlideIn()
+    private IEnumerator<Wait> SlideIn(bool is_quiet)
     {
         yield return Wait.Frame;
         Owner.SlideX(overhang - Width, slide_time).Ease(EaseKind.OutBack);
+        if (is_quiet) yield break;
         yield return Wait.Seconds(sound_delay);
         EngineUtil.GetAudioPlayer()?.PlayFanfare(achieve_clip, 0.5f);
     }

@@ -13,6 +13,8 @@ public sealed class NotificationData(string heading, string description, long go
     public long gold_reward = gold;
     public long gem_reward = gems;
     public long ticket_reward = tickets;
+    /// <summary>No fanfare: it is no good news.</summary>
+    public bool is_quiet;
 
     public NotificationData(string heading, string description, Sprite? icon, long gold = 0, long gems = 0, long tickets = 0)
         : this(heading, description, gold, gems, tickets) => this.icon = icon;

@@ -7,7 +7,7 @@ public sealed class GlobalStatusEffectsViewItem : Component, IFrame
 {
     private const float blink_for = 4, blink_time = 0.25f, palest = 0.6f, vanish_time = 0.25f;
 
-    private Image image;
+    private Graphic image;
     private bool is_blinking;
 
     /// <summary>The running effect, or none for a condition.</summary>
@@ -15,9 +15,15 @@ public sealed class GlobalStatusEffectsViewItem : Component, IFrame
 
     public void Init(Sprite? sprite, IItemImpl? item_impl)
     {
-        image = Get<Image>()!;
-        image.Sprite = sprite;
+        Get<Image>()!.Sprite = sprite;
+        image = Get<Graphic>()!;
         this.item_impl = item_impl;
+    }
+
+    public void Init(string str)
+    {
+        Get<Label>()!.Text = str;
+        image = Get<Graphic>()!;
     }
 
     public void Frame(float dt)

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 
 namespace Vostle;
@@ -6,7 +5,9 @@ namespace Vostle;
 /// <summary>The card of a new monster: keep it, or roll again for a rarer one. It lives by the real clock, since the game is paused.</summary>
 public sealed partial class RerollableDropItem : Component, IFrame
 {
-    private const float moved_away = 30;
+    private const float time_to_be_seen = 0.6f, most_patience = 1;
+
+    private float time_shown;
 
     public QVButton keep_button;
     public QVButton reroll_button;
@@ -23,9 +24,8 @@ public sealed partial class RerollableDropItem : Component, IFrame
     public float og_ttl = 5;
     public float time_scale = 1;
 
-    /// <summary>So long, or until the pointer has moved away, a tap that was meant for the world can't press Keep.</summary>
+    /// <summary>A card that comes while somebody taps can be answered only after so long without a touch: the next tap was meant for something else. Who never stops tapping means it.</summary>
     public float activation_ttl;
-    public Vector2 activation_start_pos;
 
     public void Init(CharacterInstance character, DropMessages drop_messages, CharacterSourcesAndSinks og_source)
     {
@@ -33,6 +33,7 @@ public sealed partial class RerollableDropItem : Component, IFrame
         this.og_source = og_source;
         keep_button.OnClick += Keep;
         reroll_button.OnClick += Reroll;
+        if (Input.TimeSinceTouch < time_to_be_seen) activation_ttl = time_to_be_seen;
         if (activation_ttl > 0) keep_button.Interactable = false;
         Sync(character, character.def.rarity < CharacterRarity.LEGENDARY ? RerollStatus.NONE : RerollStatus.ROLL_DISALLOWED);
         Present(character.def.rarity);
@@ -49,9 +50,9 @@ public sealed partial class RerollableDropItem : Component, IFrame
     private bool TryActivate()
     {
         if (activation_ttl <= 0) return true;
-        activation_ttl -= Clock.RealDt;
-        if (activation_ttl > 0 && Vector2.Distance(Input.Pointer, activation_start_pos) <= moved_away) return false;
-        activation_ttl = 0;
+        time_shown += Clock.RealDt;
+        activation_ttl = Input.Touches.Count > 0 && time_shown < most_patience ? time_to_be_seen : activation_ttl - Clock.RealDt;
+        if (activation_ttl > 0) return false;
         return keep_button.Interactable = true;
     }
 

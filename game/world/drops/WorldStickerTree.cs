@@ -12,15 +12,22 @@ public sealed class WorldStickerTree : Component
     public Template unpeelable_sticker_fab;
     /// <summary>Where a sticker may hang.</summary>
     public List<Vector2> regular_sockets = [];
+    /// <summary>In the corrupted forest.</summary>
+    public List<Vector2> corrupt_sockets = [];
     public SceneObject peeling_sticker_go;
     public readonly List<SceneObject> other_stickers = [];
 
+    /// <summary>Looked up when it is needed: the other forest's texture may never be.</summary>
+    internal static string GetAtlas() => VostleUtil.GetProfile().IsForestCorrupted() ? "shadow_forest" : "forest_atlas";
+
     protected override void Started()
     {
-        Util.Shuffle(regular_sockets);
-        int count = EngineRandom.Range(1, Math.Min(most_stickers, regular_sockets.Count) + 1);
-        peeling_sticker_go = Hang(peelable_sticker_fab, regular_sockets[0]);
-        for (int i = 1; i < count; i++) other_stickers.Add(Hang(unpeelable_sticker_fab, regular_sockets[i]));
+        Get<SpriteRenderer>()!.Sprite = AtlasProvider.Get(GetAtlas(), "sticker_tree");
+        var sockets = VostleUtil.GetProfile().IsForestCorrupted() ? corrupt_sockets : regular_sockets;
+        Util.Shuffle(sockets);
+        int count = EngineRandom.Range(1, Math.Min(most_stickers, sockets.Count) + 1);
+        peeling_sticker_go = Hang(peelable_sticker_fab, sockets[0]);
+        for (int i = 1; i < count; i++) other_stickers.Add(Hang(unpeelable_sticker_fab, sockets[i]));
     }
 
     private SceneObject Hang(Template sticker_fab, Vector2 socket)

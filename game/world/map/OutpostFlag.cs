@@ -55,9 +55,11 @@ public sealed class OutpostFlag : Component, ITrigger
 
     public void Entered(Box other)
     {
-        if (outpost_idx == null || is_reached || other.Get<WorldCharacter>() is not { allegiance: CharacterAllegiance.PLAYER }) return;
+        if (outpost_idx == null || is_reached || other.Get<WorldCharacter>() is not { allegiance: CharacterAllegiance.PLAYER } first) return;
         is_reached = true;
         Activate();
+        Moments.Show("Outpost claimed!", Tone.Bright, "achieve_clip");
+        foreach (var member in first.GetTeammates()) member.Cheer();
         var profile = VostleUtil.GetProfile();
         profile.data.furthest_outpost_reached_idx = outpost_idx.Value;
         profile.SaveLocal();

@@ -19,7 +19,7 @@ public sealed class TowerEntryBench : SceneTest
     internal static void OpenFloor() => BenchPage.OpenGame(static () => Objects.Find<WorkArea>()!.GoToTowerEntryScene(Objects.Find<FastTravelUI>()!.GetFastTraveler()));
 }
 
-/// <summary>No key left: it costs gems, and the shop has an offer.</summary>
+/// <summary>No key left: it costs gems, and a shop would have an offer.</summary>
 public sealed class TowerWithoutKeyBench : SceneTest
 {
     public override void Open()

@@ -14,6 +14,7 @@ public sealed class TowerEntryScene : Component, IFrame
 
     public FastTraveler fast_traveler;
     public WorkArea work_area;
+    public ShopOverlayLauncher shop_overlay_launcher;
     public Template ui_character_fab;
     public Template reward_character_fab;
     public Template gem_reward_fab;
@@ -48,7 +49,7 @@ public sealed class TowerEntryScene : Component, IFrame
         bundle_button.OnClick += () =>
         {
             VostleAnalytics.View("tower_bundle_button");
-            Objects.Find<ShopOverlayLauncher>()?.GoToDeals("tower_bundle");
+            shop_overlay_launcher.GoToDeals("tower_bundle");
         };
     }
 
@@ -142,7 +143,8 @@ public sealed class TowerEntryScene : Component, IFrame
         }
         enter_button.Interactable = fast_traveler.CanAffordTower();
 
-        bool has_offer = !Data.has_tower_boost && Data.num_tower_keys <= 0;
+        // The game may have no shop.
+        bool has_offer = shop_overlay_launcher.shop_overlay_fab != null && !Data.has_tower_boost && Data.num_tower_keys <= 0;
         bundle_button.Owner.Active = has_offer;
         enter_button.Get<Rectangle>()!.Width = has_offer ? width_beside_offer : width;
     }

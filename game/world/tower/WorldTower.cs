@@ -9,6 +9,8 @@ public sealed class WorldTower : Component
 
     public int max_level = 2;
     public string atlas_name = "forest_atlas";
+    /// <summary>Only the first hut has its chimney in sight.</summary>
+    public SceneObject? smoke;
 
     protected override void Created()
     {
@@ -18,8 +20,11 @@ public sealed class WorldTower : Component
 
     public int GetExpectedLevel() => Math.Min(max_level, VostleUtil.GetProfile().data.furthest_tower_map_reached_idx.depth_idx);
 
-    public void SetLevel(int level) =>
+    public void SetLevel(int level)
+    {
         Get<SpriteRenderer>()!.Sprite = AtlasProvider.Get(atlas_name, $"home_base_tower_{Math.Clamp(level, 0, max_level)}") ?? AtlasProvider.Get("forest_atlas", "home_base_tower_0");
+        if (smoke != null) smoke.Active = level <= 0;
+    }
 
     /// <summary>The old one fades out, the new one in. By the real clock: nothing can be touched meanwhile, so a pause must not hold it.</summary>
     public IEnumerator<Wait> PrettySetLevel(int level)

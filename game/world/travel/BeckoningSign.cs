@@ -3,20 +3,21 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>A new player's team waits at home after its first defeats. The sign nods toward the road until somebody follows.</summary>
+/// <summary>A new player's team waits at home after its first defeats. The sign turns gold and nods toward the road until somebody follows.</summary>
 public sealed class BeckoningSign : Component
 {
-    private const float patience = 4, nod_time = 0.7f, nods = 4;
-    private static readonly Vector2 nod = new(5, 0);
+    private const float patience = 1.5f, nod_time = 0.8f, nods = 4;
+    private static readonly Vector2 nod = new(9, 0);
 
-    protected override void TurnedOn()
-    {
-        if (!VostleUtil.GetProfile().HasReachedFirstOutpost()) Run(Beckon());
-    }
+    protected override void TurnedOn() => Run(Beckon());
 
     private IEnumerator<Wait> Beckon()
     {
-        while (true)
+        // The button puts its face on first.
+        yield return Wait.Frame;
+        bool is_first_way = !VostleUtil.GetProfile().HasReachedFirstOutpost();
+        Get<RaisedFace>()!.Color = is_first_way ? ButtonColor.GOLD : ButtonColor.PLUM;
+        while (is_first_way)
         {
             yield return Wait.RealSeconds(patience);
             yield return Wait.For(Owner.PunchPosition(nod, nod_time, nods, elasticity: 0).Real());

@@ -9,6 +9,8 @@ public sealed class FastTravelUI : Component, IFrame
     private const float fade_time = 0.25f, arrival_time = 0.5f;
 
     private SceneObject? tower;
+    /// <summary>Each arrival at home counts, also one that begins there.</summary>
+    private WorldChunk? shown_at;
     private (WorldChunkIndex, WorldChunkIndex)? priced_way;
     private Action? pressed_on_the_way;
     private long outpost_price;
@@ -83,7 +85,8 @@ public sealed class FastTravelUI : Component, IFrame
             forward_travel_container.Active = false;
             home_button.Interactable = true;
         }
-        else if (chunk.idx != last_synced_chunk_idx) Show();
+        else if (chunk != shown_at) Show();
+        shown_at = chunk;
 
         SyncPrices(data);
         first_map_button.Interactable = fast_traveler.CanTravel();

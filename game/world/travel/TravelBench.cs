@@ -30,8 +30,7 @@ internal static class TravelBench
     public static void MakeVeteran()
     {
         var profile = VostleUtil.GetProfile();
-        if (profile.data.parties.Count == 0) profile.Reset();
-        FirstParty.Join(profile);
+        ReadyPlayer.Make(profile);
         profile.NoteMapReached(new(0, 62, WorldID.REGULAR));
         profile.data.furthest_outpost_reached_idx = new(0, 59, WorldID.REGULAR);
         (profile.data.gold, profile.data.gems, profile.data.tickets) = (48_213_950, 1284, 37);

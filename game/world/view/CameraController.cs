@@ -5,7 +5,7 @@ namespace Vostle;
 
 /// <summary>Scales the whole game to the screen.</summary>
 [HookOrder(1)]
-public sealed class CameraController : Component, IFrame
+public sealed partial class CameraController : Component, IFrame
 {
     private const float gravity = -3.27f;
 

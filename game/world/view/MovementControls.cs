@@ -4,12 +4,13 @@ using Engine;
 namespace Vostle;
 
 /// <summary>Taps and drags on the world.</summary>
-public sealed class MovementControls : Component, IClick, IDrag
+public sealed class MovementControls : Component, IDown, IClick, IDrag
 {
     private const int nobody = -4;
 
     private int current_drag_pointer_id = nobody;
     private float down_pos;
+    private Cursor? cursor;
 
     public TapBattery tap_battery;
     public WorldParty? player_party;
@@ -17,7 +18,7 @@ public sealed class MovementControls : Component, IClick, IDrag
     /// <summary>The touch area reaches from the top of the interface to the top of the screen.</summary>
     public void Init(WorldParty player_party, PlayScene play_scene)
     {
-        this.player_party = player_party;
+        (this.player_party, cursor) = (player_party, Objects.Find<Cursor>());
         float bottom = play_scene.bottom_gui_container.Height * EngineUtil.GetRootScale() - Screen.Height / 2f;
         var size = new Vector2(Screen.Width, Screen.Height / 2f - bottom) / EngineUtil.pixels_per_unit;
         var box = Get<TouchBox>()!;
@@ -25,6 +26,8 @@ public sealed class MovementControls : Component, IClick, IDrag
     }
 
     protected override void TurnedOff() => current_drag_pointer_id = nobody;
+
+    public void Down(in PointerEvent e) => cursor.OrNone()?.SpawnFx();
 
     public void Click(in PointerEvent e)
     {

@@ -12,6 +12,8 @@ public static partial class ChunkGeneratorFuns
         public List<ChunkResidentDef> middle_walls = [];
         public List<ChunkResidentDef> notice_defs = [];
         public float y_offset;
+        /// <summary>No wall has any yet.</summary>
+        public float right_padding;
     }
 
     private const float fence_height = 0.36f, notice_probability = 0.075f, notice_min = 1.135f, notice_max = 1.235f;

@@ -7,7 +7,7 @@ namespace Vostle;
 public sealed class ChunkResident(ChunkResidentDef def, Vector2 pos)
 {
     // Their order starts at 0.
-    private const int behind_fighters = -1;
+    public const int behind_fighters = -1;
 
     public readonly ChunkResidentDef def = def;
     public Vector2 starting_position = pos;
@@ -20,7 +20,7 @@ public sealed class ChunkResident(ChunkResidentDef def, Vector2 pos)
         if (view.Get<SpriteRenderer>() is { } shown)
         {
             Sort(shown);
-            if (is_simple) shown.Sprite = def.sprite;
+            if (is_simple) (shown.Sprite, shown.Breeze) = (def.sprite, Breezes.For(def.sprite!, starting_position.X));
         }
         view.Position = starting_position;
         view.Z = starting_position.Y;

@@ -10,8 +10,7 @@ public static class SceneryTemplates
     {
         Templates.Register("world/chunk_resident", static () => new("") { new SpriteRenderer(), new ParallaxElement() });
         Templates.Register("world/outpost_flag", FlagTree);
-        Templates.Register("world/forest/fabs/home_base_tower", static () =>
-            new("", "tower") { new SpriteRenderer(), new ParallaxElement(), new WorldChunkReference(), new WorldTower() });
+        Templates.Register("world/forest/fabs/home_base_tower", TowerTree);
         Templates.Register("world/city/peeling_flyer", static () => PeelableSticker.On(Still("city", "peeling_flyer")));
         Templates.Register("world/swamp/peelable_lantern", static () => PeelableSticker.On(Still("swamp", "peelable_lantern")));
         Templates.Register("world/underworld/animated_skull", static () => PeelableSticker.On(Moving("underworld", "animated_skull", 6)));
@@ -24,6 +23,16 @@ public static class SceneryTemplates
         }
         Templates.Register("world/pirates_cove/bubble_emitter", static () =>
             new("") { new ParallaxElement(), new WorldChunkReference(), new BubbleEmitter { bubble_fab = Templates.Get("world/bubble") } });
+    }
+
+    private static SceneObject TowerTree()
+    {
+        var smoke = new SceneObject("smoke")
+        {
+            new SpriteRenderer { Order = ChunkResident.behind_fighters }, new AnimatedSprite { frames = Sprites.Frames("forest_atlas", "chimney_smoke"), fps = 5 },
+        };
+        smoke.Position = new(0.5f, -0.12f);
+        return new("", "tower") { new SpriteRenderer(), new ParallaxElement(), new WorldChunkReference(), new WorldTower { smoke = smoke }, smoke };
     }
 
     private static SceneObject Still(string atlas, string name) =>

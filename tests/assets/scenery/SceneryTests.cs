@@ -10,7 +10,7 @@ public class SceneryTests
 
     [Theory]
     [InlineData("forest_atlas", "grass_tile_bg grass_tile_texture mountain_bg_tile sky tree_bg_tile grass_bg_tile tree_bg tree_1 tree_2 mushrooms_1 mushrooms_2 mushrooms_3 mushrooms_4 mushrooms_5 home_base_tower_0 home_base_tower_1 home_base_tower_2 sticker_tree apple_sticker apple_peelable_0")]
-    [InlineData("shadow_forest", "grass_tile_bg mountain_bg_tile sky tree_bg_tile grass_bg_tile tree_bg tree_1 tree_2 mushrooms_1 mushrooms_2 mushrooms_3 mushrooms_4 mushrooms_5")]
+    [InlineData("shadow_forest", "grass_tile_bg mountain_bg_tile sky tree_bg_tile grass_bg_tile tree_bg tree_1 tree_2 mushrooms_1 mushrooms_2 mushrooms_3 mushrooms_4 mushrooms_5 sticker_tree apple_sticker apple_peelable_0")]
     [InlineData("forest_outpost", "grass_tile_bg grass_tile_texture tree_bg_tile grass_bg_tile tree_1 tree_2 mushrooms_1 mushrooms_2 mushrooms_3 mushrooms_4 mushrooms_5")]
     [InlineData("city", "ground_tile_bg ground_tile_bottom skyline_bg_tile wall_end_left wall_middle_1 wall_middle_2 wall_end_right fence_end_left fence_middle fence_end_right flyer_sticker flyers peeling_flyer drain cable_fg_1 cable_fg_2 trashcan")]
     [InlineData("city_outpost", "wall_tile_1 wall_tile_3 alcove_1 alcove_2 dumpster_1 dumpster_2 dumpster_3 trashbags drain")]

@@ -52,6 +52,19 @@ public sealed class DrawingTests : IDisposable
     }
 
     [Fact]
+    public void A_breeze_moves_rows_by_whole_pixels_and_what_leaves_a_seamless_picture_comes_in_again()
+    {
+        var shown = new SpriteRenderer { Sprite = sprite, Breeze = new() { Top = 1, Drift = 1 } };
+        Templates.Place(new SceneObject("x") { shown });
+        host.Frame();
+        Assert.Equal(".rrbb./.rrbb.", Shown(7, 8, 6, 2));
+        host.Run(1.1f);
+        Assert.Equal(".rrbb./..rrbb", Shown(7, 8, 6, 2));
+        shown.Breeze = new() { Drift = 1, IsSeamless = true };
+        Assert.Equal(".brrb./.brrb.", Shown(7, 8, 6, 2));
+    }
+
+    [Fact]
     public void Layer_then_order_then_depth_then_tree_decide_who_is_in_front()
     {
         SceneObject Make(string name, float z, int order, Layer layer) => Templates.Place(new SceneObject(name) { new SpriteRenderer { Sprite = sprite, Order = order, Layer = layer } });

@@ -111,6 +111,9 @@ public sealed class StorageTests : IDisposable
         {
             Assert.NotNull(first);
             Assert.Null(FolderClaim.Take(folder));
+            Assert.False(first!.WasKnocked());
+            FolderClaim.Knock(folder);
+            Assert.Equal((true, false), (first.WasKnocked(), first.WasKnocked()));
         }
         using var next = FolderClaim.Take(folder);
         Assert.NotNull(next);

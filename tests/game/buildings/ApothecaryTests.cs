@@ -58,6 +58,20 @@ public sealed class ApothecaryTests : MachineFixture
         Assert.Equal(6, Data.item_inventory.Count);
     }
 
+    [Theory]
+    [InlineData(10, 14, "Your potions and scrolls are ready!", 14)]
+    [InlineData(10, 20, "Your potions are ready!", 10)]
+    [InlineData(20, 10, "Your scrolls are ready!", 10)]
+    [InlineData(0, 10, "Your scrolls are ready!", 10)]
+    [InlineData(10, 0, "Your potions are ready!", 10)]
+    [InlineData(0, 0, null, 0)]
+    public void Whoever_leaves_is_told_of_the_next_batch(double potions, double scrolls, string? text, double minutes)
+    {
+        building.level = 10;
+        (Data.apothecary_start_time, Data.apothecary_scroll_start_time) = (Now + potions * minute - 4 * hour, Now + scrolls * minute - 4 * hour);
+        Assert.Equal((text == null ? null : "Apothecary - " + text, minutes), Leave(apothecary));
+    }
+
     [Fact]
     public void A_batch_begun_while_the_clock_ran_ahead_begins_anew()
     {

@@ -55,6 +55,25 @@ public sealed class BuildingHostTests : GameFixture
         Assert.StartsWith("A second team", Said);
     }
 
+    /// <summary>Not even where the first building was built without a network.</summary>
+    [Fact]
+    public void The_first_building_starts_the_starter_packs_once()
+    {
+        Begin();
+        double now = QVTime.instance.NetworkNowSecs;
+        Assert.True(now > 0 && !Buildings.HasStartedNBP());
+        QVTime.instance.NetworkNowSecs = -1;
+        LevelTo(BuildingID.MERCHANT, 1);
+        Assert.False(Buildings.HasStartedNBP());
+        QVTime.instance.NetworkNowSecs = now;
+        host.Run(10.1f);
+        Assert.True(Buildings.HasStartedNBP());
+
+        QVTime.instance.NetworkNowSecs += 10 * 86400.0;
+        Buildings.StartNBP();
+        Assert.Equal(TimeSpan.Zero, Buildings.catalog!.GetTimeUntilProductExpires(VostleProductID.new_buyer_promo));
+    }
+
     [Theory]
     [InlineData(0, 0, false)]
     [InlineData(11, 0, false)]

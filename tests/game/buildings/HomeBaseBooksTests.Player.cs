@@ -105,6 +105,7 @@ public partial class HomeBaseBooksTests
         Data.last_checkin_time = -1;
         Profile.SaveLocalInstant();
         StartAgain(hours: 0.01);
+        HearOfRewards();
         Play();
         Scene.offline_progress.Enabled = false;
         return Bill.Nothing;

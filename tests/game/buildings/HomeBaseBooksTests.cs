@@ -14,6 +14,7 @@ public sealed partial class HomeBaseBooksTests : Road
     private const int num_deeds = 1500;
 
     private SeededRandom random = null!;
+    private Bill rewarded = Bill.Nothing;
 
     private static VostleProfileData Data => Profile.data;
 
@@ -31,10 +32,11 @@ public sealed partial class HomeBaseBooksTests : Road
         for (int i = 0; i < num_deeds; i++)
         {
             var (deed, before) = (Util.Choose(deeds, random), Books.Read());
+            rewarded = Bill.Nothing;
             var bill = deed.CreateDelegate<Func<Bill>>(this)();
             host.Run(0.1f, 1 / 30f);
             var after = Books.Read();
-            Assert.Equal($"{i} {deed.Name}: {before.With(bill)}", $"{i} {deed.Name}: {after}");
+            Assert.Equal($"{i} {deed.Name}: {before.With(bill + rewarded)}", $"{i} {deed.Name}: {after}");
             if ($"{after}" != $"{before}") done.Add(deed.Name);
         }
         // A deed that never does anything proves nothing.
@@ -47,9 +49,17 @@ public sealed partial class HomeBaseBooksTests : Road
         foreach (var building in BuildingHelpers.building_ids) Build(building);
         PlayAtHome();
         Scene.offline_progress.Enabled = false;
+        HearOfRewards();
         Data.mono_furthest_map_reached_idx = new(1, 0, WorldID.REGULAR);
         Profile.AddGold(20_000_000, SourcesAndSinks.CODE);
         Profile.AddGems(2_000, SourcesAndSinks.CODE);
+    }
+
+    /// <summary>At midnight the day's quests pay what nobody has fetched. Anew after each start.</summary>
+    private void HearOfRewards()
+    {
+        Profile.on_change_gold += (amount, _, source) => rewarded += source == SourcesAndSinks.ACHIEVEMENT ? new Bill(amount) : Bill.Nothing;
+        Profile.on_change_gems += (amount, _, source) => rewarded += source == SourcesAndSinks.ACHIEVEMENT ? new Bill(0, amount) : Bill.Nothing;
     }
 
     private CharacterInstance? Anybody(Func<CharacterInstance, bool> test)
@@ -75,6 +85,9 @@ internal sealed record Bill(long Gold = 0, long Gems = 0)
     public IReadOnlyList<long> Given { get; init; } = [];
     public IReadOnlyList<ItemType> Found { get; init; } = [];
     public IReadOnlyList<ItemType> Spent { get; init; } = [];
+
+    /// <summary>With a sum of money.</summary>
+    public static Bill operator +(Bill bill, Bill money) => bill with { Gold = bill.Gold + money.Gold, Gems = bill.Gems + money.Gems };
 }
 
 /// <summary>Everything the player owns, wherever it is.</summary>

@@ -1,3 +1,4 @@
+using Engine;
 using Vostle;
 
 namespace Tests;
@@ -26,5 +27,14 @@ public abstract class MachineFixture : ProfileFixture
     {
         Data.buildings.Add(new() { id = id, level = level });
         return Data.buildings[^1];
+    }
+
+    /// <summary>What a player who leaves now is told, and after how many minutes.</summary>
+    protected static (string? text, double minutes) Leave(BuildingImpl impl)
+    {
+        if (VostleUtil.GetNotificationHub() is null) Templates.Place(new SceneObject("hub") { new NotificationHub { has_inited = true } });
+        Reminders.CancelAll();
+        impl.Pause(true);
+        return Reminders.Waiting.SingleOrDefault() is { } reminder ? (reminder.Text, Math.Round((reminder.Due - Clock.Utc).TotalMinutes)) : default;
     }
 }

@@ -25,6 +25,9 @@ public sealed class SecretLabTests : MachineFixture
         Now += hours * hour - 1;
         lab.Step(0);
         Assert.Equal((1, true, false), (lab.GetFusionTimeRemaining(), lab.IsFusionInProgress(), lab.IsReady()));
+        Now -= 179 * minute + 59;
+        Assert.Equal(("Secret Lab - Your fusion is complete!", 180), Leave(lab));
+        Now += 179 * minute + 59;
         double due = Now + 1;
         Now = -1;
         lab.Step(0);
@@ -32,6 +35,7 @@ public sealed class SecretLabTests : MachineFixture
         lab.Step(0);
         lab.Step(0);
         Assert.Equal([target], told);
+        Assert.Null(Leave(lab).text);
         // Whatever the clock says from now on.
         Now -= 24 * hour;
         lab.Step(0);

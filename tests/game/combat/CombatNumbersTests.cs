@@ -91,6 +91,20 @@ public sealed class CombatNumbersTests : FightStage
     }
 
     [Fact]
+    public void In_a_crowd_small_change_gives_way_and_comes_back_unseen()
+    {
+        var body = arena.Join(1, Make(kind)).members[0];
+        foreach (int amount in (int[])[50, 3, 40, 60, 70, 2]) body.SpawnText(Number(Hit(amount)));
+        Assert.Equal(["50", "40", "60", "70"], body.damage_views.Select(view => view.text.Text));
+        Assert.True(body.damage_views.Zip(body.damage_views.Skip(1)).All(pair => pair.First.paleness.Alpha < pair.Second.paleness.Alpha || pair.Second.paleness.Alpha == 1));
+
+        // Those that gave way are used again.
+        host.Run(1.3f);
+        for (int i = 0; i < 3; i++) body.SpawnText(Number(Hit(9)));
+        Assert.Equal(1, body.damage_views[^1].paleness.Alpha);
+    }
+
+    [Fact]
     public void Numbers_that_come_together_stand_on_lines_of_their_own()
     {
         var body = arena.Join(1, Make(kind)).members[0];

@@ -77,6 +77,17 @@ public sealed class StatusEffectTests : DuelStage
     }
 
     [Fact]
+    public void What_a_swing_brings_upon_its_own_monster_begins_with_the_next_one()
+    {
+        Meet(hp: 1000);
+        Watch(Us).on_hear = what =>
+        {
+            if (what == "attack" && Us.active_effects.Count == 0) Us.AddEffect(new BleedingEffect(10, 0, 2, null, Them, TraitID.REND), Them);
+        };
+        Assert.Equal((0, 20), (Loss(Us, () => Us.Attack(Them)), Loss(Us, () => Us.Attack(Them))));
+    }
+
+    [Fact]
     public void A_doll_passes_hits_on_to_companions_once()
     {
         Meet(their_count: 3);

@@ -63,4 +63,35 @@ public sealed class CoreComponentTests : HostFixture
         Assert.Equal(("avocado", "pear", null), (words.Find("a"), words.Get("p"), words.Find("x")));
         Assert.Throws<KeyNotFoundException>(() => words.Get("x"));
     }
+
+    [Fact]
+    public void Only_changes_of_the_pause_are_told()
+    {
+        var (pauses, scales) = (new List<bool>(), new List<(float, float)>());
+        EngineUtil.OnChangePauseState += pauses.Add;
+        EngineUtil.OnChangeTimeScale += (now, old) => scales.Add((now, old));
+        EngineUtil.SetPause(true);
+        EngineUtil.SetPause(true);
+        Assert.Equal(0, Clock.Scale);
+        Assert.False(EngineUtil.TogglePause());
+        Assert.Equal(1, Clock.Scale);
+        EngineUtil.time_scale = 1;
+        EngineUtil.time_scale = 2;
+        Assert.Equal([true, false], pauses);
+        Assert.Equal([(2, 1)], scales);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void An_object_goes_when_its_animation_has_played_once(bool is_looping)
+    {
+        var frames = new Sprite[4];
+        Array.Fill(frames, Sprites.Get("gui_atlas", "card")!);
+        var x = Templates.Place(new("burst") { new SpriteRenderer(), new AnimatedSprite { frames = frames, fps = 10, is_looping = is_looping }, new DestroyOnAnimComplete() });
+        host.Run(0.35f);
+        Assert.True(x.Exists());
+        host.Run(0.1f);
+        Assert.False(x.Exists());
+    }
 }

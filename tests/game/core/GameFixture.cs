@@ -3,13 +3,17 @@ using Vostle;
 
 namespace Tests;
 
-/// <summary>A new player's game, from its very start.</summary>
+/// <summary>The game from its very start, of somebody who has just learned how it is played.</summary>
 public abstract class GameFixture : HostFixture
 {
     /// <summary>On it and on the next days nothing special goes on, of which the game would tell.</summary>
     internal static readonly DateTime quiet_day = new(2026, 1, 5, 12, 0, 0, DateTimeKind.Utc);
 
-    protected GameFixture((int, int)? size = null) : base(size, quiet_day) => Game.Open();
+    protected GameFixture((int, int)? size = null, bool is_new = false) : base(size, quiet_day)
+    {
+        if (is_new) Game.Open();
+        else ReadyPlayer.Open();
+    }
 
     protected static PlayScene Scene => VostleUtil.GetPlayScene()!;
 

@@ -71,13 +71,17 @@ public sealed class GameStartTests : GameFixture
     }
 
     [Fact]
-    public void A_picture_of_the_screen_is_kept()
+    public void Each_picture_of_the_screen_is_kept()
     {
         Play();
-        host.Key(Key.S);
-        host.Frame();
-        var picture = Png.Read(Storage.Read("screenshot.png"));
-        Assert.Equal((Screen.Width, Screen.Height), (picture.Width, picture.Height));
+        foreach (string name in new[] { "screenshot.png", "screenshot2.png" })
+        {
+            host.Key(Key.S);
+            host.Run(0.1f);
+            var picture = Png.Read(Storage.Read(name));
+            Assert.Equal((Screen.Width, Screen.Height), (picture.Width, picture.Height));
+        }
+        Assert.EndsWith("screenshot.png", Scene.dialogue.active_messages.Single().text.Text);
     }
 
     [Fact]
@@ -100,7 +104,7 @@ public sealed class WorldPlaceTests
     public void The_world_stands_on_the_interface(int width, int height, float y)
     {
         using var host = Host.Headless(size: (width, height));
-        Game.Open();
+        ReadyPlayer.Open();
         Assert.True(host.RunUntil(() => VostleUtil.GetWorld()?.GetCurrentChunk() != null, 10));
         Assert.Equal(y, VostleUtil.GetWorld()!.Owner.Y, 0.0001f);
     }

@@ -9,16 +9,21 @@ public sealed class OpenScreenTests : HostFixture
     [InlineData("AdsRunning")]
     [InlineData("AltarCard")]
     [InlineData("AltarLate")]
+    [InlineData("Apothecary")]
     [InlineData("ChooseSeveral")]
     [InlineData("DropCard")]
+    [InlineData("Fusion")]
     [InlineData("Monster")]
     [InlineData("Party")]
     [InlineData("QuickSlots")]
+    [InlineData("RarifierEmpty")]
+    [InlineData("SellingAssistant")]
     [InlineData("ShopBoxes")]
     [InlineData("ShopDeals")]
     [InlineData("ShopPortal")]
     [InlineData("TowerEntry")]
     [InlineData("TowerWithoutKey")]
+    [InlineData("TransformerRest")]
     public void An_open_screen_makes_garbage_only_when_something_happens(string name)
     {
         Game.Prepare();

@@ -33,7 +33,8 @@ public sealed class RandomPlayTests : GameFixture
 
     private void Act(SeededRandom random)
     {
-        var buttons = Objects.FindAll<Button>().Where(static button => button.IsInteractable && button.Owner.Name != "quit_button").ToList();
+        // Below the open shop the rest of the interface is there, but no camera shows it.
+        var buttons = Objects.FindAll<Button>().Where(static button => button.IsInteractable && button.Owner.Name != "quit_button" && Ui.ViewOf(button.Owner) != null).ToList();
         switch (random.Next(12))
         {
             case 0: host.Away(hours: random.NextDouble() * 3); break;

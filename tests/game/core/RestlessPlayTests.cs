@@ -13,17 +13,28 @@ public sealed class RestlessPlayTests
     [InlineData(6)]
     [InlineData(8)]
     [InlineData(10)]
-    public void Whatever_is_pressed_nothing_hangs_and_nothing_is_lost(int seed)
+    public void Whatever_is_pressed_nothing_hangs_and_nothing_is_lost(int seed) => Play(seed, 60);
+
+    /// <summary>A fault that it finds can be found again.</summary>
+    [Fact]
+    public void One_seed_plays_the_same_game_twice() => Assert.Equal(Play(4, 20), Play(4, 20));
+
+    /// <summary>What the player owns at the end.</summary>
+    private static string Play(int seed, int seconds)
     {
         using var host = Host.Headless(seed);
-        Game.Open();
+        ReadyPlayer.Open();
         var player = new RestlessPlayer(host, seed);
-        for (int i = 0; i < 60 * 30; i++)
+        for (int i = 0; i < seconds * 30; i++)
         {
             host.Frame(1 / 30f);
             player.Step();
         }
         Assert.Empty(host.Errors);
         Assert.False(App.IsQuitting);
+        var data = VostleUtil.GetProfile().data;
+        // Months of progress are still there.
+        Assert.True(seed % 2 == 1 || data.character_inventory.Count + data.num_characters_sold + data.num_characters_consumed >= 60);
+        return ProfileJson.Write(data.character_inventory) + data.gold + data.last_visited_map_idx;
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Vostle;
 
@@ -154,5 +155,29 @@ public sealed class CollectionTests : GameFixture
         var fallen = party.members[^1];
         fallen.TakeDamage(new(1e9f, DamageType.NONE, DamageElement.NONE) { is_unavoidable = true }, false, false, null);
         Assert.Equal([fallen.instance], Listed);
+    }
+
+    [Fact]
+    public void A_tile_on_the_finger_is_dropped_on_another()
+    {
+        Begin();
+        var (toad, eagle) = (Catch(), Catch(CharacterPersonality.EAGLE));
+        WorkArea.GoToRegularInventoryScene();
+        host.Run(0.2f);
+        var dropped = new List<CharacterInstance?>();
+        foreach (var target in (CharacterInstance[])[eagle, toad])
+        {
+            host.Press(Middle(toad));
+            host.Frame();
+            Templates.Make<CharacterInventoryListItemProxy>(Templates.Get("inventory_item_proxy"), EngineUtil.GetGUICanvas()!.Owner).Init(toad, dropped.Add);
+            host.MovePointer(Middle(target));
+            host.Frame();
+            host.Release(Middle(target));
+            host.Run(0.1f);
+        }
+        Assert.Equal([eagle, null], dropped);
+        Assert.Null(Objects.Find<CharacterInventoryListItemProxy>());
+
+        static Vector2 Middle(CharacterInstance monster) => EngineUtil.GetGUICamera()!.ToScreen(EngineUtil.GetWorldCenter(TileOf(monster).Get<Rectangle>()!));
     }
 }

@@ -81,4 +81,15 @@ public sealed class MonsterListTests : ProfileFixture
         string listed = string.Concat(monsters.OrderBy(monster => monster.Value, Comparer<CharacterInstance>.Create(InventorySorts.Get(sort))).Select(monster => monster.Key));
         Assert.Equal(order, listed);
     }
+
+    [Fact]
+    public void Party_members_come_first()
+    {
+        var (nobody, second, first) = (Give(CharacterPersonality.TOAD), Give(CharacterPersonality.TOAD), Give(CharacterPersonality.TOAD));
+        profile.GetParty(1).AddMember(second.id, -1);
+        profile.GetParty(0).AddMember(first.id, -1);
+        List<CharacterInstance> monsters = [nobody, second, first];
+        monsters.Sort(InventorySorts.PartySortFunDesc);
+        Assert.Equal([first, second, nobody], monsters);
+    }
 }

@@ -109,4 +109,16 @@ public sealed class PotionTests : ItemStage
         Assert.Equal(0, stranger.hp);
         Assert.Single(World.atk_multi.modifiers);
     }
+
+    [Fact]
+    public void The_potion_of_sharp_eyes_ends_for_everybody()
+    {
+        MeetWithItems();
+        var potion = new CritChancePotion();
+        potion.Activate(static _ => { });
+        Assert.All(ours.members, static member => Assert.Equal(0.15f, member.float_cells["crit_chance"].GetValue(), 0.0001f));
+        Pass(10, potion);
+        Assert.True(potion.IsDone());
+        Assert.All(ours.members, static member => Assert.Equal(CharacterInstance.base_crit_chance, member.float_cells["crit_chance"].GetValue()));
+    }
 }

@@ -31,6 +31,17 @@ public sealed class OfflineProgressTests : GameFixture
         Assert.Equal(gold, Scene.offline_progress.GetOfflineGold(2 * hour, map));
     }
 
+    /// <summary>Twice the gold while a video's boost ran, by the hours that it still had to go.</summary>
+    [Theory]
+    [InlineData(-15, 59_000)]
+    [InlineData(1, 88_500)]
+    [InlineData(3, 118_000)]
+    public void A_boost_counts_for_as_long_as_it_ran(int hours_left, long gold)
+    {
+        (Profile.data.gold_ad_boost.current_bonus, Profile.data.gold_ad_boost.end_time) = (2, Profile.data.last_local_checkin_time + hours_left * hour);
+        Assert.Equal(gold, Scene.offline_progress.GetOfflineGold(2 * hour, 9));
+    }
+
     [Fact]
     public void Time_away_is_paid_once_and_up_to_twelve_hours()
     {
@@ -96,6 +107,23 @@ public sealed class OfflineProgressTests : GameFixture
         host.Frame();
         for (int i = 0; i < 2; i++) screen.skip_ad_button.Press();
         Assert.Equal((1000, 30), (Profile.data.gold, Profile.data.gems));
+    }
+
+    [Theory]
+    [InlineData(true, 1000)]
+    [InlineData(false, 0)]
+    public void A_video_doubles_the_gold_when_it_is_seen_to_the_end(bool to_the_end, int gold)
+    {
+        Scene.DespawnAndRespawnAtHome();
+        host.Run(3);
+        Scene.work_area.GoToOfflineProgress(hour, 1000, []);
+        host.Run(0.1f);
+        Profile.data.gold = 0;
+        host.Tap(Objects.Find<OfflineProgressDialog>()!.watch_ad_button.Owner);
+        host.Run(1);
+        if (!to_the_end) host.Key(Key.Escape);
+        host.Run(6);
+        Assert.Equal((gold, null), (Profile.data.gold, Objects.Find<OfflineProgressDialog>()));
     }
 
     /// <summary>Its screen in place of the question would leave the player without a party.</summary>

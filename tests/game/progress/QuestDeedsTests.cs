@@ -30,8 +30,7 @@ public sealed class QuestDeedsTests : JourneyStage
         Trade();
         Hurry();
         Collect();
-        // The altar counts its tributes.
-        Assert.Equal("active_tributes", string.Join(' ', quests.Where((quest, i) => quest.GetMetric() <= before[i]).Select(static quest => quest.id)));
+        Assert.Equal("", string.Join(' ', quests.Where((quest, i) => quest.GetMetric() <= before[i]).Select(static quest => quest.id)));
     }
 
     /// <summary>The profile goes on, and so would the old scene's quests.</summary>
@@ -81,6 +80,11 @@ public sealed class QuestDeedsTests : JourneyStage
     private void Trade()
     {
         foreach (var building in (BuildingID[])[BuildingID.MERCHANT, BuildingID.ALTAR]) Profile.LevelBuilding(building);
+        var altar = VostleUtil.GetBuildingHost()!.GetImpl<AltarImpl>(BuildingID.ALTAR)!;
+        altar.BeginTribute([.. altar.GetCurrentTribute().characters.Select(static member => Catch(member.personality))]);
+        Profile.WarpTime(86400 * 10);
+        Assert.True(host.RunUntil(altar.IsTributeReady, 5));
+        altar.ClaimTribute();
         Profile.SellCharacter(Catch(level: 30));
         Profile.AddItemToInventory(new(ItemType.MEDIUM_ATK_POTION), ItemSourcesAndSinks.DROP);
         host.Run(0.1f);

@@ -3,7 +3,7 @@ using Vostle;
 
 namespace Tests;
 
-/// <summary>Somebody who has never seen the game starts it.</summary>
+/// <summary>Somebody with a small team, who has just begun.</summary>
 public sealed class FirstMinutesRoad : Road
 {
     [Fact]

@@ -23,6 +23,7 @@ public sealed class PortalRoad : Road
         PlayAtHome();
         Profile.SetTutorialProgress("startup", 1);
         Profile.SetTutorialProgress("rarity_boost", 1);
+        Data.furthest_outpost_reached_idx = new(0, 5, WorldID.REGULAR);
         foreach (var one in Scene.GetPlayerParty()!.instance_members) one.SetLevel(5_000_000);
         Profile.AddGems(1000, SourcesAndSinks.CODE);
         Profile.SaveLocalInstant();

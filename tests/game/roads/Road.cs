@@ -33,7 +33,7 @@ public abstract class Road : GameFixture
         host = Host.Headless(date: date);
         host.Pointer = finger;
         Storage.Files = disk;
-        Game.Open();
+        ReadyPlayer.Open();
     }
 
     protected void Station(string name)

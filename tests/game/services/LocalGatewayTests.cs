@@ -78,6 +78,7 @@ public sealed class LocalGatewayTests : HostFixture
         tablet.Force();
         tablet.LastCloudRevision = tablet.Revision;
         tablet.Backup();
+        Assert.Contains(error.data, Storage.ReadText("gateway.json"));
         Assert.Equal(10000, Refusal(() => phone.Backup()).code);
     }
 

@@ -1,3 +1,5 @@
+using System.Text;
+using System.Text.Json.Nodes;
 using Engine;
 using Vostle;
 
@@ -81,5 +83,54 @@ public sealed class TwoFoldersTests : IDisposable
                 Assert.Equal(name == "old" ? CloudSaveStatus.GOOD : CloudSaveStatus.CONFLICT, savior.GetStatus());
                 if (name == "new") Assert.Equal(77, profile.Read(conflict!)!.data.gold);
             });
+    }
+
+    /// <summary>Monsters of a kind that no table knows, as a disk or a newer game may leave them.</summary>
+    private void DamageMonsters(string name, int num_damaged)
+    {
+        string file = Path.Combine(folder, name, "DELETEME");
+        byte[] bytes = File.ReadAllBytes(file);
+        byte key = (byte)(bytes[0] ^ '{');
+        var save = JsonNode.Parse(Util.XOREncrypt(bytes, key))!.AsObject();
+        for (int i = 0; i < num_damaged; i++) save["character_inventory"]![i]!["def_id"] = 99999;
+        save.Remove("seal");
+        foreach (string one in Directory.GetFiles(Path.Combine(folder, name), "DELETEME*")) File.Delete(one);
+        File.WriteAllBytes(file, Util.XOREncrypt(Encoding.UTF8.GetBytes(save.ToJsonString()), key));
+    }
+
+    [Fact]
+    public void What_is_left_of_a_damaged_save_does_not_take_the_place_of_the_backup_by_itself()
+    {
+        string? cloud = null;
+        Play("old", (host, savior, profile) =>
+        {
+            for (int i = 0; i < 5; i++)
+                profile.AddCharacterToInventory(profile.CreateCharacter(CharacterDefStore.Get(1), is_clean: true, level: 1, null), CharacterSourcesAndSinks.IAP, ignore_limit: true);
+            savior.SetEnabled(true, CloudSaveStatus.NONE);
+            bool is_saved = false;
+            savior.Save((success, _) => is_saved = success);
+            Await(host, () => is_saved);
+            host.Run(3);
+        });
+        DamageMonsters("old", 2);
+        for (int start = 0; start < 2; start++)
+            Play("old", (host, savior, profile) =>
+            {
+                Assert.Equal((3, CloudSaveStatus.CONFLICT, start == 0), (profile.data.character_inventory.Count, savior.GetStatus(), profile.load_notice != ""));
+                host.Run(1000, dt: 0.1f);
+                savior.CheckSaveExists((_, text) => cloud = text);
+                Await(host, () => cloud != null);
+                Assert.Equal(5, profile.Read(cloud!)!.data.character_inventory.Count);
+            });
+        Play("old", (host, savior, profile) =>
+        {
+            bool? is_saved = null;
+            savior.Save((success, _) => is_saved = success);
+            Await(host, () => is_saved != null);
+            Assert.False(is_saved);
+            savior.ForceSave(success => is_saved = success);
+            Await(host, () => is_saved == true);
+        });
+        Assert.Contains(Convert.ToBase64String(Encoding.UTF8.GetBytes(cloud!)), File.ReadAllText(Path.Combine(folder, "shared", "gateway.json")));
     }
 }

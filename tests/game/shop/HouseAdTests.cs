@@ -34,6 +34,12 @@ public sealed class HouseAdTests : GameFixture
             Scene.work_area.GoToOfflineProgress(3600, 100, []);
             return static () => Scene.work_area.GoToPartyScene();
         },
+        ["the first maps"] = static () =>
+        {
+            var outpost = Profile.data.furthest_outpost_reached_idx;
+            Profile.data.furthest_outpost_reached_idx = default;
+            return () => Profile.data.furthest_outpost_reached_idx = outpost;
+        },
         ["no network"] = static () =>
         {
             double now = QVTime.instance.NetworkNowSecs;
@@ -70,6 +76,7 @@ public sealed class HouseAdTests : GameFixture
         while (Profile.data.character_inventory.Count < 5) Catch();
         Profile.data.mono_furthest_map_reached_idx = new(0, 60, WorldID.REGULAR);
         Profile.data.furthest_tower_map_reached_idx = new(0, 1, WorldID.TOWER);
+        Profile.data.furthest_outpost_reached_idx = new(0, 5, WorldID.REGULAR);
         Assert.True(host.RunUntil(static () => QVTime.instance.NetworkNowSecs > 0, 5));
     }
 
@@ -99,6 +106,22 @@ public sealed class HouseAdTests : GameFixture
         Assert.Equal(0, GetNumShows("tower_bundle"));
         clear();
         host.Run(4);
+        Assert.Equal(1, GetNumShows("tower_bundle"));
+    }
+
+    [Fact]
+    public void Who_has_just_been_asked_for_consent_is_left_alone_for_a_while()
+    {
+        MeetPlayer();
+        Profile.SetTutorialProgress("rarity_boost", 1);
+        Profile.data.has_given_gdpr_consent = false;
+        Scenes.LoadAlone("preloader");
+        Assert.True(host.RunUntil(static () => Objects.Find<GDPROverlay>() != null, 10));
+        host.Run(3);
+        Objects.Find<GDPROverlay>()!.Play();
+        host.Run(200, 1 / 30f);
+        Assert.Equal(0, GetNumShows("tower_bundle"));
+        host.Run(60, 1 / 30f);
         Assert.Equal(1, GetNumShows("tower_bundle"));
     }
 

@@ -92,7 +92,8 @@ public class GameTextsTests
             "MILESTONE_EFFECT_GEMS" => "param_0",
             _ when term.StartsWith("MILESTONE_EFFECT_", StringComparison.Ordinal) => "param_0 param_1",
             _ when term.StartsWith("FORMATION_", StringComparison.Ordinal) => "percent_bonus",
-            "GUIDE_MONSTERS_DESCRIPTION" or "GUIDE_TRAITS_DESCRIPTION" => "colored_common colored_epic colored_legendary colored_master colored_rare",
+            "GUIDE_MONSTERS_DESCRIPTION" => "colored_common colored_epic colored_legendary colored_master colored_rare",
+            "GUIDE_TRAITS_DESCRIPTION" => "colored_common colored_epic colored_legendary colored_master colored_rare slots_common slots_epic slots_legendary slots_master slots_rare",
             _ => "",
         };
     }

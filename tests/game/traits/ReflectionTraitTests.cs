@@ -6,7 +6,7 @@ public sealed class ReflectionTraitTests : DuelStage
 {
     private const double just = 0.001;
 
-    /// <summary>What hits of 100 cost the victim and the attacker. One point of a blow always gets through.</summary>
+    /// <summary>What hits of 100 cost the victim and the attacker. One point gets through all resistance, but nothing of a hit that was cancelled.</summary>
     [Theory]
     [InlineData(TraitID.WEASEL, -1, 0, DamageType.PHYSICAL, true, 0, 100)]
     [InlineData(TraitID.WEASEL, 1, 0, DamageType.PHYSICAL, true, 0, 5)]
@@ -15,11 +15,11 @@ public sealed class ReflectionTraitTests : DuelStage
     [InlineData(TraitID.DEFLECT, 5, 0.1, DamageType.PHYSICAL, true, 0, 0)]
     [InlineData(TraitID.BLOWBACK, -1, 0.3, DamageType.MAGICAL, false, 1, 40)]
     [InlineData(TraitID.BLOWBACK, -1, 0.3, DamageType.PHYSICAL, false, 100, 0)]
-    [InlineData(TraitID.HARDEN, 5, 0.15, DamageType.PHYSICAL, false, 1, 0)]
-    [InlineData(TraitID.REPURPOSE, 5, 0.1, DamageType.PHYSICAL, false, -99, 0)]
+    [InlineData(TraitID.HARDEN, 5, 0.15, DamageType.PHYSICAL, false, 0, 0)]
+    [InlineData(TraitID.REPURPOSE, 5, 0.1, DamageType.PHYSICAL, false, -100, 0)]
     [InlineData(TraitID.REPURPOSE, 5, 0.1, DamageType.PHYSICAL, true, 0, 0)]
-    [InlineData(TraitID.ENLIGHTENED, -1, 0.25, DamageType.PHYSICAL, false, 1, 100)]
-    [InlineData(TraitID.ENLIGHTENED, -1, 0.25, DamageType.MAGICAL, false, -99, 0)]
+    [InlineData(TraitID.ENLIGHTENED, -1, 0.25, DamageType.PHYSICAL, false, 0, 100)]
+    [InlineData(TraitID.ENLIGHTENED, -1, 0.25, DamageType.MAGICAL, false, -100, 0)]
     [InlineData(TraitID.ENLIGHTENED, -1, 0.25, DamageType.PHYSICAL, true, 0, 0)]
     public void Hits_come_back_or_do_good(TraitID trait, int level, double chance, DamageType type, bool is_miss, long loss, long returned)
     {
@@ -55,7 +55,7 @@ public sealed class ReflectionTraitTests : DuelStage
     {
         Meet(hp: 1000);
         Luck(0);
-        foreach (var (trait, loss) in new[] { (TraitID.DEFLECT, 100), (TraitID.HARDEN, 1) })
+        foreach (var (trait, loss) in new[] { (TraitID.DEFLECT, 100), (TraitID.HARDEN, 0) })
         {
             Us.trait_impls.Clear();
             Give(Us, trait);

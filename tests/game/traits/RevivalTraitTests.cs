@@ -120,8 +120,7 @@ public sealed class RevivalTraitTests : DuelStage
         Us.TakeDamage(Hit(100), false, true, Them);
         Assert.Equal([500, 500], Records.Select(record => record.hp));
         Us.TakeDamage(Hit(100), false, false, Them);
-        // One point of every blow gets through.
-        Assert.Equal([599, 600], Records.Select(record => record.hp));
+        Assert.Equal([600, 600], Records.Select(record => record.hp));
     }
 
     [Fact]

@@ -55,11 +55,7 @@ public sealed class OnboardingTests : GameFixture
         TravelTo(0);
         Assert.Equal(EAGLE, Assert.Single(Profile.data.forced_spawns).character_id);
 
-        Assert.True(host.RunUntil(() =>
-        {
-            TravelTo(2);
-            return Profile.data.forced_spawns.Count == 0;
-        }, 60));
+        while (Profile.data.forced_spawns.Count > 0) TravelTo(2);
         var enemies = Scene.world.GetParties().SelectMany(static party => party.GetViewMembers()).ToList();
         Assert.Equal(EAGLE, Assert.Single(enemies, static enemy => enemy.self_drop_forced).instance.def.personality);
         Assert.All(enemies, static enemy => Assert.True(enemy.self_drop_forced || !enemy.self_drop_enabled));
@@ -93,5 +89,29 @@ public sealed class OnboardingTests : GameFixture
             Assert.Empty(Reminders.Waiting);
             return text;
         }
+    }
+
+    /// <summary>One hint at a time, and each only now and then.</summary>
+    [Fact]
+    public void A_hand_shows_what_would_help_until_it_is_done()
+    {
+        PlayAtHome(captures_join: true);
+        var helper = Objects.Find<OnboardingHelper>()!;
+        Profile.AddGold(20, SourcesAndSinks.LOOT);
+        Assert.True(host.RunUntil(() => helper.is_reminding_to_level, 5));
+        Profile.AddGold(-20, SourcesAndSinks.LOOT);
+        Assert.True(host.RunUntil(() => !helper.is_reminding_to_level, 2));
+        // These know how levels are bought.
+        foreach (var monster in Profile.data.character_inventory) monster.SetLevel(9);
+        TravelTo(1);
+        Scene.GetPlayerParty()!.SetInvulnerable(true);
+        Assert.True(host.RunUntil(() => helper.is_reminding_to_speed_tap, 20));
+        Assert.True(helper.last_level_reminder_time + 10 < QVTime.instance.NowSecs);
+        Scene.tap_battery.SetLevel(4);
+        Assert.True(host.RunUntil(() => !helper.is_reminding_to_speed_tap, 2));
+        double since = QVTime.instance.NowSecs;
+        Scene.tap_battery.SetLevel(0);
+        Assert.True(host.RunUntil(() => helper.is_reminding_to_speed_tap, 60));
+        Assert.InRange(QVTime.instance.NowSecs - since, 30, 32);
     }
 }

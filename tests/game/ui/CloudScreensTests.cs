@@ -1,3 +1,5 @@
+using System.Text;
+using System.Text.Json.Nodes;
 using Engine;
 using Vostle;
 
@@ -5,7 +7,7 @@ namespace Tests;
 
 public sealed class CloudScreensTests : GameFixture
 {
-    private static string? Said => Objects.Find<TutorialDialogue>()!.active_messages.LastOrDefault()?.text.Text;
+    private static string? Said => Objects.Find<TutorialDialogue>()?.active_messages.LastOrDefault()?.text.Text;
 
     private void Tap(string name, float seconds = 1)
     {
@@ -102,6 +104,38 @@ public sealed class CloudScreensTests : GameFixture
         Assert.Equal(("", true), (Profile.data.save_session_id, Profile.data.has_given_gdpr_consent));
     }
 
+    /// <summary>The text as it came is kept, and the backup stays as it is.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_can_not_be_read_of_a_save_from_elsewhere_is_told_and_kept(bool is_from_cloud)
+    {
+        Play(2.5f);
+        Profile.data.cloud_save_enabled = true;
+        var save = JsonNode.Parse(ProfileJson.Write(Profile.data))!;
+        save["character_inventory"]![0]!["def_id"] = 99999;
+        string text = save.ToJsonString();
+        int owned = Profile.data.character_inventory.Count;
+        if (is_from_cloud)
+        {
+            Templates.Make<CloudConflictScene>(Templates.Get("cloud_conflict_overlay"), EngineUtil.GetRootCanvas()!.Owner.Child("misc")).Init(text, null, null);
+            host.Run(0.1f);
+            Tap("cloud_save/keep_button");
+        }
+        else
+        {
+            string answer = """{"id":"0","result":{"save":"?","session_id":"s"}}""".Replace("?", Convert.ToBase64String(Encoding.UTF8.GetBytes(text)));
+            host.Web.On("/default/save", _ => new(200, answer));
+            UseCode("ABCD-EFGH");
+        }
+        Assert.True(host.RunUntil(static () => Said != null, 20));
+        Assert.StartsWith("Parts of your save", Said);
+        Assert.Equal((owned - 1, CloudSaveStatus.CONFLICT), (Profile.data.character_inventory.Count, VostleUtil.GetCloudSavior()!.GetStatus()));
+        host.Run(3);
+        byte[] kept = Storage.Read("DELETEME.received")!;
+        Assert.Equal(text, Encoding.UTF8.GetString(Util.XOREncrypt(kept, (byte)(kept[0] ^ '{'))));
+    }
+
     [Fact]
     public void A_damaged_save_changes_nothing()
     {
@@ -131,7 +165,7 @@ public sealed class NewGameTests
         host.Run(1);
         Assert.Null(VostleUtil.GetPlayScene());
         host.Tap("delete_button");
-        Assert.True(host.RunUntil(static () => VostleUtil.GetPlayScene()?.GetPlayerParty()?.GetLeader() != null, 10));
+        Assert.True(host.RunUntil(static () => Objects.Find<GDPROverlay>() != null, 10));
         host.Run(3);
         Assert.Equal("nothing of ours", Storage.ReadText("DELETEME.corrupt"));
         Assert.NotEqual("nothing of ours", Storage.ReadText("DELETEME"));

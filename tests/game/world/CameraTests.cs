@@ -98,4 +98,16 @@ public sealed class CameraTests : JourneyStage
         parallax.Late(0);
         Assert.Equal(2 * way, thing.WorldPosition.X - start, 0.03f);
     }
+
+    [Fact]
+    public void A_shake_moves_the_picture_and_ends()
+    {
+        var (camera, controller) = (EngineUtil.GetMainCamera()!, Eye.Get<CameraController>()!);
+        var place = Eye.Position;
+        controller.Shake(0.5f);
+        Assert.NotEqual(default, camera.Shift);
+        controller.Shake(5);
+        host.Run(0.6f);
+        Assert.Equal((default, false, place), (camera.Shift, controller.is_shaking, Eye.Position));
+    }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Vostle;
 using static Vostle.CharacterPersonality;
@@ -57,6 +58,25 @@ public sealed class DropCardTests : UiFixture
         Assert.Equal((1f, false), (Clock.Scale, messages.IsDropping()));
         Assert.Equal([toad, mage], profile.data.character_inventory);
         Assert.Empty(profile.data.reroll_inventory);
+    }
+
+    /// <summary>Taps that were meant for what stands below it.</summary>
+    [Fact]
+    public void A_card_that_comes_among_quick_taps_waits_until_it_has_been_seen()
+    {
+        host.Tap(new Vector2(100, 100));
+        host.Frame();
+        Drop(TOAD);
+        for (int i = 0; i < 4; i++)
+        {
+            host.Tap(Card.keep_button.Owner);
+            host.Run(0.3f);
+        }
+        Assert.False(Card.is_closing);
+        host.Run(0.7f);
+        host.Tap(Card.keep_button.Owner);
+        host.Run(0.1f);
+        Assert.True(Card.is_closing);
     }
 
     [Fact]

@@ -30,9 +30,18 @@ public sealed class EnemyKindsTests : MapStage
             Assert.Contains(Open(At(9), def: Wood()).CreateRandomParty(1).Single(), new[] { MANTICORE, GRIFFIN, SPHINX });
     }
 
+    [Fact]
+    public void A_party_of_one_kind_is_rare_at_most()
+    {
+        SpawnOnly(MASTER);
+        var party = Kinds(Open(At(9), def: Wood()).CreateMonoParty());
+        Assert.Equal(5, party.Count());
+        Assert.Equal(RARE, party.Distinct().Single().rarity);
+    }
+
     [Theory]
-    [InlineData(3, 0)]
-    [InlineData(4, 2)]
+    [InlineData(2, 0)]
+    [InlineData(3, 2)]
     public void Beginners_meet_no_healers_and_others_two_at_most(int owned, int most)
     {
         Own(owned);

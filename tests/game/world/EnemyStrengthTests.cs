@@ -75,12 +75,19 @@ public sealed class EnemyStrengthTests : MapStage
         Assert.Equal(DifficultyCurves.Aether(map.idx, cove) * 5, map.GetDifficulty(Of(CharacterRarity.COMMON)).level);
     }
 
-    [Fact]
-    public void Health_beyond_every_number_stays_the_greatest_one()
+    /// <summary>Nobody gets there by walking, but a save may say so.</summary>
+    [Theory]
+    [InlineData(WorldID.TOWER, 18, 0)]
+    [InlineData(WorldID.TOWER, 37, 18)]
+    [InlineData(WorldID.PIRATES_COVE, 54, 48)]
+    [InlineData(WorldID.REGULAR, 74, 98)]
+    [InlineData(WorldID.REGULAR, 80, 149)]
+    public void Nothing_outgrows_its_number(WorldID world, int depth, int distance)
     {
-        var map = Open(new(18, 0, WorldID.TOWER), def: new() { parties = [[default]] });
+        var map = Open(new(depth, distance, world), def: new() { parties = [[default]] });
         map.GenerateCharacters();
         var member = map.parties[0].instance_members[0];
-        Assert.Equal((long.MaxValue, long.MaxValue), (member.hp, member.max_hp));
+        Assert.Equal(long.MaxValue, member.max_hp);
+        Assert.True(member is { hp: long.MaxValue, str: > 1L << 32, vit: > 1L << 32, @int: > 0 });
     }
 }

@@ -63,7 +63,7 @@ public sealed partial class AccursedEventHost : EventHost
 
     public int GetNumAccursedMapsReached() => State.num_accursed_maps_seen;
 
-    protected override bool CanRun() => IsOnline() && Profile.GetTutorialProgress("rarity_boost") > 0;
+    protected override bool CanRun() => IsOnline() && Profile.HasReachedFirstOutpost() && Profile.GetTutorialProgress("rarity_boost") > 0;
 
     public override void Frame(float dt)
     {

@@ -50,6 +50,7 @@ public sealed class DamagedSaveTests : SavingFixture
             model.data.character_inventory.Add(model.CreateCharacter(CharacterDefStore.Get(1 + i), is_clean: false, level: 10 + i, null));
         model.data.parties[0].members = [1, 2];
         model.SetTutorialProgress("startup", 1);
+        model.data.has_given_gdpr_consent = true;
         foreach (int gold in new[] { 100, 200, 300 })
         {
             model.data.gold = gold;

@@ -115,14 +115,16 @@ public sealed class ProfileRepairsTests : SavingFixture
             (save["active_party_id"], save["travel_mode"], save["time_warp_offset"], save["inventory_expander_level"]) = (0, 44, "NaN", int.MaxValue);
             (save["last_cloud_save_time"], save["speed_ad_boost"]!["current_bonus"]) = (1e18, -3);
             save["parties"]!.AsArray().RemoveAt(2);
+            save["parties"]![0]!["allegiance"] = 2;
         });
         var data = model.data;
         var changed = data.character_inventory[0];
         Assert.Equal((1, 4, changed.max_hp), (changed.level, changed.fusion_level, changed.hp));
         Assert.Equal((TraitID.BURN, 20), (changed.traits.Single().trait_id, changed.traits[0].level));
         Assert.Equal((PartyID.PARTY_0, TravelMode.PUSH, 0, 5, 3), (data.active_party_id, data.travel_mode, data.time_warp_offset, data.inventory_expander_level, data.parties.Count));
+        Assert.Equal(CharacterAllegiance.PLAYER, data.parties[0].allegiance);
         Assert.Equal((-1, 1), (data.last_cloud_save_time, data.speed_ad_boost.current_bonus));
-        Assert.Equal("", model.load_notice);
+        Assert.NotEqual("", model.load_notice);
     }
 
     /// <summary>The game asks for the next milestone at its start, and a boost of yesterday's would swallow each new one.</summary>

@@ -117,11 +117,28 @@ public class VostleProfileUpgraderTests
         Assert.Equal(text, VostleProfileUpgrader.Upgrade(text).ToJsonString());
     }
 
-    [Fact]
-    public void A_strange_save_fails()
+    /// <summary>New things must not be changed as if they were old.</summary>
+    [Theory]
+    [InlineData("0")]
+    [InlineData("11")]
+    [InlineData("\"15\"")]
+    [InlineData("\"1%\"")]
+    [InlineData("null")]
+    [InlineData("{}")]
+    public void The_shape_tells_more_than_a_damaged_version(string version)
     {
-        Assert.ThrowsAny<Exception>(() => Upgrade(Save(14, """{ "parties": null }""")));
-        Assert.ThrowsAny<Exception>(() => Upgrade(Save(5, """{ "ab_groups": [] }""")));
+        var save = Save(15, """{ "parties": [{}, {}, {}], "last_tribute_claimed": 7, "formations": [{ "mastery_complete": true }] }""");
+        (save["furthest_outpost_reached_idx"], save["furthest_map_reached_idx"], save["mono_furthest_map_reached_idx"]) = (At(2, 60), At(2, 61), At(2, 61));
+        save["save_version"] = JsonNode.Parse(version);
+        var data = Read(save);
+        Assert.Equal((new(2, 61, WorldID.REGULAR), 3, 7, 15), (data.furthest_map_reached_idx, data.parties.Count, data.last_tribute_claimed, data.save_version));
+    }
+
+    [Fact]
+    public void What_a_step_can_not_read_is_left_to_the_repair()
+    {
+        var save = Upgrade(Save(4, """{ "parties": null, "tutorial_progress": 7, "formations": [3], "furthest_outpost_reached_idx": "far" }"""));
+        Assert.Equal("null 7 [3] far", string.Join(" ", new[] { "parties", "tutorial_progress", "formations", "furthest_outpost_reached_idx" }.Select(key => save[key]?.ToString().Replace("\n", "").Replace(" ", "") ?? "null")));
         Assert.ThrowsAny<Exception>(() => VostleProfileUpgrader.Upgrade("""{ "save_version": 15, "gold": 1, "gold": 2 }"""));
     }
 }

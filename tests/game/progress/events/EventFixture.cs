@@ -22,6 +22,7 @@ public abstract class EventFixture : ProfileFixture
         Game.Prepare();
         Templates.Place(new("hub") { hub });
         foreach (string tutorial in (string[])["startup", "rarity_boost"]) profile.SetTutorialProgress(tutorial, 1);
+        Data.furthest_outpost_reached_idx = new(0, 5, WorldID.REGULAR);
         Data.accursed_event_state.has_been_onboarded = true;
     }
 

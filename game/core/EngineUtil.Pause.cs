@@ -1,0 +1,54 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>One pause for whoever has no reason of its own, and a time scale that only tells its listeners.</summary>
+public static partial class EngineUtil
+{
+    private const string pause_tag = "engine_util";
+
+    private static float known_time_scale = 1;
+
+    /// <summary>The new value and the old one.</summary>
+    public static event Action<float, float>? OnChangeTimeScale;
+    public static event Action<bool>? OnChangePauseState;
+
+    public static bool is_paused { get; private set; }
+
+    static EngineUtil() => Host.OnReset(() => (known_time_scale, is_paused, OnChangeTimeScale, OnChangePauseState) = (1, false, null, null));
+
+    public static float time_scale
+    {
+        get => known_time_scale;
+        set
+        {
+            if (value != known_time_scale) OnChangeTimeScale.Raise(value, known_time_scale);
+            known_time_scale = value;
+        }
+    }
+
+    public static void SetPause(bool p)
+    {
+        bool has_changed = p != is_paused;
+        is_paused = p;
+        Pauser.instance.Pause(p, pause_tag);
+        if (has_changed) OnChangePauseState.Raise(p);
+    }
+
+    public static bool TogglePause()
+    {
+        SetPause(!is_paused);
+        return is_paused;
+    }
+
+    /// <summary>To be run by a component; it ends when nothing is pending.</summary>
+    public static IEnumerator<Wait> RunTimeline(QV.TimelineScheduler timeline)
+    {
+        const float tick = 1 / 30f;
+        while (timeline.HasPendingTimes())
+        {
+            timeline.Step(tick);
+            yield return Wait.Seconds(tick);
+        }
+    }
+}

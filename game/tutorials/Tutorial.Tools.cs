@@ -1,0 +1,114 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>What lessons are made of. Whatever they hold back answers again when they end, however they end.</summary>
+public abstract partial class Tutorial
+{
+    public const string pause_tag = "tutorial";
+    protected const double until_answered = -1;
+
+    private bool is_blocking;
+    private OverlayHighlighter? shield;
+
+    protected static VostleProfileModel Profile => VostleUtil.GetProfile();
+    protected static PlayScene Scene => VostleUtil.GetPlayScene()!;
+    protected static TutorialDialogue Dialogue => Scene.dialogue;
+    protected static PointerMaster Pointers => VostleUtil.GetPointerMaster()!;
+    protected static TopBlocker Top => VostleUtil.GetTopBlocker()!;
+    protected static BottomBlocker Bottom => VostleUtil.GetBottomBlocker()!;
+    protected static WorldChunk? Map => VostleUtil.GetWorld()?.GetCurrentChunk();
+
+    protected static bool IsHome => Map?.idx.IsHome() == true;
+
+    /// <summary>At home, before the party's own page, with nothing going on.</summary>
+    protected static bool IsIdleAtHome =>
+        IsHome && Scene.GetPlayerParty() is { party_is_moving: false } && GetScreen<PartyMembersList>() != null;
+
+    /// <summary>Of the work area; a replaced one can still be found until the frame ends, so it isn't looked for.</summary>
+    protected static T? GetScreen<T>() where T : class => Scene.work_area.Get<FabSceneManager>()?.current_scene.OrNone()?.Get<T>();
+
+    /// <summary>Goes on when it has been read.</summary>
+    protected static Wait Listen(string text, DialogueCharacter speaker = DialogueCharacter.DARKNESS, DialogueExpression face = DialogueExpression.NORMAL) =>
+        Wait.For(Dialogue.Say(text, until_answered, true, speaker, face));
+
+    /// <summary>Stays until the wanted thing has been done, see <see cref="Clear"/>.</summary>
+    protected static void Ask(
+        string text, DialogueCharacter speaker = DialogueCharacter.DARKNESS, DialogueExpression face = DialogueExpression.NORMAL,
+        DialoguePosition position = DialoguePosition.BOTTOM) =>
+        Dialogue.Say(text, until_answered, false, speaker, face, position);
+
+    protected static void Mention(string text, double seconds, DialogueCharacter speaker = DialogueCharacter.DARKNESS, DialogueExpression face = DialogueExpression.NORMAL) =>
+        Dialogue.Say(text, seconds, true, speaker, face);
+
+    protected void BlockHud(bool val)
+    {
+        is_blocking = val;
+        Top.SetBlocking(val);
+        Bottom.SetBlocking(val);
+    }
+
+    protected void BlockBottom(bool val)
+    {
+        is_blocking |= val;
+        Bottom.SetBlocking(val);
+    }
+
+    protected void BlockTop(bool val)
+    {
+        is_blocking |= val;
+        Top.SetBlocking(val);
+    }
+
+    protected static void Pause(bool val) => Pauser.instance.Pause(val, pause_tag);
+
+    /// <summary>A hand taps at it, and nothing else of the interface answers. Its place is counted from the middle.</summary>
+    protected TutorialPointer Point(Component target, float x = 0, float y = 0)
+    {
+        Shield(target);
+        return Pointers.TapAt(target, x, y);
+    }
+
+    /// <summary>Below those buttons the screen ends, and a hand would hide what is on them: an arrow comes from above.</summary>
+    protected void PointAtNavigation(QVButton button)
+    {
+        Shield(button);
+        Pointers.PointAt(button, Direction.DOWN, 0, 19).SetAnimation("arrow");
+    }
+
+    protected void Shield(Component target)
+    {
+        // A reminder may still be pointing somewhere else.
+        StopPointing();
+        shield = Templates.Make<OverlayHighlighter>(Templates.Get("overlay_highlighter"), EngineUtil.GetGUICanvas()!.Owner);
+        shield.Init(target.Get<Rectangle>()!, 0, null);
+    }
+
+    private void DropShield()
+    {
+        if (shield.Exists()) Objects.Destroy(shield.Owner);
+        shield = null;
+    }
+
+    protected void StopPointing()
+    {
+        DropShield();
+        Pointers.StopPointing();
+    }
+
+    /// <summary>What was asked for is done.</summary>
+    protected void Clear()
+    {
+        StopPointing();
+        Dialogue.Dismiss(false);
+    }
+
+    protected virtual void LetGo()
+    {
+        StopPointing();
+        Pointers.SetCanvas(EngineUtil.GetGUICanvas()!);
+        Pause(false);
+        // Others block these bars too, and wouldn't know.
+        if (is_blocking) BlockHud(false);
+    }
+}

@@ -1,0 +1,54 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>A page whose list follows its buttons. It is made when it is first opened.</summary>
+public abstract class GuidePage : Component
+{
+    public Template page_button_fab;
+    /// <summary>It carries the page's own tabs.</summary>
+    public SceneObject page_buttons_container;
+
+    protected void AddTabs(IEnumerable<string> labels, Action<int> show)
+    {
+        var tabs = page_buttons_container.Get<TabbedInterface>()!;
+        foreach (string label in labels)
+        {
+            var button = Templates.Make(page_button_fab, page_buttons_container);
+            button.GetInAll<Label>()!.Text = label;
+            tabs.AddTab(button.Get<QVButton>()!);
+        }
+        tabs.on_change_tab += show;
+        tabs.Init(0);
+    }
+
+    /// <summary>The rarities stand in a text in their own colours, and with the room that each has for traits.</summary>
+    protected static void FillIn(Label description)
+    {
+        foreach (var rarity in Enum.GetValues<CharacterRarity>().Where(static rarity => rarity >= 0))
+        {
+            var usual = CharacterDefStore.GetOfRarity(rarity).Values.First(static kind => kind.tribe != CharacterTribe.ACCURSED && !CharacterDataHelpers.IsDummy(kind.personality));
+            description.Text = Texts.Fill(description.Text, new Dictionary<string, object>
+            {
+                ["colored_" + Skin.NameOf(rarity)] = $"<color=#{CharacterDataHelpers.ToHex(Tone.Of(rarity))}>{rarity}</color>",
+                ["slots_" + Skin.NameOf(rarity)] = CharacterDataHelpers.GetDesiredNumSlots(usual, 0),
+            });
+        }
+    }
+}
+
+/// <summary>Begins again at its top whenever it shows something else.</summary>
+public abstract class GuideListing<T> : Component
+{
+    public Template list_item_fab;
+    public SceneObject list_container;
+
+    public void Init(IEnumerable<T> entries)
+    {
+        EngineUtil.DestroyAllChildren(list_container, immediate: true);
+        list_container.Get<Rectangle>()!.Anchored = default;
+        foreach (var entry in entries) Fill(Templates.Make(list_item_fab, list_container), entry);
+    }
+
+    protected abstract void Fill(SceneObject row, T entry);
+}

@@ -1,0 +1,35 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Every kind of monster that can be met, tribe by tribe.</summary>
+public sealed class MonstersGuide : GuidePage
+{
+    public Label description;
+    public MonstersGuideTribeListing monster_listing;
+
+    private static CharacterAlliance EventAlliance =>
+        Enum.TryParse(VostleUtil.GetAetherEventHost()?.GetCurrentWorldID().ToString(), out CharacterAlliance alliance) ? alliance : CharacterAlliance.NONE;
+
+    protected override void Started()
+    {
+        FillIn(description);
+        List<CharacterTribe> tribes = [CharacterTribe.BEAST, CharacterTribe.HUMAN, CharacterTribe.DEMON, CharacterTribe.UNDEAD];
+        if (VostleUtil.GetAccursedEventHost()?.IsAccursedEventRunning() == true) tribes.Add(CharacterTribe.ACCURSED);
+        AddTabs(tribes.Select(CharacterDataHelpers.GetLocalizedString), i => monster_listing.Init(GetKinds(tribes[i])));
+    }
+
+    /// <summary>From common to rare. Guests from another world are listed while that is open.</summary>
+    public static IEnumerable<CharacterDef> GetKinds(CharacterTribe tribe)
+    {
+        var guests = EventAlliance;
+        return CharacterDefStore.GetAll().Values
+            .Where(kind => kind.tribe == tribe && !kind.is_boss && (kind.first_dimension >= 0 || guests != CharacterAlliance.NONE && kind.alliance == guests))
+            .OrderBy(static kind => (int)kind.rarity * 5 + kind.first_dimension);
+    }
+}
+
+public sealed class MonstersGuideTribeListing : GuideListing<CharacterDef>
+{
+    protected override void Fill(SceneObject row, CharacterDef entry) => row.Get<MonstersGuideListItem>()!.Init(entry);
+}

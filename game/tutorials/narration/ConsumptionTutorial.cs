@@ -1,0 +1,16 @@
+namespace Vostle;
+
+public sealed class ConsumptionTutorial() : Remark("consumption", "Every 10 levels your monster will need to consume other monsters from your inventory to reach the next level", 10)
+{
+    private const int near_the_first_price = 8, full_team = 4;
+
+    protected override string Text =>
+        base.Text + (Profile.data.character_inventory.Count > full_team ? "." : ", but you should focus on getting a full team of 5 monsters first.");
+
+    protected override bool IsTime()
+    {
+        foreach (var monster in Profile.data.character_inventory)
+            if (monster.level > near_the_first_price) return true;
+        return false;
+    }
+}

@@ -1,0 +1,40 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Beyond the first outpost begins the border land.</summary>
+public class RarityBoostTutorial(string name) : Tutorial(name)
+{
+    private const float rest = 1;
+
+    public int trigger_chunk_idx = -1;
+
+    public RarityBoostTutorial() : this("rarity_boost") { }
+
+    protected override bool IsTime()
+    {
+        trigger_chunk_idx = Profile.data.furthest_outpost_reached_idx.distance_idx;
+        return trigger_chunk_idx > 0 && trigger_chunk_idx < Map?.idx.distance_idx;
+    }
+
+    protected override IEnumerator<Wait> DoRun()
+    {
+        yield return Wait.Seconds(rest);
+        // Driven back already: another time.
+        if (Map?.idx.distance_idx < trigger_chunk_idx) yield break;
+        SaveProgress();
+        Pause(true);
+        BlockHud(true);
+        yield return Listen("You've reached the Ulterbrink! Every map beyond your furthest conquered outpost is considered the Ulterbrink, and is indicated by the sparkly marker at the top of your screen.");
+        yield return Listen("Fighting on the Ulterbrink is more challenging than elsewhere, with more rare monster encounters, but it's the only place to capture powerful Legendary and Master rarity monsters after upgrading your Barracks.");
+        is_finished = true;
+    }
+}
+
+/// <summary>For players from the time before there were tutorials: what the first one unlocks they have had from the start, but nobody told them.</summary>
+public sealed class LateRarityBoostTutorial() : RarityBoostTutorial(saved_name)
+{
+    public const string saved_name = "ulterbrink";
+
+    public override bool CheckStartConditions() => GetProgress() == 0 && IsTime();
+}

@@ -1,0 +1,78 @@
+using System.Numerics;
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Points at parts of the interface.</summary>
+public sealed class PointerMaster : Component
+{
+    private readonly List<SceneObject> active_pointer_gos = [];
+
+    public Template pointer_fab = Templates.Get("tutorial_pointer");
+    public Canvas canvas;
+
+    protected override void Started() => canvas ??= EngineUtil.GetGUICanvas()!;
+
+    /// <summary>The offset is counted from the target's pivot.</summary>
+    public TutorialPointer PointAt(Rectangle target, Direction direction, Vector2 offset)
+    {
+        var pointer = Make();
+        pointer.PointAt(target, direction, offset);
+        return pointer;
+    }
+
+    public TutorialPointer PointAt(Vector2 position, Direction direction)
+    {
+        var pointer = Make();
+        pointer.PointAt(position, direction);
+        return pointer;
+    }
+
+    /// <summary>This far from the target's middle.</summary>
+    public TutorialPointer PointAt(Component target, Direction direction, float x, float y)
+    {
+        var rect = target.Get<Rectangle>()!;
+        return PointAt(rect, direction, (rect.Min + rect.Max) / 2 + new Vector2(x, y));
+    }
+
+    /// <summary>A hand that taps.</summary>
+    public TutorialPointer TapAt(Component target, float x, float y)
+    {
+        var pointer = PointAt(target, Direction.UP, x, y);
+        pointer.SetAnimation("tapping");
+        return pointer;
+    }
+
+    /// <summary>A large one, since anywhere in the world will do.</summary>
+    public TutorialPointer TapAtWorld(TransitionOverlay world)
+    {
+        var pointer = TapAt(world, 30, -10);
+        pointer.SetAnimation("tapping", is_large: true);
+        pointer.arrow_trans.Get<AnimatedImage>()!.fps = 8;
+        return pointer;
+    }
+
+    private TutorialPointer Make()
+    {
+        var pointer = Templates.Make<TutorialPointer>(pointer_fab, canvas.Owner);
+        pointer.Init();
+        active_pointer_gos.Add(pointer.Owner);
+        return pointer;
+    }
+
+    public void StopPointing()
+    {
+        for (int i = active_pointer_gos.Count - 1; i >= 0; i--) Destroy(active_pointer_gos[i]);
+        active_pointer_gos.Clear();
+    }
+
+    public void StopPointing(TutorialPointer? pointer)
+    {
+        if (pointer == null) return;
+        active_pointer_gos.Remove(pointer.Owner);
+        Destroy(pointer.Owner);
+    }
+
+    /// <summary>For the pointers that follow.</summary>
+    public void SetCanvas(Canvas canvas) => this.canvas = canvas;
+}

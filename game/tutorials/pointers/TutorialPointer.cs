@@ -1,0 +1,86 @@
+using System.Numerics;
+using Engine;
+
+namespace Vostle;
+
+/// <summary>A hand or an arrow whose tip lies on what it points at, also when that moves.</summary>
+public sealed class TutorialPointer : Component, ILate
+{
+    private const float margin = 6;
+
+    private Rectangle? target;
+    private Vector2 offset;
+
+    public Direction dir_to_point;
+    public SceneObject arrow_trans;
+    public List<FrameList> animations = [];
+
+    public void Init()
+    {
+        arrow_trans = Owner.Child("arrow")!;
+        arrow_trans.Active = false;
+    }
+
+    public void PointAt(Rectangle target, Direction direction, Vector2 offset)
+    {
+        SetDirection(direction);
+        (this.target, this.offset) = (target, offset);
+        Follow(target);
+    }
+
+    public void PointAt(Vector2 position, Direction direction)
+    {
+        SetDirection(direction);
+        target = null;
+        Get<Rectangle>()!.Anchored = position;
+    }
+
+    public void Late(float dt)
+    {
+        if (target == null) return;
+        // What is gone for now may come back, as a page does.
+        arrow_trans.Active = target.Exists() && target.IsLive;
+        if (arrow_trans.Active) Follow(target);
+    }
+
+    private void Follow(Rectangle target)
+    {
+        var rect = Get<Rectangle>()!;
+        var place = EngineUtil.SwitchToRectTransform(target, rect) + offset;
+        rect.Anchored = new(MathF.Round(place.X), MathF.Round(place.Y));
+    }
+
+    public void SetDirection(Direction direction)
+    {
+        arrow_trans.Active = true;
+        dir_to_point = direction;
+        var (place, arrow) = (arrow_trans.Get<Rectangle>()!, arrow_trans);
+        float height = place.Height, aside = (Get<Rectangle>()!.Width + height) / 2 + margin;
+        place.Anchored = direction switch
+        {
+            Direction.UP => new(0, -height / 2 * arrow.ScaleX),
+            Direction.DOWN => new(0, height / 2),
+            Direction.LEFT => new(-aside, 0),
+            _ => new(aside, 0),
+        };
+        if (direction is Direction.DOWN or Direction.LEFT) arrow.Scale = new(1, -1);
+        if (direction is Direction.LEFT or Direction.RIGHT) arrow.Rotation = -90;
+    }
+
+    public Direction GetDirection() => dir_to_point;
+
+    /// <summary>A large one is drawn twice as large, for whole areas.</summary>
+    public void SetAnimation(string name, bool is_large = false)
+    {
+        var chosen = animations.Find(animation => animation.name == name) ?? throw new ArgumentException($"the pointer can't play \"{name}\"");
+        var view = arrow_trans.Get<AnimatedImage>()!;
+        view.frames = is_large ? [.. chosen.sprites.Select(Enlarged.Of)] : chosen.sprites;
+        (view.fps, view.is_looping) = (chosen.fps, true);
+        view.SetFrameIdx(0);
+        var (place, sprite) = (arrow_trans.Get<Rectangle>()!, view.frames[0]);
+        place.Size = new(sprite.Width, sprite.Height);
+        place.Pivot = new(sprite.Pivot.X, sprite.Pivot.Y - 0.5f);
+        SetDirection(dir_to_point);
+        view.Play();
+    }
+}

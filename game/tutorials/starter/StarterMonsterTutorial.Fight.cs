@@ -1,0 +1,79 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>The first fight is won against somebody harmless, the next one is lost.</summary>
+public partial class StarterMonsterTutorial
+{
+    private const int levels_between = 10;
+    private const float fast = 0.4f;
+
+    private static RerollableDropItem? Card => Objects.Find<RerollableDropItem>();
+
+    /// <summary>Whoever falls before the Toad is in the bag tries again.</summary>
+    private IEnumerable<Wait> CatchToad()
+    {
+        KeepColumnsUnusable();
+        while (NumMonsters < 2)
+        {
+            QueueToad();
+            foreach (var wait in SendOut("Great choice! Use the travel buttons in the top right to send your monster afield.")) yield return wait;
+            PrepareFight();
+            foreach (var wait in Fight()) yield return wait;
+        }
+        yield return Wait.Until(static () => IsBack);
+        BlockTop(true);
+        Profile.AddGold(200, SourcesAndSinks.TUTORIAL);
+        yield return Listen("When every member of your team falls, they'll respawn at your home base.");
+    }
+
+    /// <summary>Only the Toad drops something: itself. Behind it they get too strong.</summary>
+    private static void PrepareFight()
+    {
+        var enemies = Scene.world.GetParties().SelectMany(static party => party.GetViewMembers())
+            .Where(static member => member.allegiance == CharacterAllegiance.MONSTER).OrderBy(static member => member.Owner.X).ToList();
+        var toad = enemies.Find(static enemy => enemy.instance.def.personality == CharacterPersonality.TOAD) ?? enemies.FirstOrDefault();
+        for (int i = 0; i < enemies.Count; i++)
+        {
+            var enemy = enemies[i];
+            enemy.item_drop_enabled = false;
+            if (enemy == toad) Disarm(enemy);
+            else
+            {
+                enemy.self_drop_enabled = false;
+                enemy.instance.SetLevel(levels_between * i);
+            }
+        }
+    }
+
+    private static void Disarm(WorldCharacter enemy)
+    {
+        enemy.self_drop_forced = true;
+        enemy.instance.str = enemy.instance.@int = 0;
+        enemy.instance.traits.Clear();
+        if (enemy.trait_impls.Count > 1) enemy.trait_impls.RemoveRange(0, enemy.trait_impls.Count - 1);
+    }
+
+    private IEnumerable<Wait> Fight()
+    {
+        var world = Scene.world_generator.transition_overlay;
+        BlockTop(true);
+        Shield(world);
+        Pointers.TapAtWorld(world);
+        Ask("Tap quickly anywhere in the upper world area to give your monsters a speed boost of up to 80% before upgrades.");
+        yield return Wait.Until(static () => Scene.GetPlayerParty()?.speed_bonus > fast || Card != null || IsBack);
+        Clear();
+        BlockTop(false);
+        yield return Wait.Until(static () => Card != null || IsBack);
+        if (Card is not { } card) yield break;
+        card.SetTimeScale(0);
+        yield return Wait.Frame;
+
+        Pointers.SetCanvas(EngineUtil.GetRootCanvas()!);
+        Point(card.keep_button, 60, -2);
+        Ask("Every monster you defeat has a small chance to drop itself. This Toad is a great healer, and definitely worth keeping.", DialogueCharacter.NONE);
+        yield return Wait.Until(() => !card.Exists());
+        Clear();
+        Pointers.SetCanvas(EngineUtil.GetGUICanvas()!);
+    }
+}

@@ -1,0 +1,83 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>At home the team grows, and learns what else it could learn.</summary>
+public partial class StarterMonsterTutorial
+{
+    private const int num_levels = 5, explained_after = 3;
+
+    private static List<CharacterLevelButton> LevelButtons => GetScreen<PartyMembersList>()?.list_container.GetAllInChildren<CharacterLevelButton>() ?? [];
+
+    /// <summary>In turns: three levels of one and two of the other cost a little less than the gold that was granted.</summary>
+    private IEnumerable<Wait> BuyLevels()
+    {
+        SpotWorkArea(true);
+        Bottom.BlockWorkArea(false);
+        SetTouchable(GetScreen<PartyMembersList>()!.cycle_button, false);
+        Ask("Use gold to level up your monsters; their stats will increase with each level.", DialogueCharacter.NONE, DialogueExpression.NONE);
+        for (int i = 0; i < num_levels; i++)
+        {
+            yield return Wait.Until(static () => LevelButtons.Count > 1);
+            var button = LevelButtons[(i + 1) % 2];
+            long gold = Profile.data.gold;
+            Point(button, 0, -9);
+            // Who keeps a button pressed buys several levels at once, and may run out of gold.
+            yield return Wait.Until(() => Profile.data.gold < gold || !button.Get<QVButton>()!.Interactable);
+            StopPointing();
+            if (i + 1 != explained_after) continue;
+            Dialogue.Dismiss(false);
+            Ask("The stat that a monster attacks with is shown in yellow; Mages use INT, and warriors use STR. VIT is a monster's health and SPD is attacks per second.", DialogueCharacter.NONE, DialogueExpression.NONE);
+        }
+        Dialogue.Dismiss(false);
+    }
+
+    private IEnumerable<Wait> LookAtStats()
+    {
+        var page = GetScreen<PartyMembersList>()!;
+        SetTouchable(page.cycle_button, true);
+        Ask("You can use the arrow in the top right to view realtime stats about your monsters, such as their damage and healing per second.", DialogueCharacter.NONE, DialogueExpression.NONE, DialoguePosition.TOP);
+        Point(page.cycle_button);
+        yield return Wait.Until(() => !page.Exists() || !page.headings_0.Active);
+        Clear();
+        yield return Wait.Seconds(4);
+        // The next lessons speak of health and strength.
+        if (page.Exists()) page.ShowStats();
+        SetTouchable(page.cycle_button, false);
+        yield return Wait.Frame;
+    }
+
+    private IEnumerable<Wait> LearnOfTraits()
+    {
+        columns!.ReallowUsability();
+        columns.KeepPartyColumnsUndraggable();
+        Ask("Aside from levels, monsters can be powered up with Traits. Tap a monster's column to see more details about them and their traits.");
+        Point(columns.party_columns[0].portrait, 0, -6);
+        yield return Wait.Until(static () => GetScreen<CharacterInfo>() != null);
+        Clear();
+        columns.ReallowDraggability();
+        BlockBottom(true);
+        SpotWorkArea(false);
+        foreach (string text in (string[])
+            [
+                "Every monster is born with a core Trait, which can't be transferred or unlearned, and an increasing number of secondary trait slots based on their rarity, which may or may not be filled. This Common monster has 1 slot, which is currently empty.",
+                "You can learn secondary traits from other monsters by using the LEARN button, but the monster that contributes the trait will be consumed.",
+                "Capturing and consuming wild monsters to learn their rare traits can be even more important than your monster's level.",
+            ])
+            yield return Listen(text, DialogueCharacter.NONE, DialogueExpression.NONE);
+    }
+
+    private IEnumerable<Wait> SetOutAgain()
+    {
+        Scene.work_area.GoToPartyScene();
+        if (Objects.Find<FastTravelUI>() == null)
+        {
+            Log.Info("[TUT] fast travel ui missing");
+            QVErrorReporter.SendReport("Fast travel UI is inactive.", new Dictionary<string, string> { ["type"] = "exploratory" });
+        }
+        foreach (var wait in SendOut("Let's head out again and work on capturing 3 more monsters to fill up your team.", DialogueExpression.HAPPY)) yield return wait;
+        Log.Info("[TUT] finish");
+        SaveProgress();
+        is_finished = true;
+    }
+}

@@ -1,0 +1,49 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Four pictures without words.</summary>
+[Content]
+public static class CutsceneTemplate
+{
+    private const int pictures = 4;
+
+    public static void Register() => Templates.Register("opening_cutscene", Build);
+
+    private static SceneObject Build()
+    {
+        var (yes, no) = (Buttons.Main("Yes"), Buttons.Door("No"));
+        no.Owner.Add(new AndroidBackButton());
+        var dusk = Picture(0, "consent_bg");
+        var question = new SceneObject("consent_page")
+        {
+            Rectangle.Fill(), new Group(), Skin.Fill(Tone.Outline).Fill(name: "dark"), dusk,
+            new SceneObject("page") { Rectangle.Middle(PlayInterface.width, PlayInterface.height), Plates.Dialog(Ribbon.Heading("The story")).At(28, 186, 214, 86).With(
+                Text.Lines(Texts.Get("CUTSCENE_QUESTION"), Align.Top, Tone.Main).At(14, 22, 186, 22, "question"),
+                no.At(14, 48, 72, 27, "no_button"), yes.At(94, 48, 106, 27, "yes_button")) },
+        };
+        var frames = Enumerable.Range(0, pictures).Select(Frame).ToList();
+        return new("")
+        {
+            Rectangle.Fill(), new Group(), new Image { Color = Tone.Outline, TakesTouches = true },
+            new OpeningCutscene { frames = frames, consent_page = question, consent_bg = dusk, yes_button = yes, no_button = no },
+            new SceneObject("frames") { Rectangle.Fill(), frames.Select(static frame => frame.Owner) },
+            question,
+        };
+    }
+
+    /// <summary>Behind the picture that drifts stands the same one at rest, so that no edge shows.</summary>
+    private static CutsceneFrame Frame(int i)
+    {
+        var (picture, backdrop, hint) = (Picture(i, "image"), Picture(i, "background"), Icon.Of("continue").From(0.5f, 0, 0, 10, 9, 5, "continue_pointer").Hidden());
+        var (group, button) = (new Group(), new QVButton { dim_children = false });
+        var frame = new CutsceneFrame
+        {
+            image = picture.Get<Image>()!, background = backdrop.Get<Image>()!, button = button, canvas_group = group, continue_pointer = hint,
+        };
+        _ = new SceneObject($"frame_{i}", active: i == 0) { Rectangle.Fill(), group, new Image { Color = Rgba.Clear, TakesTouches = true }, button, frame, backdrop, picture, hint };
+        return frame;
+    }
+
+    private static SceneObject Picture(int i, string name) => new(name) { Rectangle.Middle(PlayInterface.width, PlayInterface.height), new Image { Sprite = Sprites.Get("story", $"story_{i}"), TakesTouches = false } };
+}

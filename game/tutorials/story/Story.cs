@@ -1,0 +1,24 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>A card with a few words for whoever starts for the first time. A tap closes it.</summary>
+public sealed class Story : Component
+{
+    private const float fade_time = 1;
+
+    public Label text;
+    public QVButton button;
+
+    protected override void Started()
+    {
+        // Set as soon as the cloud has answered whether there is an older game: only who has none is new.
+        if (VostleUtil.GetProfile().data.has_checked_for_initial_cloud_save) Destroy(Owner);
+        button.OnClick += () =>
+        {
+            var group = Get<Group>()!;
+            group.TakesTouches = false;
+            group.Fade(0, fade_time).Real().OnComplete(() => Destroy(Owner));
+        };
+    }
+}

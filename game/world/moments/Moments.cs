@@ -1,0 +1,33 @@
+using System.Numerics;
+using Engine;
+
+namespace Vostle;
+
+/// <summary>What doesn't happen every minute gets a second of its own: large words over the world, a sound for which the music steps back, and a tremor.</summary>
+public sealed class Moments : Component
+{
+    private const float pop = 1.4f, pop_time = 0.25f, rest = 0.9f, fade_time = 0.5f, tremor_time = 0.45f;
+
+    public Label text;
+    public Group group;
+
+    /// <summary>A bench without the play screen has no room for them.</summary>
+    public static void Show(string words, Rgba color, string clip) => Objects.Find<Moments>()?.Present(words, color, clip);
+
+    /// <summary>The ground shakes, in local units.</summary>
+    public static void Shake(World world, float strength)
+    {
+        if (!Tweens.IsAnimating(world.Owner)) world.Owner.PunchPosition(new(0, strength), tremor_time, vibrato: 16);
+    }
+
+    /// <summary>By the real clock, so that a card that comes meanwhile doesn't hold it.</summary>
+    private void Present(string words, Rgba color, string clip)
+    {
+        EngineUtil.GetAudioPlayer()?.PlayFanfare(AudioClips.Get(clip), 1);
+        Tweens.Kill(group);
+        Tweens.Kill(text.Owner);
+        (text.Text, text.Color, group.Alpha) = (words, color, 1);
+        text.Owner.ScaleTo(1, pop_time).From(new Vector2(pop)).Ease(EaseKind.OutBack).Real();
+        group.Fade(0, fade_time).Delay(rest).Real();
+    }
+}

@@ -1,0 +1,18 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Over the heads of the fighters.</summary>
+[Content]
+public static class MomentsTemplate
+{
+    public static void Register() => Templates.Register("hud/over/moments", static () =>
+    {
+        var (text, group) = (Text.Figures(), new Group { Alpha = 0, TakesTouches = false });
+        return new("")
+        {
+            Rectangle.Fill(), group, new Moments { text = text, group = group },
+            new SceneObject("text") { new Rectangle { AnchorMin = new(0.5f, 1), AnchorMax = new(0.5f, 1), Anchored = new(0, -72), SizeOffset = new(260, 20) }, text },
+        };
+    });
+}

@@ -1,0 +1,67 @@
+using System.Numerics;
+using Engine;
+using Vostle;
+
+namespace Tests;
+
+public sealed class PointerTests : GameFixture
+{
+    private static PointerMaster Pointers => VostleUtil.GetPointerMaster()!;
+
+    private static List<PartyMembersListItem> Columns => Objects.FindAll<PartyMembersListItem>();
+
+    private static PartyMembersList Page => Objects.Find<PartyMembersList>()!;
+
+    private static Vector2 PlaceOf(Component x) => Ui.ViewOf(x.Owner)!.ToScreen(x.Owner.WorldPosition);
+
+    [Fact]
+    public void The_tip_follows_its_target()
+    {
+        PlayAtHome();
+        var target = Scene.fast_travel_ui.home_button;
+        var pointer = Pointers.TapAt(target, 3, -4);
+        var middle = new Vector2(16, -15) * 2;
+        host.Frame();
+        Assert.InRange(Vector2.Distance(PlaceOf(target) + middle + new Vector2(6, -8), PlaceOf(pointer)), 0, 0.1f);
+        target.Get<Rectangle>()!.X -= 50;
+        host.Frame();
+        Assert.InRange(Vector2.Distance(PlaceOf(target) + middle + new Vector2(6, -8), PlaceOf(pointer)), 0, 0.1f);
+        target.Owner.Active = false;
+        host.Frame();
+        Assert.False(pointer.arrow_trans.Active);
+
+        Pointers.SetCanvas(EngineUtil.GetRootCanvas()!);
+        Assert.Equal("root_canvas", Pointers.PointAt(Vector2.Zero, Direction.UP).Owner.Parent!.Name);
+        Pointers.StopPointing();
+        Pointers.StopPointing();
+        Pointers.StopPointing(null);
+        host.Frame();
+        Assert.Empty(Objects.FindAll<TutorialPointer>());
+    }
+
+    [Fact]
+    public void Columns_stay_restricted_when_they_are_rebuilt_until_that_is_lifted()
+    {
+        PlayAtHome();
+        var columns = new PartyMembersListTutorialHelpers();
+        columns.Init(Page);
+        columns.KeepPartyColumnsUnusable();
+        Page.SyncPartyList();
+        AssertAll(can_drag: false, can_open_info: false, can_fill: false);
+        columns.ReallowUsability();
+        columns.KeepPartyColumnsUndraggable();
+        Page.SyncPartyList();
+        AssertAll(can_drag: false, can_open_info: true, can_fill: false);
+        columns.ReallowDraggability();
+        AssertAll(can_drag: true, can_open_info: true, can_fill: true);
+        Page.SyncPartyList();
+        AssertAll(can_drag: true, can_open_info: true, can_fill: true);
+    }
+
+    private static void AssertAll(bool can_drag, bool can_open_info, bool can_fill)
+    {
+        Assert.Equal(3, Columns.Count);
+        Assert.All(Columns, column => Assert.Equal((can_drag, can_open_info), (column.can_drag, column.can_open_info)));
+        Assert.All(Objects.FindAll<FillablePartyMembersListItem>(), column => Assert.Equal(can_fill, column.button.Interactable));
+    }
+}
