@@ -13,7 +13,7 @@ public static class ThirdTeamTemplate
         var (close, buy_button, shelf, description) = (Buttons.Stop(Icon.Close), ShopKit.Price(ButtonColor.GOLD), new SceneObject("shelf"), Text.Lines("", Align.Top));
         var flags = new SceneObject("flags")
         {
-            Rectangle.Fill(), Icon.Picture("party_flag_0").At(34, 0, 21, 33, "first"), Icon.Picture("party_flag_1").At(165, 0, 21, 33, "second"), Icon.Picture("third_team_flag").At(86, 0, 48, 62, "third"),
+            Rectangle.Fill(), Icon.Picture("party_flag_0").At(34, 0, 22, 34, "first"), Icon.Picture("party_flag_1").At(165, 0, 22, 34, "second"), Icon.Picture("third_team_flag").At(86, 0, 48, 62, "third"),
         };
         var panel = Plates.Dialog(Ribbon.Heading("Third team"), close).At(13, 120, 244, 214).AroundMiddle().With(
             Boards.Stage(Rectangle.At(11, 17, 222, 114), Skin.Of("team_stage"), shelf, feet, flags),
