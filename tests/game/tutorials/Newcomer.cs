@@ -89,7 +89,7 @@ internal sealed class Newcomer(Host host, int choice = 1)
 
     private string Play()
     {
-        if (Objects.Find<Dialog>() != null || Objects.Find<CCPAOverlay>() != null || Objects.Find<TravelModifierControls>()?.pause_toggle.isOn == false)
+        if (Objects.Find<Dialog>() != null || Objects.Find<ShopCanvas>() != null || Objects.Find<CCPAOverlay>() != null || Objects.Find<TravelModifierControls>()?.pause_toggle.isOn == false)
         {
             host.Key(Key.Escape);
             return "closes what is open";
@@ -101,6 +101,7 @@ internal sealed class Newcomer(Host host, int choice = 1)
         if (Objects.FindAll<CharacterLevelButton>().Find(static one => one.Get<QVButton>()!.IsInteractable && one.price_view.Price.gold > 0) is { } level) return Tap(level);
         // A fight that goes nowhere has a sign of its own.
         if (Objects.FindName("stalemate_reminder") != null && Scene.fast_travel_ui.home_button.IsInteractable) return Tap(Scene.fast_travel_ui.home_button);
-        return waited > 4 ? Tap(Scene.fast_travel_ui.first_map_button) : "";
+        if (waited <= 4) return "";
+        return Objects.Find<PartyMembersList>() == null ? Tap(Objects.Find<MainNav>()!.party_button) : Tap(Scene.fast_travel_ui.first_map_button);
     }
 }
