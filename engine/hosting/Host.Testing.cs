@@ -42,10 +42,11 @@ public sealed partial class Host
 
     public void LoadAlone(string scene) => Scenes.LoadAlone(scene);
 
-    /// <summary>Minimises the game for a while and restores it: one frame with the whole gap follows.</summary>
+    /// <summary>Minimises the game for a while, in which it may remind the player, and restores it: one frame with the whole gap follows.</summary>
     public void Away(double hours)
     {
         Pause(true);
+        Reminders.ShowDue(Clock.Utc.AddHours(hours));
         Pause(false);
         RunFrame((float)(hours * 3600));
     }

@@ -66,9 +66,10 @@ public abstract partial class ProfileModel<T>
     private void Take(string file, SavedRecord<T> save, List<string> examined)
     {
         examined.Remove(file);
-        if (file != files.Main) QVAnalytics.ErrorDialog(file == files.Temporary ? "load_tmp_save" : "load_bak_save");
         files.Restore(file, examined);
         SetData(save.data);
+        // Only now it is known whether the player has agreed to reports.
+        if (file != files.Main) QVAnalytics.ErrorDialog(file == files.Temporary ? "load_tmp_save" : "load_bak_save");
         has_failed_validation = !Validate();
         if (has_failed_validation) load_notice = changed_notice;
         else if (save.IsPoorer) load_notice = save.is_newer ? newer_notice : mended_notice;

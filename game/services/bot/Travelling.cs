@@ -19,7 +19,8 @@ public sealed class Travelling : VostleState
         departure_time = time;
         float r = EngineRandom.Value;
         var signs = AI.fast_travel_ui;
-        if (r < best_map_chance && signs.furthest_map_button.IsInteractable) Press(signs.furthest_map_button);
+        if (VostleUtil.GetProfile() is { data.num_tower_keys: > 0 } profile && profile.HasUnlockedTower() && signs.GetFastTraveler().CanAffordTower()) signs.GoToTower();
+        else if (r < best_map_chance && signs.furthest_map_button.IsInteractable && !AI.IsSaving) Press(signs.furthest_map_button);
         else if (r < outpost_chance && signs.furthest_outpost_button.IsInteractable) Press(signs.furthest_outpost_button);
         else Press(signs.first_map_button);
     }

@@ -7,12 +7,19 @@ public partial class VostleAI
 {
     private static readonly TraitID[] healing = [TraitID.HEALER, TraitID.HEALING_AURA, TraitID.OPTIMIZED_HEAL];
 
+    /// <summary>Pulled from it, with gems that are not needed for the way.</summary>
+    private const string monster_box = VostleProductID.creature_box_high;
+
     private OfflineProgressDialog? doubled;
+
+    /// <summary>Gems are kept together for a monster.</summary>
+    public bool IsSaving => Profile.data.gems < 150 + play_scene.fast_travel_ui.GetFastTraveler().furthest_map_price;
 
     /// <summary>An offer is read and closed. What the time away has brought is doubled for a video, which closes that page, too.</summary>
     private void AnswerWindows()
     {
         if (Objects.Find<HouseAdOverlay>() is { } offer) offer.Get<Dialog>()!.Close();
+        Objects.Find<WheelOfWoe>()?.spin_button.Press();
         if (Objects.Find<OfflineProgressDialog>() is not { } page || page == doubled) return;
         doubled = page;
         (page.watch_ad_button.IsInteractable ? page.watch_ad_button : page.close_button).Press();
@@ -35,6 +42,7 @@ public partial class VostleAI
         if (play_scene.world.GetCurrentChunk()?.idx.IsHome() != true || play_scene is not { is_spawning: false, is_respawning: false, is_changing: false }) return;
         if (play_scene.GetPlayerParty() is not { party_is_moving: false } party || party.GetLeader() == null) return;
         WatchVideos();
+        if (!IsSaving) VostleUtil.GetCatalogHost()!.GetProductByID(monster_box)?.Buy(null);
         BuildHome();
         PayTribute();
         foreach (long id in party.instance.members) LearnTraits(Profile.GetCharacterInstance(id)!);

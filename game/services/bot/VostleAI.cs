@@ -121,11 +121,10 @@ public sealed partial class VostleAI
         stat_collector.SetSource(++num_sessions, day, Profile);
     }
 
-    /// <summary>Not while they are announced: a level that follows at once would never be.</summary>
+    /// <summary>Not while they are announced: a next level that is reached already would never be.</summary>
     private void ClaimReached()
     {
-        foreach (var achievement in reached)
-            while (achievement.Claim(Profile)) { }
+        foreach (var achievement in reached) achievement.Claim(Profile);
         reached.Clear();
         Achievements.RedeemMetaDaily();
     }

@@ -32,7 +32,7 @@ public abstract class VostleState
     protected VostleAI AI => state_machine.ai;
 
     /// <summary>0 at home.</summary>
-    protected int DistanceIdx => AI.play_scene.world.GetCurrentChunk()?.idx.distance_idx ?? 0;
+    protected int DistanceIdx => AI.play_scene.world.GetCurrentChunk()?.idx is { } map && !map.IsHome() ? Math.Max(1, map.distance_idx) : 0;
 
     public void Init(VostleStateMachine sm) => state_machine = sm;
 

@@ -26,6 +26,7 @@ public sealed class QVTime : Component, IFrame
     /// <summary>Negative until the network has answered.</summary>
     public double NetworkNowSecs = -1;
 
+    private readonly bool is_outside = Gateway.IsOutside;
     private bool must_ask = true;
 
     static QVTime() => Host.OnReset(static () => registered = null);
@@ -47,7 +48,7 @@ public sealed class QVTime : Component, IFrame
         dt = Clock.RealDt;
         NowNanoSecs += (long)(dt * Util.nanoseconds_per_second);
         if (NetworkNowSecs >= 0) NetworkNowSecs += dt;
-        if (must_ask && network_call_ttl <= 0 && !is_request_pending) Ask(static (_, _) => { });
+        if (must_ask && network_call_ttl <= 0 && !is_request_pending && MayAsk) Ask(static (_, _) => { });
         SyncOtherUnits();
         if (network_call_ttl > 0) network_call_ttl -= dt;
     }
@@ -63,9 +64,12 @@ public sealed class QVTime : Component, IFrame
     public void GetNetworkTime(Action<DateTime, TimeError> on_complete, bool force)
     {
         if (NetworkNowSecs >= 0 && !force) on_complete(NetworkDate(), TimeError.NONE);
-        else if (network_call_ttl > 0 || is_request_pending) on_complete(DateTime.MinValue, TimeError.THROTTLE);
+        else if (network_call_ttl > 0 || is_request_pending || !MayAsk) on_complete(DateTime.MinValue, TimeError.THROTTLE);
         else Ask(on_complete);
     }
+
+    /// <summary>Not even the time is asked of another computer before the player has agreed.</summary>
+    private bool MayAsk => !is_outside || VostleProfileHost.Loaded?.has_given_gdpr_consent == true;
 
     public void SyncOtherUnits() => NowSecs = NowNanoSecs / (double)Util.nanoseconds_per_second;
 

@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Vostle;
 
 /// <summary>A store on a desktop: signs players in and takes their money. This edition is in none.</summary>
@@ -5,6 +7,8 @@ public class DesktopStoreManager
 {
     /// <summary>None where there is no store.</summary>
     public static DesktopStoreManager? instance;
+
+    static DesktopStoreManager() => Host.OnReset(static () => instance = null);
 
     public virtual void Init(Action<bool> on_complete) => on_complete(false);
     public virtual bool IsLoggedOn() => false;

@@ -13,7 +13,7 @@ public abstract class HostFixture((int, int)? size = null, DateTime? date = null
     /// <summary>What a player who agrees reports: the event's name and its fields.</summary>
     protected static void HearReports(Action<string, IReadOnlyDictionary<string, object>> hear) => (DataConsent.StandIn, QVAnalytics.sink) = (true, hear);
 
-    public void Dispose()
+    public virtual void Dispose()
     {
         host.Dispose();
         GC.SuppressFinalize(this);

@@ -56,6 +56,7 @@ public sealed class ConsentTests : GameFixture
         Tap(overlay.opt_out_button);
         Tap(overlay.ccpa_page.play_button);
         Assert.True(Profile.data.has_given_gdpr_consent && DataConsent.HasOptedOut);
+        Assert.Empty(events);
         ProfileReplacement.BeginNewGame();
         Ask();
         Assert.True(DataConsent.HasOptedOut);
@@ -82,7 +83,7 @@ public sealed class GatewayConsentTests : IDisposable
         Assert.True(host.RunUntil(static () => Objects.Find<GDPROverlay>() != null, 10));
         VostleUtil.GetProfile().data.cloud_save_enabled = false;
         host.Run(100, 1 / 30f);
-        Assert.Equal(0, num_saves);
+        Assert.Empty(host.Web.Sent);
         Objects.Find<GDPROverlay>()!.Play();
         Assert.True(host.RunUntil(() => num_saves > 0, 5));
     }

@@ -52,6 +52,8 @@ public sealed class GatewayOverHttpsTests : IDisposable
         using (old_host)
         {
             VostleUtil.GetProfile().data.gold = 4711;
+            // Before that, not even the time is asked.
+            VostleUtil.GetProfile().data.has_given_gdpr_consent = true;
             (bool success, code) = WaitFor(old_host, old_savior.GetSaveTransferCode);
             Assert.True(success);
             WaitUntil(old_host, () => QVTime.instance.NetworkNowSecs > 0);

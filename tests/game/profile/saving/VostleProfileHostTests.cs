@@ -80,6 +80,7 @@ public sealed class VostleProfileHostTests : HostFixture
     public void A_full_disk_is_told_every_twenty_seconds_once_somebody_can_speak()
     {
         var profile = VostleUtil.GetProfile();
+        profile.data.has_given_gdpr_consent = true;
         host.Frame();
         (Disk.FailsAt, Disk.StaysBroken) = (Disk.Operations + 1, true);
         profile.SaveLocal();
