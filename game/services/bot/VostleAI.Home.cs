@@ -41,6 +41,7 @@ public partial class VostleAI
     {
         if (play_scene.world.GetCurrentChunk()?.idx.IsHome() != true || play_scene is not { is_spawning: false, is_respawning: false, is_changing: false }) return;
         if (play_scene.GetPlayerParty() is not { party_is_moving: false } party || party.GetLeader() == null) return;
+        Achievements.RedeemMetaDaily();
         WatchVideos();
         if (!IsSaving) VostleUtil.GetCatalogHost()!.GetProductByID(monster_box)?.Buy(null);
         BuildHome();

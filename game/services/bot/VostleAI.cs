@@ -126,7 +126,6 @@ public sealed partial class VostleAI
     {
         foreach (var achievement in reached) achievement.Claim(Profile);
         reached.Clear();
-        Achievements.RedeemMetaDaily();
     }
 
     private static void PeelStickers()
