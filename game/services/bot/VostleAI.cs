@@ -96,6 +96,7 @@ public sealed partial class VostleAI
         else
         {
             AnswerWindows();
+            UsePotions();
             CareForHome();
             care_ttl = time_between_upgrades;
         }
