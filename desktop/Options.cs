@@ -15,6 +15,7 @@ internal sealed record Options
           --seed N              repeatable random numbers
           --date 2026-01-10T12:00:00Z
           --restless            presses everything at random and says what goes wrong; keeps nothing without --data
+          --bot 900             plays by itself, three sessions of so many seconds a day, and notes what each has brought in ai_stats_*.csv
           --scene NAME          opens one screen or fight of the bench; --list names them
           --help                this list
         """;
@@ -29,6 +30,8 @@ internal sealed record Options
     public string? Data { get; private set; }
     public string? Scene { get; private set; }
     public int? Seed { get; private set; }
+    /// <summary>The length of the bot's sessions.</summary>
+    public float? Bot { get; private set; }
     public DateTime? Date { get; private set; }
 
     /// <summary>Nobody could follow a fast game in a window.</summary>
@@ -65,6 +68,7 @@ internal sealed record Options
         switch (word)
         {
             case "--seconds" when float.TryParse(value, culture, out float seconds): Seconds = seconds; return true;
+            case "--bot" when float.TryParse(value, culture, out float length) && length > 0: Bot = length; return true;
             case "--seed" when int.TryParse(value, culture, out int seed): Seed = seed; return true;
             case "--date" when DateTime.TryParse(value, culture, DateTimeStyles.AdjustToUniversal | DateTimeStyles.AssumeUniversal, out var date): Date = date; return true;
             case "--shots": Shots = value; return true;

@@ -110,12 +110,13 @@ internal sealed class Session(Options options)
         float step = options.Fast ? 1 / 30f : 1 / 60f;
         long begin = Stopwatch.GetTimestamp();
         var walker = new Walker();
+        if (options.Bot is { } length) VostleAIHost.Place(new() { session_length = length });
         var restless = options.Restless ? new RestlessPlayer(host, options.Seed ?? 0) : null;
         for (long frame = 1; Clock.Now < seconds - Clock.Due && !App.IsQuitting; frame++)
         {
             host.Frame(step);
-            if (restless == null) walker.Step();
-            else restless.Step();
+            if (restless != null) restless.Step();
+            else if (options.Bot == null) walker.Step();
             shots?.Step();
             double early = frame * step - Stopwatch.GetElapsedTime(begin).TotalSeconds;
             if (!options.Fast && early > 0.002) Thread.Sleep(TimeSpan.FromSeconds(early));

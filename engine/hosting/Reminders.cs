@@ -9,14 +9,18 @@ public static class Reminders
     static Reminders() => Host.OnReset(() =>
     {
         waiting.Clear();
-        lastId = 0;
+        (lastId, Shown) = (0, null);
     });
 
     public static IReadOnlyList<Reminder> Waiting => waiting;
 
-    public static int Add(string text, DateTime due)
+    /// <summary>What has asked for attention last, until it is taken back.</summary>
+    public static Reminder? Shown { get; private set; }
+
+    /// <param name="topic">Not shown: for whoever asks later what called the player back.</param>
+    public static int Add(string text, DateTime due, string topic = "")
     {
-        waiting.Add(new(++lastId, text, due));
+        waiting.Add(new(++lastId, text, due, topic));
         return lastId;
     }
 
@@ -26,6 +30,7 @@ public static class Reminders
     public static void CancelAll()
     {
         waiting.Clear();
+        Shown = null;
         App.Shell.Remind("");
     }
 
@@ -34,9 +39,10 @@ public static class Reminders
     {
         if (waiting.Where(reminder => reminder.Due <= now).MaxBy(static reminder => reminder.Due) is not { } last) return;
         waiting.RemoveAll(reminder => reminder.Due <= now);
+        Shown = last;
         App.Shell.Remind(last.Text);
     }
 }
 
 /// <param name="Due">In universal time.</param>
-public sealed record Reminder(int Id, string Text, DateTime Due);
+public sealed record Reminder(int Id, string Text, DateTime Due, string Topic);

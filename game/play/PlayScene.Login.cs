@@ -18,12 +18,14 @@ public partial class PlayScene
             VostleUtil.GetProfile().AddGems(credits, SourcesAndSinks.OFFERWALL);
             VostleAnalytics.OfferwallReward(credits);
         });
-        var account = LocalAccount.current;
-        account.SignIn(is_signed_in =>
+        _ = QVErrorReporter.instance;
+        AttributionBootstrapper.instance.Init();
+        var player = VostleSocial.active.localUser;
+        VostleSocial.active.Authenticate(player, (is_signed_in, _) =>
         {
             if (!is_signed_in || !this.Exists()) return;
             CheckNewUsersForExistingCloudSave();
-            VostleUtil.GetProfile().data.last_username = account.Name;
+            VostleUtil.GetProfile().data.last_username = player.userName;
         });
         VostleAnalytics.Platform("android");
     }

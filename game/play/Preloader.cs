@@ -50,6 +50,7 @@ public sealed class Preloader : Component, IFrame
             ShowError(e);
             return;
         }
+        AttributionBootstrapper.instance.StopTracking();
         VostleAnalytics.AppStart();
         Tweens.Later(is_delayed ? 2 : 0, () =>
         {

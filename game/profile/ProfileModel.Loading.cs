@@ -66,7 +66,7 @@ public abstract partial class ProfileModel<T>
     private void Take(string file, SavedRecord<T> save, List<string> examined)
     {
         examined.Remove(file);
-        if (file != files.Main) VostleAnalytics.ErrorDialog(file == files.Temporary ? "load_tmp_save" : "load_bak_save");
+        if (file != files.Main) QVAnalytics.ErrorDialog(file == files.Temporary ? "load_tmp_save" : "load_bak_save");
         files.Restore(file, examined);
         SetData(save.data);
         has_failed_validation = !Validate();

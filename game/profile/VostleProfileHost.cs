@@ -20,6 +20,9 @@ public sealed class VostleProfileHost : Component, IFrame, IAppPause
 
     static VostleProfileHost() => Host.OnReset(static () => current = null);
 
+    /// <summary>None before the save has been asked for.</summary>
+    internal static VostleProfileData? Loaded => current?.model.data;
+
     /// <summary>The first question loads the save.</summary>
     internal static VostleProfileModel GetModel()
     {

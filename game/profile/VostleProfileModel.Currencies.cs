@@ -27,7 +27,7 @@ public sealed partial class VostleProfileModel
     {
         SaveLocal();
         on_change.Raise(amount, balance, source);
-        VostleAnalytics.CurrencyEvent(source, currency, unchecked((int)amount));
+        VostleAnalytics.CurrencyEvent(source, currency, unchecked((int)amount), amount > 0);
     }
 
     /// <summary>False, and nothing changed, below 0. Above the largest number it stays there: wrapping would refuse a gain.</summary>

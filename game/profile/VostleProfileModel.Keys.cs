@@ -34,6 +34,6 @@ public sealed partial class VostleProfileModel
         if (keys + amount < 0) return;
         keys += amount;
         SaveLocal();
-        VostleAnalytics.CurrencyEvent(reason, currency, amount);
+        VostleAnalytics.CurrencyEvent(reason, currency, amount, amount > 0);
     }
 }

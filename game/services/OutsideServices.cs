@@ -7,6 +7,7 @@ public static class OutsideServices
     {
         PlayServices.Add<NotificationHub>(PlayOrder.OUTSIDE);
         PlayServices.Add<CloudSavior>(PlayOrder.OUTSIDE);
+        PlayServices.Add<RatingRequester>(PlayOrder.OUTSIDE);
     }
 }
 

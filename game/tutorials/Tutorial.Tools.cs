@@ -80,7 +80,7 @@ public abstract partial class Tutorial
     {
         // A reminder may still be pointing somewhere else.
         StopPointing();
-        shield = Templates.Make<OverlayHighlighter>(Templates.Get("overlay_highlighter"), EngineUtil.GetGUICanvas()!.Owner);
+        shield = Templates.Make<OverlayHighlighter>(Templates.Get("overlay_highlighter"), Pointers.canvas.Owner);
         shield.Init(target.Get<Rectangle>()!, 0, null);
     }
 

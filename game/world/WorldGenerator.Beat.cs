@@ -27,7 +27,7 @@ public partial class WorldGenerator
             return;
         }
         TransitionToChunkIdx(next with { world_id = idx.world_id }, 1, null, null, null);
-        profile.data.total_num_maps_travelled++;
+        VostleSocial.ReportScore(++profile.data.total_num_maps_travelled, "num_maps_travelled", null);
         if (current_chunk.IsOutpost()) profile.data.total_num_outposts_travelled++;
         profile.SaveLocal();
     }

@@ -1,20 +1,20 @@
 namespace Vostle;
 
 /// <summary>What the player does in the world, in the shop and on the screens.</summary>
-public static partial class VostleAnalytics
+public abstract partial class VostleAnalytics
 {
     private static int num_session_embarks;
 
-    public static void AppStart() => DuplicateEvent("app_start");
+    public static void AppStart() => Tell("app_start");
     public static void FirstBoot() => DuplicateEvent("first_boot");
     public static void AcceptGDPR() => DuplicateEvent("accept_gdpr");
     public static void Platform(string platform) => DuplicateEvent("platform", ("value", platform));
-    public static void ErrorDialog(string what) => DuplicateEvent("error_dialog", ("what", what));
-    public static void View(string what) => DuplicateEvent("view", ("what", what));
-    public static void Toggle(string what, bool val) => DuplicateEvent("toggle", ("what", what), ("value", val));
+    public new static void ErrorDialog(string what) => DuplicateEvent("error_dialog", ("what", what));
+    public new static void View(string what) => DuplicateEvent("view", ("what", what));
 
     public static void StartTutorial(string what) => DuplicateEvent("start_tutorial", ("what", what));
     public static void FinishTutorial(string what) => DuplicateEvent("finish_tutorial", ("what", what));
+    public static void CompleteTutorialStep(string tutorial, string step_name) => Report($"complete_{tutorial}_tutorial_step", ("step_name", step_name));
     public static void ChooseStarter(CharacterPersonality personality) => DuplicateEvent("choose_starter", ("personality", personality));
     public static void CutsceneResponse(string scene, bool response) =>
         DuplicateEvent("cutscene_response", ("scene", scene), ("response", response.ToString()));
@@ -23,7 +23,9 @@ public static partial class VostleAnalytics
     /// <summary>The first journey of a run always counts.</summary>
     public static void Embark(string destination)
     {
-        if (num_session_embarks++ == 0 || IsSampled()) DuplicateEvent("embark", ("destination", destination));
+        if (num_session_embarks > 0 && !IsSampled()) return;
+        num_session_embarks++;
+        DuplicateEvent("embark", ("destination", destination));
     }
 
     public static void BeatTowerLevel(int idx) => DuplicateEvent("beat_tower_level", ("level", $"{idx}"));

@@ -1,13 +1,14 @@
 namespace Vostle;
 
 /// <summary>The events of the profile's own operations, sent after the change.</summary>
-public static partial class VostleAnalytics
+public abstract partial class VostleAnalytics
 {
-    public static void CurrencyEvent(SourcesAndSinks source_or_sink, CurrencyID currency_id, int amount)
+    /// <summary>Of a huge amount only the low half arrives, which says nothing about its sign.</summary>
+    public static void CurrencyEvent(SourcesAndSinks source_or_sink, CurrencyID currency_id, int amount, bool is_gain)
     {
-        if (amount > 0 && source_or_sink == SourcesAndSinks.IAP) return;
+        if (is_gain && source_or_sink == SourcesAndSinks.IAP) return;
         if (!IsSampled()) return;
-        string name = (amount > 0 ? "earn_" : "spend_") + currency_id.ToString().ToLowerInvariant();
+        string name = (is_gain ? "earn_" : "spend_") + currency_id.ToString().ToLowerInvariant();
         DuplicateEvent(name, ("why", source_or_sink), ("amount", (int)Math.Min(Math.Abs((long)amount), int.MaxValue)));
     }
 
@@ -60,7 +61,7 @@ public static partial class VostleAnalytics
             ("fusion_level", character.fusion_level), ("fusion_quality", character.fusion_quality));
 
     public static void MasterFormation(long formation_id, FormationRarity rarity, double mastery_time) =>
-        DuplicateEvent("master_formation", ("id", $"{formation_id}"), ("rarity", rarity), ("mastery_time", mastery_time));
+        Report("master_formation", ("id", $"{formation_id}"), ("rarity", rarity), ("mastery_time", mastery_time));
 
     public static void LevelUpTrait(TraitInstance trait)
     {
@@ -88,5 +89,9 @@ public static partial class VostleAnalytics
 
     public static void RedeemCode(string code) => DuplicateEvent("redeem_code", ("code", code));
 
-    public static void WatchAd(string type) => DuplicateEvent("watch_ad", ("type", type));
+    public new static void WatchAd(string type)
+    {
+        QVAnalytics.WatchAd(type);
+        Tell("watch_ad", new() { ["type"] = type });
+    }
 }

@@ -1,8 +1,12 @@
 namespace Vostle;
 
-public static partial class VostleAnalytics
+public abstract partial class VostleAnalytics
 {
-    public static void IAP(string product_id, float price) => DuplicateEvent("iap_transaction", ("product_id", product_id), ("price", price));
+    public new static void IAP(string product_id, float price)
+    {
+        QVAnalytics.IAP(product_id, price);
+        Tell("iap_transaction", new() { ["product_id"] = product_id, ["price"] = price });
+    }
 
     public static void GachaPull(string machine_id, CharacterRarity result) => DuplicateEvent("gacha_pull", ("id", machine_id), ("result", result));
     public static void GachaReset(string machine_id) => DuplicateEvent("gacha_reset", ("id", machine_id));
@@ -17,6 +21,7 @@ public static partial class VostleAnalytics
     public static void HouseAdView(string ad_id) => DuplicateEvent("house_ad_view", ("promotion_id", ad_id));
     public static void HouseAdClick(string ad_id) => DuplicateEvent("house_ad_click", ("promotion_id", ad_id));
     public static void OfferwallReward(int gems) => DuplicateEvent("offerwall_reward", ("gems", gems));
-    public static void CompleteAdMilestone(int idx, int num_ads_watched, double time_since_join) =>
-        DuplicateEvent("complete_ad_milestone", ("idx", $"{idx}"), ("num_ads_watched", num_ads_watched), ("time_since_join", time_since_join));
+    public static void CompleteAdMilestone(int idx, int num_ads_watched) =>
+        DuplicateEvent("complete_ad_milestone", ("idx", $"{idx}"), ("num_ads_watched", num_ads_watched),
+            ("time_since_join", QVTime.instance.NowSecs - VostleUtil.GetProfile().data.join_date));
 }

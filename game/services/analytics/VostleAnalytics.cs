@@ -2,27 +2,30 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Reports what the player does to whoever is allowed to listen; at first that is nobody.</summary>
-public static partial class VostleAnalytics
+/// <summary>Reports what the player does: to the platform, and to the game's own server once somebody has started that client.</summary>
+public abstract partial class VostleAnalytics : QVAnalytics
 {
-    private const float sample_chance = 0.25f;
+    private const float default_sample_chance = 0.25f;
 
-    /// <summary>The event's name and its fields, which nobody may change.</summary>
-    public static Action<string, IReadOnlyDictionary<string, object>>? sink;
+    public new static float sample_chance = default_sample_chance;
 
-    static VostleAnalytics() => Host.OnReset(() =>
-    {
-        sink = null;
-        num_session_embarks = 0;
-    });
+    static VostleAnalytics() => Host.OnReset(static () => (sample_chance, num_session_embarks) = (default_sample_chance, 0));
 
+    /// <summary>To both, with the same fields.</summary>
     private static void DuplicateEvent(string name, params ReadOnlySpan<(string key, object value)> fields)
     {
-        if (sink is null) return;
-        var parms = new Dictionary<string, object>(fields.Length);
-        foreach (var (key, value) in fields) parms[key] = value is Enum ? value.ToString()! : value;
+        if (!DataConsent.MayReport) return;
+        var parms = Collect(fields);
         sink.Raise(name, parms);
+        VelmoraAnalyticsHost.instance.Event(name, parms);
     }
 
+    /// <summary>To the game's own server only.</summary>
+    private static void Tell(string name, Dictionary<string, object>? parms = null)
+    {
+        if (DataConsent.MayReport) VelmoraAnalyticsHost.instance.Event(name, parms);
+    }
+
+    /// <summary>Drawn before consent is looked at: a run with a fixed seed must not depend on it.</summary>
     private static bool IsSampled() => Util.Chance(sample_chance);
 }

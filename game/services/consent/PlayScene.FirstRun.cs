@@ -23,8 +23,8 @@ public sealed partial class PlayScene
         first_run_overlay = overlay.Owner;
         overlay.Init(() =>
         {
-            VostleAnalytics.AcceptGDPR();
             profile.data.has_given_gdpr_consent = true;
+            VostleAnalytics.AcceptGDPR();
             profile.SaveLocal();
             Objects.Find<HouseAdRunner>()?.Rest();
             if (LocalAccount.current.IsSignedIn) CheckNewUsersForExistingCloudSave();

@@ -5,12 +5,14 @@ namespace Vostle;
 /// <summary>The form in which saves travel: their JSON in Base64.</summary>
 public static class SaveCode
 {
-    /// <summary>Whoever gets hold of an exported save must not get into the player's account with it.</summary>
-    public static string Encode(VostleProfileData data)
+    public static string Encode(VostleProfileData data) => Convert.ToBase64String(ProfileJson.WriteBytes(Anonymous(data)));
+
+    /// <summary>Whoever gets hold of a save that has left the device must neither get into the player's account with it nor learn who that is.</summary>
+    public static VostleProfileData Anonymous(VostleProfileData data)
     {
         var copy = RecordCopy.Of(data);
-        copy.save_session_id = copy.last_used_auth_code = "";
-        return Convert.ToBase64String(ProfileJson.WriteBytes(copy));
+        copy.save_session_id = copy.last_used_auth_code = copy.last_username = "";
+        return copy;
     }
 
     /// <summary>The save's JSON; none when the code is damaged.</summary>

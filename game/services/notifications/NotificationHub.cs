@@ -2,38 +2,27 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Reminders that the desktop shows while the game is minimised. Whoever has some schedules them then; with the player's return they are gone.</summary>
+/// <summary>Reminders for a player who is away. Whoever has some schedules them when the game goes to the background; with the player's return they are gone.</summary>
 public sealed class NotificationHub : Component, IAppPause
 {
-    public bool has_inited;
-
-    private static VostleProfileModel Profile => VostleUtil.GetProfile();
+    private INotificationHubImpl? impl;
 
     public void Init()
     {
-        CancelAllNotifications();
-        has_inited = true;
+        impl = new NotificationHubWindowImpl();
+        impl.Init();
     }
 
-    public void Paused(bool paused)
-    {
-        if (!paused) CancelAllNotifications();
-    }
+    public void Paused(bool paused) => impl?.OnPause(paused);
 
-    /// <summary>Its id, or -1 when it won't come.</summary>
     public int ScheduleNotification(string title, string body, string category, string topic, DateTime fire_time) =>
-        has_inited && fire_time.ToUniversalTime() >= Clock.Utc ? Reminders.Add($"{title} - {body}", fire_time.ToUniversalTime()) : -1;
+        impl?.ScheduleNotification(title, body, category, topic, fire_time) ?? -1;
 
-    public void CancelScheduledNotification(int id) => Reminders.Cancel(id);
+    public void CancelScheduledNotification(int id) => impl?.CancelScheduledNotification(id);
 
-    public void CancelAllNotifications() => Reminders.CancelAll();
+    public void CancelAllNotifications() => impl?.CancelAllNotifications();
 
-    public bool CanSendNotifications() => has_inited && Profile.data.notifications_enabled;
+    public bool CanSendNotifications() => impl?.CanSendNotifications() == true;
 
-    public void SetNotificationsEnabled(bool val, Action<bool> on_complete)
-    {
-        Profile.data.notifications_enabled = val;
-        Profile.SaveLocal();
-        on_complete(val);
-    }
+    public void SetNotificationsEnabled(bool val, Action<bool> on_complete) => impl?.SetNotificationsEnabled(val, on_complete);
 }

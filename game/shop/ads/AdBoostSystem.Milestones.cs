@@ -43,7 +43,7 @@ public partial class AdBoostSystem
         Profile.data.last_ad_milestone_claimed = current_milestone_idx;
         Profile.SaveLocal();
         SyncCurrentMilestone();
-        VostleAnalytics.CompleteAdMilestone(current_milestone_idx, Profile.data.num_ads_watched, QVTime.instance.NowSecs - Profile.data.join_date);
+        VostleAnalytics.CompleteAdMilestone(current_milestone_idx, Profile.data.num_ads_watched);
         on_claim.Raise();
     }
 

@@ -5,6 +5,7 @@ namespace Vostle;
 [Content]
 public static class DialogueTemplate
 {
+    internal const int order = 15;
     private const int width = 258, margin = 5;
 
     public static void Register()
@@ -19,7 +20,7 @@ public static class DialogueTemplate
         var (top, bottom) = (Stack(1, -margin, Align.Top).Named("top_container"), Stack(0, margin, Align.Bottom).Named("bottom_container"));
         return new("dialogue")
         {
-            new Rectangle(), new Canvas { Order = 15 }, new CanvasController(), top, bottom,
+            new Rectangle(), new Canvas { Order = order }, new CanvasController(), top, bottom,
             new TutorialDialogue
             {
                 tutorial_message_fab = Templates.Get("tutorial_message"), tutorial_message_top_fab = Templates.Get("tutorial_message_top"),

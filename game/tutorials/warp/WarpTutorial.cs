@@ -2,7 +2,78 @@ using Engine;
 
 namespace Vostle;
 
+/// <summary>The first time warp is a present. It is unpacked in the shop itself, where the guide speaks and points meanwhile.</summary>
 public sealed class WarpTutorial() : Tutorial("warps")
 {
-    protected override IEnumerator<Wait> DoRun() { yield break; }
+    private const string present = "warp_medium", promotion_id = "free_warp_tutorial";
+
+    /// <summary>Above the shop and the cards of new monsters in it.</summary>
+    private const int order_in_shop = 32;
+
+    private ShopCanvas? shop;
+
+    private static QVIAPCatalogHost Catalog => VostleUtil.GetCatalogHost()!;
+
+    private static ShopCanvas? Shop => Objects.Find<ShopCanvas>();
+
+    private static bool IsFree => Catalog.GetProductByID(present)!.Discount >= 1;
+
+    /// <summary>
+    /// Promotions go by the network's time: without it the present would have its price, and nobody could leave. And while the time away isn't
+    /// paid, it would be wasted.
+    /// </summary>
+    protected override bool IsTime() =>
+        Profile.data.has_tapped_warp_ad && QVTime.instance.NetworkNowSecs >= 0 && Scene.offline_progress.HasUnlockedOfflineProgress()
+        && Objects.Find<PotionsPage>() != null && Shop?.cards.drop_messages.IsDropping() == false;
+
+    protected override IEnumerator<Wait> DoRun()
+    {
+        SaveProgress();
+        shop = Shop!;
+        Catalog.AddPromotion(new()
+        {
+            id = promotion_id, def_id = promotion_id, category = VostleProductCategory.warps, end_time = double.MaxValue, GetDiscount = static product => product.Id == present ? 1 : 0,
+        });
+        Speak(shop.camera, order_in_shop, shop.canvas);
+        Ask("Time warps are an excellent and affordable way to earn gold and monsters quickly. The first warp is free, so go ahead and give it a try!");
+        Block(true);
+        // The page makes its rows anew.
+        yield return Wait.Frame;
+        yield return Wait.Frame;
+        shop.BlockContent(false);
+        shop.shop.magic_page.Owner.GetInAll<ScrollView>()!.NormalizedPosition = new(0, 1);
+        Point(Objects.FindAll<ShopButton>().Find(static button => button.product?.Id == present)!, 10, -10);
+        yield return Wait.Until(static () => Shop == null || !IsFree);
+        Dialogue.Dismiss(true);
+        if (Shop == null)
+            Dialogue.Say(
+                "Remember that ad boosts also apply while warping. Watching a few ads before warping is the fastest way to earn gold.", until_answered, true,
+                DialogueCharacter.DARKNESS, DialogueExpression.HAPPY);
+        is_finished = true;
+    }
+
+    private void Block(bool val)
+    {
+        shop!.BlockNav(val);
+        shop.BlockBack(val);
+        shop.BlockContent(val);
+    }
+
+    /// <summary>Where the game's own camera is off, another one shows what is said.</summary>
+    private static void Speak(Camera? camera, int order, Canvas pointed_at)
+    {
+        var canvas = Dialogue.Get<Canvas>()!;
+        (canvas.Camera, canvas.Order) = (camera, order);
+        Pointers.SetCanvas(pointed_at);
+    }
+
+    protected override void LetGo()
+    {
+        base.LetGo();
+        Speak(null, DialogueTemplate.order, EngineUtil.GetGUICanvas()!);
+        if (shop.Exists()) Block(false);
+        if (Catalog.GetPromotion(promotion_id) is not { } promotion) return;
+        promotion.end_time = 0;
+        Catalog.GetPromotionRunner().ForceStep();
+    }
 }

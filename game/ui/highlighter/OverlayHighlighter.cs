@@ -44,8 +44,9 @@ public sealed class OverlayHighlighter : Component, ILate
 
     private void Surround()
     {
-        var camera = EngineUtil.GetGUICamera()!;
-        float scale = EngineUtil.GetRootScale();
+        // None shows it while it lies under the open shop.
+        if (Ui.ViewOf(Owner) is not { } camera) return;
+        float scale = Owner.GetInParents<Canvas>()!.UnitPixels;
         var (lower_left, upper_right) = (camera.ToScreen(At(subject.Min)) / scale, camera.ToScreen(At(subject.Max)) / scale);
         var rest = Owner.Parent!.Get<Rectangle>()!.Size - upper_right;
 

@@ -36,7 +36,7 @@ public partial class ConditionalIcons
 
     protected override void Started()
     {
-        Add("discord", discord_ad_fab, 0, () => IsDone("rarity_boost") && IsFavouredHour && IsHome,
+        Add("discord", discord_ad_fab, 0, () => CommunityAd.DefaultLink != "" && IsDone("rarity_boost") && IsFavouredHour && IsHome,
             () => TimeSinceJoining >= 3 * Util.seconds_per_day || Profile.data.has_viewed_discord);
         Add("nbp", nbp_ad_fab, 0, IsStarterPackOffered,
             () => TimeLeft == TimeSpan.Zero || catalog_host.GetQuantity("starter_pack") < 1 && catalog_host.GetQuantity("starter_pack_small") < 1);

@@ -35,6 +35,7 @@ public sealed class PeelableSticker : Component, IClick
         Profile.data.num_stickers_peeled++;
         if (payout_type == CurrencyID.GEMS) PayGems();
         else PayGold();
+        VostleSocial.ReportScore(Profile.data.num_stickers_peeled, "stickers_peeled", null);
         EngineUtil.GetAudioPlayer()?.Play(peel_clip, 1, ChannelNames.sfx);
         Destroy(Owner);
     }

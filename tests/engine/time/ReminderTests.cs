@@ -14,14 +14,14 @@ public sealed class ReminderTests : IDisposable
         var shell = Assert.IsType<NoShell>(App.Shell);
         var now = Clock.Utc;
         Reminders.Add("late", now.AddHours(3));
-        Reminders.Add("second", now.AddHours(2));
+        Reminders.Add("second", now.AddHours(2), "topic");
         Reminders.Add("first", now.AddHours(1));
         Reminders.Cancel(Reminders.Add("cancelled", now.AddHours(2)));
         Reminders.ShowDue(now.AddMinutes(59));
         Assert.Equal("", shell.Reminder);
         Reminders.ShowDue(now.AddHours(2));
-        Assert.Equal(("second", 1), (shell.Reminder, Reminders.Waiting.Count));
+        Assert.Equal(("second", "topic", 1), (shell.Reminder, Reminders.Shown?.Topic, Reminders.Waiting.Count));
         Reminders.CancelAll();
-        Assert.Equal(("", 0), (shell.Reminder, Reminders.Waiting.Count));
+        Assert.Equal(("", null, 0), (shell.Reminder, Reminders.Shown, Reminders.Waiting.Count));
     }
 }

@@ -32,7 +32,7 @@ public abstract class MachineFixture : ProfileFixture
     /// <summary>What a player who leaves now is told, and after how many minutes.</summary>
     protected static (string? text, double minutes) Leave(BuildingImpl impl)
     {
-        if (VostleUtil.GetNotificationHub() is null) Templates.Place(new SceneObject("hub") { new NotificationHub { has_inited = true } });
+        if (VostleUtil.GetNotificationHub() is null) Templates.Place(new SceneObject("hub") { new NotificationHub() }).Get<NotificationHub>()!.Init();
         Reminders.CancelAll();
         impl.Pause(true);
         return Reminders.Waiting.SingleOrDefault() is { } reminder ? (reminder.Text, Math.Round((reminder.Due - Clock.Utc).TotalMinutes)) : default;

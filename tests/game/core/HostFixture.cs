@@ -10,6 +10,9 @@ public abstract class HostFixture((int, int)? size = null, DateTime? date = null
 
     protected static void Build(BuildingID building, int level = 1) => VostleUtil.GetProfile().data.buildings.Add(new() { id = building, level = level });
 
+    /// <summary>What a player who agrees reports: the event's name and its fields.</summary>
+    protected static void HearReports(Action<string, IReadOnlyDictionary<string, object>> hear) => (DataConsent.StandIn, QVAnalytics.sink) = (true, hear);
+
     public void Dispose()
     {
         host.Dispose();

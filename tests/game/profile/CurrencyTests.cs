@@ -31,7 +31,7 @@ public class CurrencyTests : ProfileFixture
     public void Large_amounts_are_added_in_full_and_never_wrap()
     {
         int? reported = null;
-        VostleAnalytics.sink = (name, fields) => reported = name == "earn_gold" ? (int)fields["amount"] : reported;
+        HearReports((name, fields) => reported = name == "earn_gold" ? (int)fields["amount"] : reported);
 
         for (int i = 0; i < 30; i++) profile.AddGold(5_000_000_000, SourcesAndSinks.LOOT);
         Assert.Equal(150_000_000_000, Data.gold);

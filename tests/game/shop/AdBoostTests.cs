@@ -62,10 +62,10 @@ public sealed class AdBoostTests : ProfileFixture
         while (profile.GetTotalNumCharactersInBag() < profile.GetMaxNumCharacters()) Give(CharacterPersonality.RAT);
         int bag = Data.character_inventory.Count, claims = 0;
         List<object> reports = [];
-        VostleAnalytics.sink = (name, fields) =>
+        HearReports((name, fields) =>
         {
             if (name == "complete_ad_milestone") reports.Add(fields["idx"]);
-        };
+        });
         ads.on_claim += () => claims++;
         for (Data.num_ads_watched = 0; Data.num_ads_watched < 887; Data.num_ads_watched++) ads.ClaimCurrentMilestone();
         Assert.Equal((31, 0.95f), (claims, ads.GetCurrentMilestoneProgress()));

@@ -52,7 +52,10 @@ public sealed class BillingTests : ShopStage
     public void Purchases_for_money_are_noted_last_and_report_no_revenue()
     {
         var order = new List<string>();
-        VostleAnalytics.sink = (name, fields) => order.Add(name == "iap_transaction" ? $"{fields["product_id"]} {fields["price"]}" : name);
+        HearReports((name, fields) =>
+        {
+            if (name == "transaction") order.Add($"{fields["item_id"]} {fields["price"]}");
+        });
         var product = Get<GemProduct>("gems_medium");
         product.biller.OnSuccess += () => order.Add($"heard {shop.HasPurchased(product.Id)}");
         product.Buy(_ => order.Add($"answered {shop.HasPurchased(product.Id)}"));

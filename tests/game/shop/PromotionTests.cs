@@ -126,7 +126,7 @@ public sealed class PromotionTests : ShopStage
     [Fact]
     public void A_minimised_game_reminds_of_the_next_flash_sale()
     {
-        Templates.Place(new("hub") { new NotificationHub { has_inited = true } });
+        Templates.Place(new("hub") { new NotificationHub() }).Get<NotificationHub>()!.Init();
         PromotionUtils.ScheduleWarpFlashSale(Runner, Day(30));
         Runner.OnPause(true);
         Assert.Equal(("Flash Sale! - 30% off time warps for 24 hours only!", Day(30).AddMinutes(1)), Reminders.Waiting.Select(static one => (one.Text, one.Due)).Single());

@@ -134,7 +134,7 @@ public sealed class PurchaseTests : GameFixture
     [Fact]
     public void Nothing_at_any_step_costs_the_goods_or_doubles_them()
     {
-        VostleAnalytics.sink = (_, _) => on_step?.Invoke();
+        HearReports((_, _) => on_step?.Invoke());
         Profile.on_change_gems += (_, _, _) => on_step?.Invoke();
         Profile.on_change_tickets += (_, _, _) => on_step?.Invoke();
         Profile.on_add_character_to_inventory += (_, _) => on_step?.Invoke();

@@ -18,7 +18,7 @@ public abstract class LessonFixture(bool is_new) : GameFixture(is_new: is_new)
         var scene = Scene;
         for (float time = 0; !is_learned() || !IsFree(); time += moment)
         {
-            Assert.True(time < seconds, $"{is_learned()}: {string.Join("\n", steps)}");
+            Assert.True(time < seconds, $"{is_learned()} at {VostleUtil.GetWorld()?.GetCurrentChunk()?.idx}, free {IsFree()}, dialog {Objects.Find<Dialog>()?.Owner}, paused {Pauser.instance.IsPaused()}, pause {Objects.Find<TravelModifierControls>()?.pause_toggle.isOn}, moving {Scene?.GetPlayerParty()?.party_is_moving}, mode {Profile.data.travel_mode}: {string.Join("\n", steps)}");
             Assert.Empty(Newcomer.OthersThatAnswer());
             string step = (player ??= new(host)).Act() + Newcomer.Asked;
             host.Run(moment, 1 / 30f);

@@ -40,6 +40,12 @@ public sealed class LessonTests() : LessonFixture(is_new: false)
             Profile.data.fusion_complete_time = Profile.GetWarpedTime() + Util.seconds_per_day;
             Scene.work_area.GoToBuildingsScene();
         },
+        ["warps"] = static () =>
+        {
+            CatchUpTo(5);
+            Profile.data.has_tapped_warp_ad = true;
+            Objects.Find<ShopOverlayLauncher>()!.Launch("magic", "");
+        },
         ["aether"] = static () =>
         {
             Profile.data.furthest_outpost_reached_idx = new(0, 5, WorldID.REGULAR);
@@ -55,20 +61,12 @@ public sealed class LessonTests() : LessonFixture(is_new: false)
         },
     };
 
-    /// <summary>Screens without which there is nothing to explain.</summary>
-    private static readonly Dictionary<string, string> needed = new()
-    {
-        ["travel_options"] = "quests_scene", ["buildings"] = "buildings_scene", ["ad_boosts"] = "ads_scene", ["fusion"] = "buildings/secret_lab",
-        ["aether"] = "icons/aether_portal", ["accursed"] = "icons/accursed_amplifier",
-    };
-
     public static TheoryData<string, string> Cases => [.. from lesson in occasions.Keys from trouble in troubles select (lesson, trouble)];
 
     [Theory]
     [MemberData(nameof(Cases))]
     public void Each_is_told_in_the_end_and_holds_nothing_back(string lesson, string trouble)
     {
-        Assert.SkipUnless(!needed.TryGetValue(lesson, out string? screen) || Templates.Has(screen), "The game has no such screen yet.");
         host.Frame();
         Profile.data.tutorial_progress.RemoveAll(pair => pair.Key == lesson);
         PlayAtHome(captures_join: true);

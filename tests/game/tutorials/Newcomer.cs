@@ -7,7 +7,9 @@ namespace Tests;
 /// <summary>A new player with a real finger, who does what is asked, and otherwise what anybody would do.</summary>
 internal sealed class Newcomer(Host host, int choice = 1)
 {
-    private int waited;
+    private const int longest_journey = 240;
+
+    private int waited, away, elsewhere, paused_for;
 
     private static PlayScene Scene => VostleUtil.GetPlayScene()!;
 
@@ -89,6 +91,7 @@ internal sealed class Newcomer(Host host, int choice = 1)
 
     private string Play()
     {
+        if (Objects.Find<TravelModifierControls>() is { pause_toggle.isOn: false } paused && paused_for++ % 4 == 3) return Tap(paused.pause_toggle);
         if (Objects.Find<Dialog>() != null || Objects.Find<ShopCanvas>() != null || Objects.Find<CCPAOverlay>() != null || Objects.Find<TravelModifierControls>()?.pause_toggle.isOn == false)
         {
             host.Key(Key.Escape);
@@ -101,7 +104,12 @@ internal sealed class Newcomer(Host host, int choice = 1)
         if (Objects.FindAll<CharacterLevelButton>().Find(static one => one.Get<QVButton>()!.IsInteractable && one.price_view.Price.gold > 0) is { } level) return Tap(level);
         // A fight that goes nowhere has a sign of its own.
         if (Objects.FindName("stalemate_reminder") != null && Scene.fast_travel_ui.home_button.IsInteractable) return Tap(Scene.fast_travel_ui.home_button);
-        if (waited <= 4) return "";
-        return Objects.Find<PartyMembersList>() == null ? Tap(Objects.Find<MainNav>()!.party_button) : Tap(Scene.fast_travel_ui.first_map_button);
+        // Some things wait at home for whoever comes by.
+        away = Scene.world.GetCurrentChunk()?.idx.IsHome() == true ? 0 : away + 1;
+        if (away > longest_journey && Scene.fast_travel_ui.home_button.IsInteractable) return Tap(Scene.fast_travel_ui.home_button);
+        // Others are told only beside the team.
+        elsewhere = Objects.Find<PartyMembersList>() != null ? 0 : elsewhere + 1;
+        if (elsewhere > longest_journey) return Tap(Objects.Find<MainNav>()!.party_button);
+        return waited > 4 ? Tap(Scene.fast_travel_ui.first_map_button) : "";
     }
 }

@@ -11,7 +11,7 @@ public sealed class StoryTests : UiFixture
 
     public StoryTests()
     {
-        VostleAnalytics.sink = (name, fields) => events.Add(name + string.Concat(fields.Values.Select(static value => " " + value)));
+        HearReports((name, fields) => events.Add(name + string.Concat(fields.Values.Select(static value => " " + value))));
         story = Templates.Make<OpeningCutscene>(Templates.Get("opening_cutscene"), EngineUtil.GetRootCanvas()!.Owner);
         story.Init(() => num_ends++);
         host.Run(0.1f);

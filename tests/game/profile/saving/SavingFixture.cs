@@ -15,7 +15,7 @@ public abstract class SavingFixture : HostFixture
 
     protected SavingFixture()
     {
-        VostleAnalytics.sink = (name, fields) => reports.Add(name == "error_dialog" ? $"{fields["what"]}" : name);
+        HearReports((name, fields) => reports.Add(name == "error_dialog" ? $"{fields["what"]}" : name));
         _ = QVTime.instance;
     }
 

@@ -11,10 +11,10 @@ public sealed class VostleProfileHostTests : HostFixture
     private readonly List<string> reports = [];
     private MemoryFiles Disk => (MemoryFiles)Storage.Files;
 
-    public VostleProfileHostTests() => VostleAnalytics.sink = (name, fields) =>
+    public VostleProfileHostTests() => HearReports((name, fields) =>
     {
         if (name == "error_dialog") reports.Add($"{fields["what"]}");
-    };
+    });
 
     private static VostleProfileData Saved()
     {

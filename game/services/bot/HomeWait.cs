@@ -1,0 +1,16 @@
+namespace Vostle;
+
+/// <summary>Takes a breath at home.</summary>
+public sealed class HomeWait : VostleState
+{
+    private const float home_embark_delay = 2;
+
+    private double home_arrival_time = -1;
+
+    public override void Enter(double time) => home_arrival_time = time;
+
+    public override void Step(float dt, double time)
+    {
+        if (DistanceIdx == 0 && time > home_arrival_time + home_embark_delay) state_machine.TransitionTo(AIState.TRAVELLING);
+    }
+}

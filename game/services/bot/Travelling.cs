@@ -1,0 +1,73 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Sends the party out and taps the world until it comes back.</summary>
+public sealed class Travelling : VostleState
+{
+    private const float best_map_chance = 0.25f, outpost_chance = 0.4f, time_between_taps = 0.25f, patience = 10, longest_fight = 90;
+
+    private double departure_time;
+    private float tap_ttl = -1;
+    private int last_chunk_idx = -1;
+    private WorldParty? beaten;
+    private long last_num_killed;
+    private double last_kill_time;
+
+    public override void Enter(double time)
+    {
+        departure_time = time;
+        float r = EngineRandom.Value;
+        var signs = AI.fast_travel_ui;
+        if (r < best_map_chance && signs.furthest_map_button.IsInteractable) Press(signs.furthest_map_button);
+        else if (r < outpost_chance && signs.furthest_outpost_button.IsInteractable) Press(signs.furthest_outpost_button);
+        else Press(signs.first_map_button);
+    }
+
+    public override void Step(float dt, double time)
+    {
+        int idx = DistanceIdx;
+        // Also when the sign was pressed in vain: the party may just have been changing.
+        if (idx < last_chunk_idx || idx == 0 && time > departure_time + patience) state_machine.TransitionTo(AIState.HOME_WAIT);
+        last_chunk_idx = idx;
+        NoteDefeat();
+        LeaveDraw(time);
+        if (tap_ttl > 0)
+        {
+            tap_ttl -= dt;
+            return;
+        }
+        tap_ttl = time_between_taps;
+        AI.movement_controls.Click(default);
+    }
+
+    /// <summary>When both sides heal faster than they are hit, only the way home ends the fight.</summary>
+    private void LeaveDraw(double time)
+    {
+        long num_killed = VostleUtil.GetProfile().data.num_characters_killed;
+        if (num_killed != last_num_killed || DistanceIdx == 0) (last_num_killed, last_kill_time) = (num_killed, time);
+        if (time - last_kill_time < longest_fight) return;
+        last_kill_time = time;
+        NoteDefeat(AI.play_scene.GetPlayerParty()!);
+        AI.fast_travel_ui.home_button!.Press();
+    }
+
+    private void NoteDefeat()
+    {
+        if (AI.play_scene.GetPlayerParty() is not { } party || party == beaten || !party.GetIsDead()) return;
+        beaten = party;
+        NoteDefeat(party);
+    }
+
+    private void NoteDefeat(WorldParty party)
+    {
+        if (AI.play_scene.world.GetCurrentChunk() is { } map) AI.defeat_log.Note(map, party.instance);
+    }
+
+    /// <summary>Some ask back.</summary>
+    private static void Press(QVButton button)
+    {
+        button.Press();
+        if (button is ConfirmedButton) button.Press();
+    }
+}

@@ -1,0 +1,51 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Lets the bot play. It comes back when the game has been restarted.</summary>
+public sealed class VostleAIHost : Component, IFrame
+{
+    private const float longest_frame = 0.1f;
+    private const double patience = 300;
+
+    private readonly Watch watch = new();
+    private (WorldChunkIndex, long) known;
+    private double known_since;
+
+    public VostleAIConfig config = new();
+    public VostleAI? ai;
+    public bool is_ai_enabled = true;
+
+    public static VostleAIHost Place(VostleAIConfig config)
+    {
+        var host = new VostleAIHost { config = config };
+        Templates.Place(new SceneObject("bot") { host }).KeepOverScenes();
+        return host;
+    }
+
+    public void Frame(float dt)
+    {
+        if (VostleUtil.GetPlayScene() is not { achievements: not null } scene) return;
+        if (ai?.play_scene != scene)
+        {
+            ai?.Stop();
+            ai = new(scene, config);
+            ai.Start();
+        }
+        watch.Look(scene);
+        // A window that pauses the game must be answered, too.
+        if (is_ai_enabled) ai.Step(MathF.Min(Clock.RealDt, longest_frame));
+        LookForStandstill(scene);
+    }
+
+    /// <summary>A party that neither kills nor walks: the picture tells why.</summary>
+    private void LookForStandstill(PlayScene scene)
+    {
+        var now = (scene.world.GetCurrentChunk()?.idx ?? default, VostleUtil.GetProfile().data.num_characters_killed);
+        if (now != known) (known, known_since) = (now, ai!.time);
+        if (ai!.time - known_since < patience) return;
+        known_since = double.PositiveInfinity;
+        Log.Error($"The party has stood still on map {known.Item1} for {patience} s");
+        Storage.Write("ai_standstill.png", Png.Write(Host.Current!.Shot()));
+    }
+}

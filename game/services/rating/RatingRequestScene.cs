@@ -1,0 +1,46 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>The game's own question for a rating, with a small present. It waits for a platform without a question of its own.</summary>
+public sealed class RatingRequestScene : Component
+{
+    private const int reward = 10;
+
+    private bool did_respond;
+
+    public QVButton yes_button;
+    public QVButton no_button;
+    public WorkArea work_area;
+
+    private static VostleProfileModel Profile => VostleUtil.GetProfile();
+
+    protected override void Created()
+    {
+        yes_button.OnClick += () => Respond(RatingResponse.YES);
+        no_button.OnClick += () => Respond(RatingResponse.NO);
+    }
+
+    public void Init(WorkArea work_area) => this.work_area = work_area;
+
+    /// <summary>A second tap comes while the screen is already leaving.</summary>
+    private void Respond(RatingResponse response)
+    {
+        if (did_respond) return;
+        did_respond = true;
+        RecordResponse((int)response);
+        if (response == RatingResponse.YES)
+        {
+            App.OpenAddress(WebPages.store);
+            Profile.AddGems(reward, SourcesAndSinks.RATING);
+        }
+        work_area.GoToPartyScene();
+    }
+
+    public static void RecordResponse(int response)
+    {
+        (Profile.data.last_rating_request_response, Profile.data.last_rating_request_response_time) = (response, QVTime.instance.NowSecs);
+        VostleAnalytics.RatingRequestResponse(response);
+        Profile.SaveLocal();
+    }
+}

@@ -1,0 +1,14 @@
+using Engine;
+
+namespace Vostle;
+
+public static class VostleSocial
+{
+    static VostleSocial() => Host.OnReset(static () => active = new WrappedSocial());
+
+    /// <summary>Each edition installs its own.</summary>
+    public static SocialPlatform active = new WrappedSocial();
+
+    /// <summary>Takes what a table of the best would show. There is none.</summary>
+    public static void ReportScore(long score, string leaderboard, Action<bool>? on_complete) { }
+}
