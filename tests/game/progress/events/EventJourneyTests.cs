@@ -53,4 +53,17 @@ public sealed class EventJourneyTests : JourneyStage
         Beat();
         Assert.Equal((At(0), new(1, 1, world), 13), (Map.idx, Data.furthest_aether_map_reached_idx, Data.tickets));
     }
+
+    /// <summary>One of its three kinds waits on the very first accursed map, and is captured there.</summary>
+    [Fact]
+    public void The_first_accursed_map_brings_home_an_accursed_monster()
+    {
+        Data.furthest_outpost_reached_idx = At(5);
+        host.Away(hours: 22 * 24);
+        host.Run(1);
+        Travel(At(7));
+        Assert.True(Map.IsAccursed());
+        Assert.True(host.RunUntil(static () => Data.accursed_event_state.has_been_onboarded, 60));
+        Assert.Contains(Data.character_inventory, static monster => monster.def.tribe == CharacterTribe.ACCURSED);
+    }
 }
