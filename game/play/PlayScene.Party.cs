@@ -146,7 +146,7 @@ public partial class PlayScene
             ChangePlayerParty(next, null, null);
             return;
         }
-        TellDefeat(IsNothingWeakerAhead() ? "Wormholes in the shop lead back" : "It recovers at home");
+        if (IsNothingWeakerAhead()) TellDefeat("Wormholes in the shop lead back");
         if (world.GetCurrentChunk()?.idx.world_id != WorldID.TOWER || wheel_of_woe_fab == null)
         {
             DespawnAndRespawnAtHome();

@@ -12,12 +12,13 @@ public sealed class Watch
     private readonly HashSet<WorldChunkIndex> paid = [];
     private readonly HashSet<long> marching = [];
     private WorldGenerator? watched;
-    // An absence is no waiting.
-    private double now, last_count, last_reading;
+    // An absence is no waiting. Nobody gets on while the game is paused, or while the shop has the screen for itself.
+    private double now, played, last_count, last_reading;
 
     public void Look(PlayScene scene)
     {
         now += Math.Min(Clock.RealDt, 0.1f);
+        if (scene.world.IsLive) played += Clock.Dt;
         if (watched != scene.world_generator) Listen(watched = scene.world_generator);
         LookForHangs(scene);
         var profile = VostleUtil.GetProfile();
@@ -44,18 +45,17 @@ public sealed class Watch
     private void LookForHangs(PlayScene scene)
     {
         var generator = scene.world_generator;
-        // Nobody gets on while the game is paused.
-        double played = Clock.Now;
         Await(generator.IsTransitioning(), "the change of maps hangs", played);
         Await(scene.is_spawning, "the party neither comes nor goes", played);
         Await(scene.is_respawning, "the way home hangs", played);
         Await(scene.is_changing, "the change of parties hangs", played);
         Await(scene.GetPlayerParty()?.GetLeader() == null && !IsPlayerAsked(), "nobody leads", played);
         Await(Clock.Scale == 0, "the game stands still", now, longest_pause);
-        Await(EngineUtil.GetGUICanvas() is { Owner.IsLive: true } canvas && canvas.Get<Group>() is { } group && !group.IsOpen, "nothing can be pressed", now);
+        Await(scene.world.IsLive && EngineUtil.GetGUICanvas() is { Owner.IsLive: true } canvas && canvas.Get<Group>() is { } group && !group.IsOpen, "nothing can be pressed", now);
     }
 
-    private static bool IsPlayerAsked() => Objects.Find<AscentConsentScene>() != null || Objects.Find<WheelOfWoe>() != null;
+    /// <summary>A new player has nobody before he has chosen.</summary>
+    private static bool IsPlayerAsked() => VostleUtil.GetProfile().data.character_inventory.Count == 0 || Objects.Find<AscentConsentScene>() != null || Objects.Find<WheelOfWoe>() != null;
 
     private void LookForLosses(VostleProfileModel profile)
     {

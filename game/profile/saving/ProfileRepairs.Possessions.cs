@@ -48,9 +48,9 @@ internal static partial class ProfileRepairs
         if (!CharacterDefStore.Has(character.def_id)) return false;
         character.level = Math.Clamp(character.level, 1, max_level);
         character.fusion_level = Math.Clamp(character.fusion_level, 0, CharacterInstance.max_fusion_level);
-        // It could neither be revived nor ever strike.
-        if (character.max_hp < 1) character.SetLevel(character.level);
-        if (character.atk_spd <= 0) character.atk_spd = character.def.atk_spd;
+        // It could neither be revived nor ever strike. Dummies needn't.
+        if (character.max_hp < 1 && !character.IsDummy()) character.SetLevel(character.level);
+        if (character.atk_spd <= 0 && !character.IsDummy()) character.atk_spd = character.def.atk_spd;
         character.hp = Math.Min(character.hp, character.max_hp);
         character.traits.RemoveAll(trait => !TraitDefStore.GetAll().ContainsKey(trait.trait_id));
         foreach (var trait in character.traits) trait.level = Math.Clamp(trait.level, 1, max_trait_level);

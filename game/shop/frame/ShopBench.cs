@@ -49,6 +49,8 @@ public abstract class ShopBench(string page) : ScreenBench
             host.event_scheduler.schedule.Clear();
             host.event_scheduler.SyncCurrentEvent(true);
         }
+        VostleUtil.GetCatalogHost()!.promotion_runner.promotions.Clear();
+        VostleUtil.GetCatalogHost()!.promotion_runner.ForceStep();
         Objects.Find<ShopOverlayLauncher>()!.Launch("", "");
         yield return Wait.Until(static () => Objects.Find<ShopOverlay>() != null);
         Prepare(VostleUtil.GetCatalogHost()!);

@@ -6,6 +6,9 @@ namespace Vostle;
 /// <summary>What all pages of the shop are made of. Its canvas is 180 to 216 wide, so everything keeps to the edges of its entry.</summary>
 internal static class ShopKit
 {
+    /// <summary>Until a page can be seen after a change of tabs.</summary>
+    public const float fade_time = 0.35f;
+
     private const int under_awning = 20, below_awning = 11, side = 2;
 
     /// <summary>As wide as its list, inset by these edges.</summary>
@@ -62,7 +65,7 @@ internal static class ShopKit
     /// <summary>For goods that change by the network's clock.</summary>
     public static string DescribeReset(TimeSpan left) => left == TimeSpan.MaxValue ? "(OFFLINE)" : TimespanHelpers.HumanizeFuture(left);
 
-    /// <summary>Lies over what shall be seen. Flashes twice, then it is unseen again.</summary>
+    /// <summary>Lies over what shall be seen. Flashes twice, once its page can be seen; then it is gone again.</summary>
     public static SceneObject Highlighter(out Image highlighter)
     {
         highlighter = new() { Sprite = Skin.Sprite("highlight"), Color = Rgba.Clear, TakesTouches = false };
@@ -71,11 +74,11 @@ internal static class ShopKit
         return new("highlighter") { place, highlighter };
     }
 
-    public static bool Flash(this Image highlighter)
+    public static bool Flash(this Image highlighter, Group? page = null)
     {
         if (Tweens.IsAnimating(highlighter)) return false;
         highlighter.Color = Rgba.Clear;
-        highlighter.Tint(Rgba.White, 0.5f).Ease(EaseKind.Flash, 4).Real();
+        highlighter.Tint(Rgba.White, 0.5f).Ease(EaseKind.Flash, 4).Delay(page?.Alpha < 1 ? fade_time : 0).Real();
         return true;
     }
 }

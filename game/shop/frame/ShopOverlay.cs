@@ -5,9 +5,6 @@ namespace Vostle;
 /// <summary>The shop's pages behind their tabs. Requests for a page, a product or a closed shop come here.</summary>
 public sealed class ShopOverlay : Component
 {
-    /// <summary>The pages have faded into each other by then.</summary>
-    private const float before_highlight = 0.35f;
-
     private Action<bool>? on_close;
 
     public QVButton close_button;
@@ -57,21 +54,27 @@ public sealed class ShopOverlay : Component
         }
     }
 
+    /// <summary>The page that one sees already must not fade away first.</summary>
+    private void Turn(string page)
+    {
+        if (tabs.pages[tabs.GetCurrentTabIdx()].Name != page) tabs.ChangeTab(page);
+    }
+
     public void GoToHome(bool do_highlight_gems)
     {
-        tabs.ChangeTab("front");
+        Turn("front");
         if (do_highlight_gems) front_page.HighlightGems();
     }
 
     public void GoToAether(bool do_highlight_tickets)
     {
-        tabs.ChangeTab("aether_page");
+        Turn("aether_page");
         if (do_highlight_tickets) aether_page.HighlightTickets();
     }
 
     public void GoToDeals(string to_highlight)
     {
-        tabs.ChangeTab("deals_page");
+        Turn("deals_page");
         Action? highlight = to_highlight switch
         {
             "nbp" => deals_page.HighlightNBP,
@@ -81,19 +84,19 @@ public sealed class ShopOverlay : Component
             _ => null,
         };
         if (highlight == null) return;
-        Tweens.Later(before_highlight, () =>
+        Tweens.Later(ShopKit.fade_time, () =>
         {
             if (deals_page.Exists() && deals_page.IsLive) highlight();
         }).Real();
     }
 
-    public void GoToCharacters() => tabs.ChangeTab("gacha_page");
+    public void GoToCharacters() => Turn("gacha_page");
 
-    public void GoToMagic() => tabs.ChangeTab("potions_page");
+    public void GoToMagic() => Turn("potions_page");
 
     public void GoToPotions() => GoToMagic();
 
-    public void GoToSetsAndSingles() => tabs.ChangeTab("monsters_page");
+    public void GoToSetsAndSingles() => Turn("monsters_page");
 
     public void BlockNav(bool val) => tab_bar.TakesTouches = !val;
 

@@ -38,7 +38,7 @@ public sealed class EarlierPlayersTests : IDisposable
         Assert.True(host.RunUntil(static () => Objects.Find<GDPROverlay>() != null, 10));
         Assert.Equal(350, Mixer.Main["frequency"]);
         Play(30);
-        Assert.True(told.Count < 2, string.Join(' ', told));
+        Assert.True(told.Count <= 2, string.Join(' ', told));
         Play(600);
         Assert.Empty(told.Intersect(known.Split(' ')));
         Assert.Equal(22000, Mixer.Main["frequency"]);

@@ -67,7 +67,6 @@ public sealed class LessonTests() : LessonFixture(is_new: false)
     [MemberData(nameof(Cases))]
     public void Each_is_told_in_the_end_and_holds_nothing_back(string lesson, string trouble)
     {
-        Assert.SkipWhen((lesson, trouble) == ("aether", "restless fingers"), "not told within 50 minutes: still to be found out why");
         host.Frame();
         Profile.data.tutorial_progress.RemoveAll(pair => pair.Key == lesson);
         PlayAtHome(captures_join: true);

@@ -92,7 +92,7 @@ internal sealed class Newcomer(Host host, int choice = 1)
     private string Play()
     {
         if (Objects.Find<TravelModifierControls>() is { pause_toggle.isOn: false } paused && paused_for++ % 4 == 3) return Tap(paused.pause_toggle);
-        if (Objects.Find<Dialog>() != null || Objects.Find<CCPAOverlay>() != null || Objects.Find<TravelModifierControls>()?.pause_toggle.isOn == false)
+        if (Objects.Find<ShopCanvas>() != null || Objects.Find<Dialog>() != null || Objects.Find<CCPAOverlay>() != null || Objects.Find<TravelModifierControls>()?.pause_toggle.isOn == false)
         {
             host.Key(Key.Escape);
             return "closes what is open";
@@ -107,6 +107,7 @@ internal sealed class Newcomer(Host host, int choice = 1)
         // Some things wait at home for whoever comes by.
         away = Scene.world.GetCurrentChunk()?.idx.IsHome() == true ? 0 : away + 1;
         if (away > longest_journey && Scene.fast_travel_ui.home_button.IsInteractable) return Tap(Scene.fast_travel_ui.home_button);
+        if (waited == 3) return Tap(Objects.Find<MainNav>()!.party_button);
         return waited > 4 ? Tap(Scene.fast_travel_ui.first_map_button) : "";
     }
 }

@@ -114,7 +114,7 @@ public sealed class AetherPage : Component, IFrame
 
     public void HighlightTickets()
     {
-        if (!ticket_highlighter.Flash()) return;
+        if (!ticket_highlighter.Flash(Get<Group>())) return;
         Ui.LayoutNow(list.Get<Rectangle>()!);
         float hidden = list.Content!.Get<Rectangle>()!.Height - list.Get<Rectangle>()!.Height;
         if (hidden <= 0) return;

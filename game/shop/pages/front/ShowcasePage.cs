@@ -72,5 +72,5 @@ public sealed class ShowcasePage : Component, IFrame
         offerwall_entrypoint_go.SiblingIndex = 0;
     }
 
-    public void HighlightGems() => gem_highlighter.Flash();
+    public void HighlightGems() => gem_highlighter.Flash(Get<Group>());
 }

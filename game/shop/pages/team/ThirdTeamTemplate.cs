@@ -11,10 +11,7 @@ public static class ThirdTeamTemplate
     public static void Register() => Templates.Register("third_team_dialog", static () =>
     {
         var (close, buy_button, shelf, description) = (Buttons.Stop(Icon.Close), ShopKit.Price(ButtonColor.GOLD), new SceneObject("shelf"), Text.Lines("", Align.Top));
-        var flags = new SceneObject("flags")
-        {
-            Rectangle.Fill(), Icon.Picture("party_flag_0").At(34, 0, 22, 34, "first"), Icon.Picture("party_flag_1").At(165, 0, 22, 34, "second"), Icon.Picture("third_team_flag").At(86, 0, 48, 62, "third"),
-        };
+        var flags = new SceneObject("flags") { Rectangle.Fill(), Hang("party_flag_0", 34), Hang("party_flag_1", 165), Hang("third_team_flag", 86) };
         var panel = Plates.Dialog(Ribbon.Heading("Third team"), close).At(13, 120, 244, 214).AroundMiddle().With(
             Boards.Stage(Rectangle.At(11, 17, 222, 114), Skin.Of("team_stage"), shelf, feet, flags),
             description.At(20, 139, 204, 22, "description"), buy_button.At(57, 172, 130, 30, "buy_button"));
@@ -27,4 +24,7 @@ public static class ThirdTeamTemplate
             new SceneObject("middle") { Rectangle.Middle(PlayInterface.width, PlayInterface.height), panel },
         };
     });
+
+    private static SceneObject Hang(string flag, float x) =>
+        new(flag) { new Rectangle { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0, 1), Anchored = new(x, 0), Fit = Fit.Both }, Icon.Picture(flag) };
 }
