@@ -11,8 +11,12 @@ if (args is ["fights", var count])
         int ended = stage.Run(seed, fights_a_seed, 20, 1, 60, 2_000, 1_000_000_000_000);
         Console.WriteLine($"Seed {seed}: {fights_a_seed} fights, {ended} decided within 20 seconds");
     }
-    return;
+    return 0;
 }
+
+// Days, seeds, and how many seconds the bot plays three times a day: 28800 leaves nothing to be warped.
+if (args is ["play", var days, var seeds, .. var rest]) return Endurance.Run(int.Parse(days), int.Parse(seeds), rest is [var length] ? int.Parse(length) : 900) ? 0 : 1;
 
 // All of them, unless some are named: --filter *Sprites*
 BenchmarkSwitcher.FromAssembly(typeof(MeasuredAttribute).Assembly).Run(args.Length > 0 ? args : ["--filter", "*"]);
+return 0;

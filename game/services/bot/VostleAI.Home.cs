@@ -7,13 +7,12 @@ public partial class VostleAI
 {
     private static readonly TraitID[] healing = [TraitID.HEALER, TraitID.HEALING_AURA, TraitID.OPTIMIZED_HEAL];
 
-    /// <summary>Pulled from it, with gems that are not needed for the way.</summary>
-    private const string monster_box = VostleProductID.creature_box_high;
-
     private OfflineProgressDialog? doubled;
 
-    /// <summary>Gems are kept together for a monster.</summary>
-    public bool IsSaving => Profile.data.gems < 150 + play_scene.fast_travel_ui.GetFastTraveler().furthest_map_price;
+    /// <summary>The best box: gems are kept together for a monster out of it.</summary>
+    private static IProduct Box => VostleUtil.GetCatalogHost()!.GetProductByID(VostleProductID.creature_box_high)!;
+
+    public bool IsSaving => Profile.data.gems < Box.Price.Amount + fast_travel_ui.GetFastTraveler().furthest_map_price;
 
     /// <summary>An offer is read and closed. What the time away has brought is doubled for a video, which closes that page, too.</summary>
     private void AnswerWindows()
@@ -41,12 +40,20 @@ public partial class VostleAI
     {
         if (play_scene.world.GetCurrentChunk()?.idx.IsHome() != true || play_scene is not { is_spawning: false, is_respawning: false, is_changing: false }) return;
         if (play_scene.GetPlayerParty() is not { party_is_moving: false } party || party.GetLeader() == null) return;
+        Achievements.RedeemMetaDaily();
         WatchVideos();
-        if (!IsSaving) VostleUtil.GetCatalogHost()!.GetProductByID(monster_box)?.Buy(null);
+        if (!IsSaving) Box.Buy(null);
         BuildHome();
         PayTribute();
         foreach (long id in party.instance.members) LearnTraits(Profile.GetCharacterInstance(id)!);
         ImproveTeam(party.instance);
+    }
+
+    /// <summary>For a boss all of them are drunk, one after the other.</summary>
+    private void UsePotions()
+    {
+        if (play_scene.world.GetCurrentChunk() is { } map && BiomeIDHelpers.IsBoss(map.GetBiome()) && play_scene.GetPlayerParty()?.GetLeader() != null)
+            Objects.Find<QuickSlots>()?.item_list.container.GetInAll<ItemIconlistItem>()?.Get<QVButton>()?.Press();
     }
 
     private void BuildHome()
@@ -68,22 +75,25 @@ public partial class VostleAI
         altar.BeginTribute(given);
     }
 
-    /// <summary>A rarer monster grows faster, so it takes the place of the least rare one, a place a visit: the others carry it until it has caught up.</summary>
-    private void ImproveTeam(PartyInstance party)
+    /// <summary>
+    /// A rarer monster grows faster, so it takes the place of the least rare one: the others carry it until it has caught up.
+    /// One place a visit, nobody twice in a team, and never the last healer's.
+    /// </summary>
+    private static void ImproveTeam(PartyInstance team)
     {
-        var members = party.members.Select(Profile.GetCharacterInstance).OfType<CharacterInstance>().ToList();
-        var spare = Profile.data.character_inventory.Where(one => Profile.CanSpare(one) && !one.IsDummy()).MaxBy(Rate);
+        var members = team.members.Select(Profile.GetCharacterInstance).OfType<CharacterInstance>().ToList();
+        var spare = Profile.data.character_inventory.Where(one => Profile.CanSpare(one) && !one.IsDummy() && !members.Exists(member => member.def == one.def)).MaxBy(Rate);
         if (spare == null) return;
         if (members.Count < PartyInstance.max_members)
         {
             Profile.AddCharacterToParty(Profile.data.active_party_id, members.Count, spare.id);
             return;
         }
-        long average = (long)members.Average(static one => one.level);
+        double average = members.Average(static one => one.level);
         var healers = members.FindAll(Heals);
         var weakest = members.Where(one => healers.Count != 1 || one != healers[0] || Heals(spare)).MinBy(Rate)!;
         if (spare.def.rarity <= weakest.def.rarity || members.Exists(one => one.level < average / 3)) return;
-        Profile.ReplaceCharacterInParty(Profile.data.active_party_id, party.members.IndexOf(weakest.id), spare.id);
+        Profile.ReplaceCharacterInParty(Profile.data.active_party_id, team.members.IndexOf(weakest.id), spare.id);
     }
 
     private static bool Heals(CharacterInstance one) => healing.Any(one.HasTrait);

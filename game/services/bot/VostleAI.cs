@@ -96,6 +96,7 @@ public sealed partial class VostleAI
         else
         {
             AnswerWindows();
+            UsePotions();
             CareForHome();
             care_ttl = time_between_upgrades;
         }
@@ -126,7 +127,6 @@ public sealed partial class VostleAI
     {
         foreach (var achievement in reached) achievement.Claim(Profile);
         reached.Clear();
-        Achievements.RedeemMetaDaily();
     }
 
     private static void PeelStickers()
