@@ -31,7 +31,7 @@ public sealed class ForestGenerator : ChunkGenerator
         var tree = Defs(atlas, -20, -20, "tree_bg");
         float half = tree[0].w / 200;
         generators.Add(ChunkGeneratorFuns.GetSliceDistributionFun(4 * half, 0.7f, 1.432f, 1.532f, -half, half, tree, true));
-        generators.Add(Sections);
+        generators.Add(is_home ? Sections : Showing(Sections, "tree_1", "tree_2", "sticker_tree"));
     }
 
     /// <summary>Groups of trees and clearings take turns.</summary>
