@@ -57,16 +57,17 @@ public abstract class ChunkGenerator
     protected static Placement Showing(Placement row, params string[] sights) => (origin, width, random) =>
     {
         var placed = row(origin, width, random);
-        for (int i = 0; i < most_draws && !placed.Exists(IsSeen); i++) placed = row(origin, width, random);
+        for (int i = 0; i < most_draws && !AreSeen(placed, origin, width, sights); i++) placed = row(origin, width, random);
         return placed;
-
-        bool IsSeen(ChunkResident thing)
-        {
-            if (!sights.Contains(thing.def.template?.Name ?? thing.def.sprite!.Name)) return false;
-            float view = Screen.Width / EngineUtil.GetRootScale() / EngineUtil.pixels_per_unit, x = thing.starting_position.X - origin.X, edge = thing.def.w / 400;
-            return x > edge && x < view + MathF.Max(0, width - view) * (1 + ChunkGeneratorFuns.LayerIdxToMulti(thing.def.layer)) - edge;
-        }
     };
+
+    /// <summary>Whether one of them comes into view between the map's ends.</summary>
+    protected static bool AreSeen(List<ChunkResident> placed, Vector2 origin, float width, params string[] sights) => placed.Exists(thing =>
+    {
+        if (!sights.Contains(thing.def.template?.Name ?? thing.def.sprite!.Name)) return false;
+        float view = Screen.Width / EngineUtil.GetRootScale() / EngineUtil.pixels_per_unit, x = thing.starting_position.X - origin.X, edge = thing.def.w / 400;
+        return x > edge && x < view + MathF.Max(0, width - view) * (1 + ChunkGeneratorFuns.LayerIdxToMulti(thing.def.layer)) - edge;
+    });
 
     private void SyncScreenBounds()
     {
