@@ -30,8 +30,8 @@ public static class CarnivalRope
 
     public static Painting Pennants()
     {
-        var picture = new Painting(230, 92);
-        int Rope(float x) => (int)(26 + 40 * (1 - (x / 115 - 1) * (x / 115 - 1)));
+        var picture = new Painting(230, 120);
+        int Rope(float x) => (int)(34 + 54 * (1 - (x / 115 - 1) * (x / 115 - 1)));
         for (int k = 0; k < 15; k++)
             for (int y = 0; y < 14; y++)
             {

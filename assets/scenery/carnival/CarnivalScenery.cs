@@ -9,6 +9,7 @@ public sealed class CarnivalScenery() : Scenery("dark_carnival", "dark_carnival"
         return
         [
             ("sky", CarnivalSky.Sky),
+            ("clouds", CarnivalSky.Clouds),
             ("treeline", CarnivalSky.Trees),
             ("bg_tile_1", CarnivalHorizon.Wheel),
             ("bg_tile_2", CarnivalHorizon.BigTop),

@@ -14,10 +14,18 @@ public static class CarnivalSky
             if (k % 11 == 0) tile.Stamp(x - 1, y - 1, ".4./4.4/.4.", sky);
             tile[x, y] = k % 4 == 0 ? Palette.Text : sky[5];
         }
-        tile.Cloud(70, 150, 90, CarnivalColours.Cloud, 3);
-        tile.Cloud(240, 128, 110, CarnivalColours.Cloud, 8);
         tile.Disc(300, 92, 13, 13, Palette.Cream[3]);
         tile.Disc(304, 89, 11, 11, sky[2]);
+        return tile.Close();
+    }
+
+    /// <summary>They drift alone: moon and stars stay.</summary>
+    public static Painting Clouds()
+    {
+        var tile = Painting.Seamless(384, 60);
+        tile.Cloud(70, 40, 90, CarnivalColours.Cloud, 3);
+        tile.Cloud(240, 28, 110, CarnivalColours.Cloud, 8);
+        tile.Cloud(330, 54, 60, CarnivalColours.Cloud, 5);
         return tile.Close();
     }
 

@@ -2,16 +2,16 @@ using Engine;
 
 namespace Assets;
 
-/// <summary>Cables across the top of the view, with lamps or washing. They hang in the lower half, since the upper one is off the screen.</summary>
+/// <summary>Cables across the top of the view, with lamps or washing. They hang deep in the lower half: the upper one is off the screen, and counters stand below its edge.</summary>
 public static class CityCable
 {
-    private const int Width = 170, Height = 92, Top = 24, Sag = 46;
+    private const int Width = 170, Height = 130, Top = 38, Sag = 66;
     private static readonly uint cable = Picture.Pixel(0x1f1a36);
 
     public static Painting Lamps()
     {
         var picture = Cable();
-        for (int x = 0; x < Width; x++) picture[x, Hang(x, 34)] = cable;
+        for (int x = 0; x < Width; x++) picture[x, Hang(x, 50)] = cable;
         for (int x = 15; x < Width; x += 20)
         {
             int y = Hang(x, Sag) + 2;

@@ -5,6 +5,8 @@ public sealed class CityScenery() : Scenery("city", "city")
     protected override IEnumerable<(string Name, Func<Painting> Paint)> Pictures() =>
     [
         ("skyline_bg_tile", CitySkyline.Paint),
+        ("clouds", CitySkyline.Clouds),
+        ("sky", CitySkyline.Sky),
         ("ground_tile_bg", () => CityPavement.Paint(256, 90)),
         ("ground_tile_bottom", () => Paving.Street(CityColours.Land.Grass, CityColours.Stone)),
         .. Kinds("wall_middle_", 2, CityWall.Middle),

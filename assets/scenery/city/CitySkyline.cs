@@ -10,17 +10,33 @@ public static class CitySkyline
     private static readonly Roof[] towerRoofs = [Roof.Steps, Roof.WaterTank, Roof.Dome, Roof.WaterTank, Roof.Flat],
         houseRoofs = [Roof.Gable, Roof.Flat, Roof.Gable, Roof.WaterTank, Roof.Gable];
 
+    /// <summary>Down to where the houses hide it.</summary>
+    public static Painting Sky()
+    {
+        var tile = Painting.Seamless(384, 152);
+        var land = CityColours.Land;
+        tile.Sky(land.Sky, 40, 196);
+        tile.Disc(128, 130, 21, 21, Palette.Mix(land.Sky[6], land.Sky[5], .35f));
+        tile.Disc(128, 130, 18, 18, land.Sky[6]);
+        return tile.Close();
+    }
+
+    /// <summary>They drift between the sun and the towers.</summary>
+    public static Painting Clouds()
+    {
+        var tile = Painting.Seamless(384, 90);
+        var shades = CityColours.Land.Cloud;
+        tile.Cloud(250, 66, 90, shades, 3);
+        tile.Cloud(40, 84, 64, shades, 8);
+        tile.Cloud(150, 76, 70, shades, 5);
+        tile.Cloud(330, 30, 80, shades, 11);
+        return tile.Close();
+    }
+
     public static Painting Paint()
     {
         var tile = Painting.Seamless(384, 300);
         var land = CityColours.Land;
-        tile.Sky(land.Sky, 40, 196);
-        tile.Cloud(250, 122, 90, land.Cloud, 3);
-        tile.Cloud(40, 140, 64, land.Cloud, 8);
-        tile.Cloud(150, 66, 100, land.Cloud, 5);
-        tile.Cloud(330, 84, 80, land.Cloud, 11);
-        tile.Disc(128, 130, 21, 21, Palette.Mix(land.Sky[6], land.Sky[5], .35f));
-        tile.Disc(128, 130, 18, 18, land.Sky[6]);
         Towers(tile, land.Far.Towards(land.Sky[5], .50f));
         Houses(tile, land.Far.Towards(land.Sky[4], .16f));
         Trees(tile, land);

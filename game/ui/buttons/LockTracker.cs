@@ -13,20 +13,20 @@ public sealed class LockTracker : Component, IFrame
     public AudioClip? denied_sfx = AudioClips.Get("denied");
 
     /// <summary>Over the button that was pressed.</summary>
-    public static void Tell(string message, Component button) => Objects.Find<LockTracker>()?.TrackLock(message, PlaceOf(button));
+    public static void Tell(string message, Component button) => Objects.Find<LockTracker>()?.TrackLock(message, PlaceOf(button), button);
 
-    public static void Tell(BuildingID building, int level, Component button) => Objects.Find<LockTracker>()?.TrackLock(building, level, PlaceOf(button));
+    public static void Tell(BuildingID building, int level, Component button) => Objects.Find<LockTracker>()?.TrackLock(building, level, PlaceOf(button), button);
 
     private static Vector2 PlaceOf(Component button) => EngineUtil.GetWorldCenter(button.Get<Rectangle>()!);
 
     /// <summary>The level as it is counted in tables: one less than the one shown.</summary>
-    public void TrackLock(BuildingID building, int level, Vector2 trigger_loc) =>
-        TrackLock($"{BuildingHelpers.GetLocalizedName(building)}\nLVL {level + 1}", trigger_loc);
+    public void TrackLock(BuildingID building, int level, Vector2 trigger_loc, Component? button = null) =>
+        TrackLock($"{BuildingHelpers.GetLocalizedName(building)}\nLVL {level + 1}", trigger_loc, button);
 
-    public void TrackLock(string message, Vector2 trigger_loc)
+    public void TrackLock(string message, Vector2 trigger_loc, Component? button = null)
     {
         if (ttl > 0) return;
-        spawner.Spawn(message, trigger_loc);
+        spawner.Spawn(message, trigger_loc, button);
         EngineUtil.GetAudioPlayer()?.Play(denied_sfx, ignore_pause: true);
         ttl = cooldown;
     }

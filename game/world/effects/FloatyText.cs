@@ -3,17 +3,24 @@ using Engine;
 namespace Vostle;
 
 /// <summary>A short notice that pops up and fades.</summary>
-public sealed class FloatyText : Component
+public sealed class FloatyText : Component, IFrame
 {
     private const float pop_time = 0.25f, appear_time = 0.2f, rest = 0.35f;
 
     public Label text;
     public float ttl = 2.5f;
+    /// <summary>What it is about: it doesn't outlive that.</summary>
+    public Component? subject;
 
     public void Init(string str)
     {
         text.Text = str;
         Run(Animate());
+    }
+
+    public void Frame(float dt)
+    {
+        if (subject != null && !(subject.Exists() && subject.Owner.IsLive)) Destroy(Owner);
     }
 
     /// <summary>It moves while the game is paused, but goes only when time goes on: the player can read it.</summary>

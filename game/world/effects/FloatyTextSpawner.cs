@@ -11,11 +11,12 @@ public sealed class FloatyTextSpawner : Component
     public Canvas canvas;
 
     /// <summary>At a place in the interface camera's world, but never beyond the screen's edge.</summary>
-    public void Spawn(string str, Vector2 trigger_loc)
+    public void Spawn(string str, Vector2 trigger_loc, Component? subject = null)
     {
         var text = Templates.Make<FloatyText>(text_fab, canvas.Owner);
         var camera = EngineUtil.GetGUICamera()!;
         var (place, screen) = (text.Get<Rectangle>()!, canvas.Get<Rectangle>()!);
+        text.subject = subject;
         text.Init(str);
         Ui.LayoutNow(place);
         var room = (screen.Size - place.Size) / 2 - new Vector2(margin);
@@ -28,6 +29,7 @@ public sealed class FloatyTextSpawner : Component
         var text = Templates.Make<FloatyText>(text_fab, subject.Owner);
         text.Get<Rectangle>()!.Anchored = offset;
         text.Owner.SetParent(canvas.Owner, keepWorld: true);
+        text.subject = subject;
         text.Init(str);
         return text.Owner;
     }

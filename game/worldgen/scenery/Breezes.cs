@@ -21,7 +21,8 @@ public static class Breezes
 
     private static readonly Dictionary<string, Breeze[]> breezes = new()
     {
-        ["forest_atlas/sky"] = Alike(clouds), ["shadow_forest/sky"] = Alike(clouds), ["dreamworld_ii/fog_bg_tile"] = Alike(fog),
+        ["forest_atlas/sky"] = Alike(clouds), ["shadow_forest/sky"] = Alike(clouds), ["city/clouds"] = Alike(clouds), ["dark_carnival/clouds"] = Alike(clouds),
+        ["dreamworld_ii/fog_bg_tile"] = Alike(fog),
         ["forest_atlas/grass_bg_tile"] = Alike(hedge), ["forest_outpost/grass_bg_tile"] = Alike(hedge), ["shadow_forest/grass_bg_tile"] = Alike(hedge),
         ["forest_atlas/grass_tile_texture"] = Alike(grass), ["forest_outpost/grass_tile_texture"] = Alike(grass),
         ["swamp/ground_tile_texture"] = Alike(grass), ["swamp_outpost/ground_tile_texture"] = Alike(grass),

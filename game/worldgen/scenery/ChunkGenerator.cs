@@ -9,6 +9,9 @@ public delegate List<ChunkResident> Placement(Vector2 origin, float width, Crypt
 /// <summary>Dresses the maps of one biome: subclasses list what places what.</summary>
 public abstract class ChunkGenerator
 {
+    /// <summary>A map may be too narrow for what it should show.</summary>
+    private const int most_draws = 100;
+
     public readonly List<Placement> generators = [];
     /// <summary>The upper edge of the view, in the world's own units.</summary>
     public float screen_top;
@@ -33,18 +36,38 @@ public abstract class ChunkGenerator
         [.. names.Select(name => Def(atlas, name, layer, sorting_layer))];
 
     /// <summary>Edge to edge, at a height that may depend on the window.</summary>
-    protected void AddRow(List<ChunkResidentDef> defs, Func<float> y, float x = 0) => generators.Add((origin, width, random) =>
-        ChunkGeneratorFuns.GetSliceDistributionFun(defs[0].w / 100 - 0.01f, 1, y(), y(), x, x, defs, true)(origin, width, random));
+    protected void AddRow(List<ChunkResidentDef> defs, Func<float> y, float x = 0) => generators.Add(Row(defs, y, x));
+
+    protected static Placement Row(List<ChunkResidentDef> defs, Func<float> y, float x = 0) => (origin, width, random) =>
+        ChunkGeneratorFuns.GetSliceDistributionFun(defs[0].w / 100 - 0.01f, 1, y(), y(), x, x, defs, true)(origin, width, random);
 
     /// <summary>Things that hang into the view from above.</summary>
-    public void AddHanging(List<ChunkResidentDef> defs, float cell_width, float probability, float jitter) => generators.Add((origin, width, random) =>
-        ChunkGeneratorFuns.GetSliceDistributionFun(cell_width, probability, screen_top, screen_top + 0.1f, -jitter, jitter, defs, true)(origin, width, random));
+    public void AddHanging(List<ChunkResidentDef> defs, float cell_width, float probability, float jitter) => generators.Add(Hanging(defs, cell_width, probability, jitter));
+
+    protected Placement Hanging(List<ChunkResidentDef> defs, float cell_width, float probability, float jitter) => (origin, width, random) =>
+        ChunkGeneratorFuns.GetSliceDistributionFun(cell_width, probability, screen_top, screen_top + 0.1f, -jitter, jitter, defs, true)(origin, width, random);
 
     /// <summary>The ground's lower row: it reaches the end of the world, but always lies at least so far below the upper one.</summary>
     protected Func<float> Below(float y, float least) => () => y - MathF.Max(y - screen_bottom, least);
 
     protected void AddOutpostFlag() => generators.Add(static (origin, width, _) =>
         [new(new(Templates.Get("world/outpost_flag"), 0.25f, 0.78f, 0, 0), origin + new Vector2(width - width * 0.125f, 0.64f))]);
+
+    /// <summary>The same rows, but drawn again until one of these sights can't be passed unseen.</summary>
+    protected static Placement Showing(Placement row, params string[] sights) => (origin, width, random) =>
+    {
+        var placed = row(origin, width, random);
+        for (int i = 0; i < most_draws && !AreSeen(placed, origin, width, sights); i++) placed = row(origin, width, random);
+        return placed;
+    };
+
+    /// <summary>Whether one of them comes into view between the map's ends.</summary>
+    protected static bool AreSeen(List<ChunkResident> placed, Vector2 origin, float width, params string[] sights) => placed.Exists(thing =>
+    {
+        if (!sights.Contains(thing.def.template?.Name ?? thing.def.sprite!.Name)) return false;
+        float view = Screen.Width / EngineUtil.GetRootScale() / EngineUtil.pixels_per_unit, x = thing.starting_position.X - origin.X, edge = thing.def.w / 400;
+        return x > edge && x < view + MathF.Max(0, width - view) * (1 + ChunkGeneratorFuns.LayerIdxToMulti(thing.def.layer)) - edge;
+    });
 
     private void SyncScreenBounds()
     {

@@ -31,7 +31,7 @@ public static class SceneryTemplates
         {
             new SpriteRenderer { Order = ChunkResident.behind_fighters }, new AnimatedSprite { frames = Sprites.Frames("forest_atlas", "chimney_smoke"), fps = 5 },
         };
-        smoke.Position = new(0.5f, -0.12f);
+        smoke.Position = new(0.70f, -0.21f);
         return new("", "tower") { new SpriteRenderer(), new ParallaxElement(), new WorldChunkReference(), new WorldTower { smoke = smoke }, smoke };
     }
 

@@ -128,4 +128,21 @@ public sealed class ButtonTests : UiFixture
         tracker.TrackLock("Map 6", default);
         Assert.Equal(2, shown);
     }
+
+    [Fact]
+    public void A_lock_hint_leaves_with_the_screen_of_its_button()
+    {
+        var hint = Templates.Register("hint", static () => new("") { Rectangle.Middle(0, 0), new Group(), new FloatyText { text = Text.Body() } });
+        var tracker = new LockTracker { spawner = new FloatyTextSpawner { text_fab = hint, canvas = canvas.Get<Canvas>()! } };
+        var (button, screen) = (new QVButton(), new SceneObject("screen") { Rectangle.Fill() });
+        screen.Add(new SceneObject("locked") { Rectangle.Middle(40, 20), button });
+        canvas.Add(new SceneObject("hints") { tracker, tracker.spawner });
+        canvas.Add(screen);
+        LockTracker.Tell(BuildingID.MERCHANT, 0, button);
+        host.Run(0.3f);
+        Assert.NotNull(Objects.Find<FloatyText>());
+        screen.Active = false;
+        host.Run(0.1f);
+        Assert.Null(Objects.Find<FloatyText>());
+    }
 }

@@ -85,6 +85,36 @@ public class DressedMapTests
         Assert.Equal(flag_x, stage.Chunk.residents[^1].starting_position.X, 0.0001f);
     }
 
+    /// <summary>Far things go with the camera and near ones against it, so where they stand doesn't tell what is seen.</summary>
+    [Theory]
+    [InlineData(BiomeID.FOREST, "tree_1", "tree_2", "sticker_tree")]
+    [InlineData(BiomeID.FOREST_OUTPOST, "tree_1", "tree_2")]
+    [InlineData(BiomeID.CITY, "cable_fg_1", "cable_fg_2")]
+    [InlineData(BiomeID.SWAMP, "bg_tile_3")]
+    [InlineData(BiomeID.UNDERWORLD, "chain_fg_2")]
+    [InlineData(BiomeID.DARK_CARNIVAL_0, "bg_tile_1")]
+    [InlineData(BiomeID.PIRATES_COVE_0, "bg_tile_1", "bg_tile_2")]
+    public void Nobody_passes_a_map_without_its_best_sight(BiomeID biome, params string[] sights)
+    {
+        using var host = Host.Headless();
+        Game.Prepare();
+        var stage = new SceneryStage();
+        for (int visit = 0; visit < 30; visit++)
+        {
+            stage.Enter(biome);
+            bool is_seen = false;
+            for (float share = 0; share <= 1 && !is_seen; share += 0.125f)
+            {
+                stage.Look(share);
+                host.Frame();
+                is_seen = stage.Chunk.residents.Zip(stage.Chunk.resident_views).Any(thing =>
+                    sights.Contains(thing.First.def.template?.Name ?? thing.First.def.sprite!.Name)
+                    && EngineUtil.GetMainCamera()!.ToScreen(thing.Second!.WorldPosition).X is > 0 and < Screen.DefaultWidth);
+            }
+            Assert.True(is_seen, $"visit {visit}");
+        }
+    }
+
     [Fact]
     public void Every_visit_is_dressed_anew()
     {

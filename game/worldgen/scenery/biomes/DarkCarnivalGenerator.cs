@@ -5,24 +5,28 @@ namespace Vostle;
 
 public sealed class DarkCarnivalGenerator : ChunkGenerator
 {
-    private const string atlas_name = "dark_carnival";
+    private const string atlas_name = "dark_carnival", great_wheel = "bg_tile_1";
 
     public DarkCarnivalGenerator()
     {
-        AddHanging(Defs(atlas_name, 45, 45, "fg_pennants"), 3.5f, 0.6f, 0.1f);
+        generators.Add(Showing(Hanging(Defs(atlas_name, 45, 45, "fg_pennants"), 3.5f, 0.6f, 0.1f), "fg_pennants"));
         AddFullCoverageGenerator(atlas_name, "stone_tile", 0, -3, 0.18f);
         AddRow(Defs(atlas_name, 0, -2, "stone_tile_texture"), Below(0.18f, 0.5f));
         AddFullCoverageGenerator(atlas_name, "grass_tile", 0, -4, 0.66f);
         AddStands(-25, 0.75f, 0.1f, 0.5f, 0.9f, "booth_baseball", "booth_darts", "booth_rings", "tent", "popcorn_cart");
         AddStands(-50, 1, 0.1f, 1, 0.9f, "booth_1", "booth_2", "cart_1", "cart_2", "tent_1", "tent_2", "coaster_1", "coaster_2", "coaster_3");
-        AddStands(-70, 1, 0, 0, 1.25f, "bg_tile_1", "bg_tile_2", "bg_tile_3", "bg_tile_4");
+        generators.Add(Showing(Stands(-70, 1, 0, 0, 1.25f, "bg_tile_1", "bg_tile_2", "bg_tile_3", "bg_tile_4"), great_wheel));
         AddFullCoverageGenerator(atlas_name, "treeline", -80, -80, 1.19f);
+        AddFullCoverageGenerator(atlas_name, "clouds", -95, -95, 1.64f);
         AddFullCoverageGenerator(atlas_name, "sky", -100, -100, 1.84f);
         generators.Add(RopesAndSnacks);
     }
 
     private void AddStands(int layer, float probability, float min_spacing, float max_spacing, float y, params string[] names) =>
-        generators.Add(ChunkGeneratorFuns.GetSpacedObjectsFun(Defs(atlas_name, layer, layer, names), probability, min_spacing, max_spacing, y, true));
+        generators.Add(Stands(layer, probability, min_spacing, max_spacing, y, names));
+
+    private static Placement Stands(int layer, float probability, float min_spacing, float max_spacing, float y, params string[] names) =>
+        ChunkGeneratorFuns.GetSpacedObjectsFun(Defs(atlas_name, layer, layer, names), probability, min_spacing, max_spacing, y, true);
 
     private static List<ChunkResident> RopesAndSnacks(Vector2 origin, float width, CryptoRandom random)
     {

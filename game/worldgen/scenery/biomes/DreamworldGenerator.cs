@@ -13,7 +13,7 @@ public sealed class DreamworldGenerator : ChunkGenerator
     public DreamworldGenerator()
     {
         AddHanging(Defs(atlas_name, 45, 45, "vine_fg_1", "vine_fg_2"), 1.6f, 0.6f, 0.1f);
-        generators.Add(TreesAndHorrors);
+        generators.Add(Showing(TreesAndHorrors, "flesh_tree_01", "flesh_tree_02"));
         generators.Add(Fence);
         AddFullCoverageGenerator(atlas_name, "ground_tile_texture", 0, -4, y_offset + 0.31f);
         AddFullCoverageGenerator(atlas_name, "ground_tile_bg", 0, -5, y_offset - 0.51f);

@@ -66,6 +66,9 @@ public sealed class ForestGenerator : ChunkGenerator
         }
         // A trunk behind the tower would grow out of its roof.
         if (is_home) placed.RemoveAll(thing => thing.starting_position.X - thing.def.w / 200 < origin.X + tower_right);
+        // An empty meadow gets a tree of its own: drawn anew, the forest would bring more stickers.
+        else if (!AreSeen(placed, origin, width, "tree_1", "tree_2", "sticker_tree"))
+            placed.Add(new(Util.Choose(trees), ChunkGeneratorFuns.PixelAlign(origin + new Vector2(EngineRandom.Range(1, width - 1), 1.95f))));
         return placed;
 
         void Lay(Placement row, float x, float length) => placed.AddRange(row(origin + new Vector2(x, 0), length, random));

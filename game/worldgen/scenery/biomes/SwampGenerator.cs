@@ -5,7 +5,7 @@ namespace Vostle;
 
 public sealed class SwampGenerator : ChunkGenerator
 {
-    private const string atlas = "swamp";
+    private const string atlas = "swamp", chapel = "bg_tile_3";
 
     private readonly ChunkResidentDef lantern = Def(atlas, "lantern_sticker", 0, -1), peelable_lantern = new(Templates.Get("world/swamp/peelable_lantern"), 20, 26, 0, -1);
     private readonly bool is_boss;
@@ -15,7 +15,7 @@ public sealed class SwampGenerator : ChunkGenerator
         this.is_boss = is_boss;
         AddFullCoverageGenerator(atlas, "ground_tile_bg", 0, -4, 0.16f);
         AddRow(Defs(atlas, 0, -3, "ground_tile_texture"), Below(0.16f, 0.5f));
-        AddRow(Defs(atlas, -30, -30, "bg_tile_1", "bg_tile_2", "bg_tile_3", "bg_tile_4"), static () => 2.05f);
+        generators.Add(Showing(Row(Defs(atlas, -30, -30, "bg_tile_1", "bg_tile_2", chapel, "bg_tile_4"), static () => 2.05f), chapel));
         generators.Add(new SwampSections(atlas, HangLantern).Place);
         AddVines(this);
     }

@@ -5,7 +5,7 @@ namespace Vostle;
 
 public sealed class UnderworldGenerator : ChunkGenerator
 {
-    private const string atlas = "underworld";
+    private const string atlas = "underworld", cage = "chain_fg_2";
 
     private readonly ChunkResidentDef casket = Def(atlas, "casket", 0, -2);
     private readonly Placement stickers;
@@ -16,8 +16,8 @@ public sealed class UnderworldGenerator : ChunkGenerator
         AddRow(Defs(atlas, 0, -4, "ground_tile_fg_1", "ground_tile_fg_2", "ground_tile_fg_3"), () => screen_bottom);
         AddRow(Defs(atlas, 0, -3, "wall_tile_1", "wall_tile_2", "wall_tile_3"), static () => 0.74f);
         AddRow([new(Templates.Get("world/underworld/animated_wall"), 212, 300, -25, -25)], static () => 2.33f);
-        var hanging = Defs(atlas, 25, 25, "chain_fg", "chain_fg_2", "spider_fg", "spikes_fg");
-        AddHanging(hanging, hanging[0].w / 100, 0.25f, 1);
+        var hanging = Defs(atlas, 25, 25, "chain_fg", cage, "spider_fg", "spikes_fg");
+        generators.Add(Showing(Hanging(hanging, hanging[0].w / 100, 0.25f, 1), cage));
 
         var skulls = Defs(atlas, 0, -1, "skull_sticker", "skull_sticker", "skull_sticker");
         if (!is_boss) skulls.Add(new(Templates.Get("world/underworld/animated_skull"), 27, 27, 0, -1));
