@@ -11,6 +11,7 @@ public sealed class PromoCodeHost : Component
     private const string invalid_code = "Invalid code. It may be expired or fake. Official codes are only released by @vostle.";
     private const string unchecked_code = "The code could not be checked. Please check your connection and try again later.";
     private const string no_room = "There is no room for this reward now. Please use some items and try the code again.";
+    private const string not_now = "This reward can't be delivered now. Please try the code again later.";
 
     private readonly HashSet<string> codes_under_way = [];
     private BrisselClient client;
@@ -58,7 +59,7 @@ public sealed class PromoCodeHost : Component
         if (Profile.HasRedeemedCode(code)) return false;
         if (catalog.GetProductByID(reward.product_id) is BaseProduct product && !product.CanFulfill())
         {
-            refusal = no_room;
+            refusal = product is PotionProduct ? no_room : not_now;
             return false;
         }
         Profile.RecordCodeRedemption(code);

@@ -31,7 +31,7 @@ public abstract class ShopBench(string page) : ScreenBench
         BenchMonsters.OpenGame(() =>
         {
             (Data.gems, Data.tickets) = (1284, 37);
-            (Data.shop_state.singles_seed, Data.shop_state.sets_seed, Data.shop_state.gacha_seed) = (3, 5, 7);
+            Data.shop_state.gacha_seed = 7;
             var play_scene = VostleUtil.GetPlayScene()!;
             play_scene.Run(OpenShop(play_scene));
         });

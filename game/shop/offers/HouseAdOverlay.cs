@@ -16,6 +16,7 @@ public sealed class HouseAdOverlay : Component, IFrame
     public Label content_listing;
     public Label? gems_text;
     public QVButton? buy_button;
+    public AudioClip? buy_clip = AudioClips.Get("collect_clip");
 
     public string? product_id;
     public string? promotion_id;
@@ -73,7 +74,9 @@ public sealed class HouseAdOverlay : Component, IFrame
         {
             if (!this.Exists()) return;
             Dialog.SetBlocking(false);
-            if (error == BillerErrorCode.NONE) Dialog.Close();
+            if (error != BillerErrorCode.NONE) return;
+            EngineUtil.GetAudioPlayer()?.Play(buy_clip);
+            Dialog.Close();
         });
     }
 }

@@ -32,7 +32,7 @@ public sealed partial class HouseAdRunner : Component
 
     protected override void Started()
     {
-        session_seed = random.Next(0, 1 << 30);
+        session_seed = random.Next((1 << 30) - 1);
         AddOwnAds();
         Run(Watch());
     }

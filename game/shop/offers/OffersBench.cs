@@ -29,17 +29,17 @@ public sealed class TowerBundleAdBench : OfferBench
 
 public sealed class GemsSaleAdBench : OfferBench
 {
-    protected override void Prepare(QVIAPCatalogHost catalog) => PromotionUtils.ScheduleGemFlashSale(catalog.promotion_runner, Clock.Utc.Date);
+    protected override void Prepare(QVIAPCatalogHost catalog) => PromotionUtils.ScheduleGemFlashSale(catalog.promotion_runner, FreeDay);
 }
 
 public sealed class GachaSaleAdBench : OfferBench
 {
-    protected override void Prepare(QVIAPCatalogHost catalog) => PromotionUtils.ScheduleGachaFlashSale(catalog.promotion_runner, Clock.Utc.Date);
+    protected override void Prepare(QVIAPCatalogHost catalog) => PromotionUtils.ScheduleGachaFlashSale(catalog.promotion_runner, FreeDay);
 }
 
 public sealed class WarpsSaleAdBench : OfferBench
 {
-    protected override void Prepare(QVIAPCatalogHost catalog) => PromotionUtils.ScheduleWarpFlashSale(catalog.promotion_runner, Clock.Utc.Date);
+    protected override void Prepare(QVIAPCatalogHost catalog) => PromotionUtils.ScheduleWarpFlashSale(catalog.promotion_runner, FreeDay);
 }
 
 public sealed class OfferwallSaleAdBench : OfferBench
@@ -52,6 +52,9 @@ public abstract class OfferBench : ScreenBench
 {
     /// <summary>One of the runner's own; none for that of the promotion.</summary>
     protected virtual string? Ad => null;
+
+    /// <summary>The calendar has no sale so far ahead that would be in the way.</summary>
+    protected static DateTime FreeDay => Clock.Utc.Date.AddYears(1);
 
     protected virtual void Prepare(QVIAPCatalogHost catalog) { }
 

@@ -23,6 +23,8 @@ public sealed class CreatureBoxProduct(string id, string category, Gachapon gach
     /// <summary>Decides who comes out next.</summary>
     public void Force(CharacterPersonality personality, IReadOnlyList<TraitID>? traits) => (forced_personality, forced_traits) = (personality, traits);
 
+    public override bool CanFulfill() => gacha.GetNumPullsRemaining() > 0;
+
     public override void Fulfill()
     {
         var random = new SeededRandom(inventory_resolver.shop_state.gacha_seed);

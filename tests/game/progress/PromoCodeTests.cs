@@ -52,6 +52,20 @@ public sealed class PromoCodeTests : ProfileFixture
     }
 
     [Fact]
+    public void A_pull_from_an_empty_box_can_be_fetched_after_its_refill()
+    {
+        Serve("""{ "gems": 5, "product_id": "creature_box_low" }""");
+        var box = ((CreatureBoxProduct)codes.catalog.GetProductByID("creature_box_low")!).GetGachapon();
+        while (box.GetNumPullsRemaining() > 0) box.Pull();
+        Redeem("plum");
+        Assert.Equal((0, false), (Data.gems, answers.Single()));
+        Assert.StartsWith("This reward can't", codes.refusal);
+        box.Reset();
+        Redeem("plum");
+        Assert.Equal((5, 1), (Data.gems, Data.reroll_inventory.Count));
+    }
+
+    [Fact]
     public void A_code_that_is_under_way_is_not_sent_again()
     {
         Serve("""{ "gems": 5 }""");

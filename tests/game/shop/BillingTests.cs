@@ -31,9 +31,12 @@ public sealed class BillingTests : ShopStage
         foreach (string id in (string[])["potions_revive", "warp_small", "wormhole_small", "monster_pack_low", "tower_bundle", "third_team", "creature_box_low_reset"])
             Assert.Equal((id, BillerErrorCode.UNKNOWN, 1000L), (id, Buy(id), Data.gems));
 
-        foreach (var capsule in Get<CreatureBoxProduct>("creature_box_low").GetGachapon().capsules) capsule.quantity = 0;
-        host.ExpectError("can't pull from empty box");
+        Get<CreatureBoxProduct>("creature_box_low").Force((CharacterPersonality)99_999, null);
+        host.ExpectError("99999");
         Assert.Equal((BillerErrorCode.UNKNOWN, 1000L, 15), (Buy("creature_box_low"), Data.gems, shop.GetQuantity("creature_box_low")));
+        // Nor does a code get lost in an empty box.
+        foreach (var capsule in Get<CreatureBoxProduct>("creature_box_medium").GetGachapon().capsules) capsule.quantity = 0;
+        Assert.Equal((BillerErrorCode.UNKNOWN, 1000L, false), (Buy("creature_box_medium"), Data.gems, shop.Grant("creature_box_medium")));
         Assert.Empty(Data.reroll_inventory);
     }
 

@@ -310,6 +310,26 @@ public sealed class ShopScreenTests : GameFixture
         string Deals() => string.Join(" ", Shop.deals_page.bundle_container.Children.Select(static row => row.Child("title")!.Get<Label>()!.Text));
     }
 
+    /// <summary>The shop keeps its pages while it is closed.</summary>
+    [Fact]
+    public void What_has_changed_behind_a_closed_shop_is_seen_at_the_next_visit()
+    {
+        var portals = VostleUtil.GetAetherEventHost()!;
+        foreach (string portal in (string[])["dark_carnival", "pirates_cove"])
+        {
+            portals.event_scheduler.schedule.Clear();
+            Begin(portals, portal);
+            Open("deals");
+            var picture = Shop.deals_page.aether_bundle_go!.GetInAll<CharacterPortrait>()!.image.Sprite;
+            Assert.Equal(CharacterDataHelpers.GetSprite(portals.GetCurrentEvent()!.boss_reward, 0), picture);
+            Turn("front");
+            Assert.Equal(portal == "dark_carnival", Objects.FindAll<GemProductListItem>()[2].bonus_note.IsLive);
+            Tap(Shop.close_button);
+            Await();
+            Catalog.Grant("gems_medium");
+        }
+    }
+
     [Theory]
     [InlineData(86_399, "23:59:59 left")]
     [InlineData(86_400, "2 days left")]

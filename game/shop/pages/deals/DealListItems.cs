@@ -33,14 +33,20 @@ public sealed class TowerBundleListItem : DealListItem<TowerBundleProduct>
 
 public sealed class AetherBundleListItem : DealListItem<AetherBundleProduct>
 {
+    private CharacterPersonality boss;
+
     public Sprite ticket_spr;
+
+    /// <summary>It was made for the boss of an earlier portal.</summary>
+    public bool IsOutdated => boss != product!.GetBossPersonality();
 
     protected override string Color => "violet";
     protected override string TimedId => VostleProductID.aether_bundle;
 
     protected override void Fill(AetherBundleProduct product)
     {
-        AddMonsters([product.GetBossPersonality()], show_trait: false);
+        boss = product.GetBossPersonality();
+        AddMonsters([boss], show_trait: false);
         AddThing(ticket_spr);
     }
 

@@ -51,6 +51,7 @@ public sealed class DealsPage : Component
         bool has_small = count <= most_beside_small_pack && IsAvailable(VostleProductID.new_buyer_promo_small);
         if (Sync<NBPListItem, NBPProduct>(ref small_nbp_go, VostleProductID.new_buyer_promo_small, has_small)) small_nbp_go!.SiblingIndex = has_starter ? 1 : 0;
         Sync<BoostBundleListItem, BundleProduct>(ref boost_bundle_go, VostleProductID.boosts_bundle, has_boosts || count == 0);
+        if (aether_bundle_go.Exists() && aether_bundle_go.Get<AetherBundleListItem>()!.IsOutdated) DestroyNow(aether_bundle_go);
         Sync<AetherBundleListItem, AetherBundleProduct>(ref aether_bundle_go, VostleProductID.aether_bundle, has_aether);
         Sync<AccursedBundleListItem, AccursedBundleProduct>(ref accursed_bundle_go, VostleProductID.accursed_bundle, has_accursed);
         Sync<TowerBundleListItem, TowerBundleProduct>(ref tower_bundle_go, VostleProductID.tower_bundle, has_tower);

@@ -11,6 +11,7 @@ public sealed class GemProductListItem : Component
     public Label bonus_note;
     public QVButton buy_button;
     public Image icon;
+    public AudioClip? buy_clip = AudioClips.Get("collect_clip");
     public GemProduct? product;
     public Blocker? blocker;
     public Action? on_click;
@@ -54,7 +55,11 @@ public sealed class GemProductListItem : Component
         {
             blocker?.SetBlocking(false);
             if (!this.Exists()) return;
-            if (error == BillerErrorCode.NONE) Objects.Find<ShopOverlay>()?.Celebrate(buy_button);
+            if (error == BillerErrorCode.NONE)
+            {
+                Objects.Find<ShopOverlay>()?.Celebrate(buy_button);
+                EngineUtil.GetAudioPlayer()?.Play(buy_clip, ignore_pause: true);
+            }
             Init(product, blocker);
         });
     }

@@ -14,7 +14,13 @@ public sealed class ShowcasePage : Component, IFrame
     public QVIAPCatalogHost? iap_catalog;
     public Blocker? blocker;
 
-    public void Init(Blocker blocker) => this.blocker = blocker;
+    public void Init(Blocker blocker)
+    {
+        this.blocker = blocker;
+        // A code may have brought the monster that a chest still promises.
+        foreach (var row in gem_list_item_gos)
+            if (row.Get<GemProductListItem>() is { product: { } product } item) item.Init(product, blocker);
+    }
 
     protected override void Started()
     {
