@@ -17,27 +17,32 @@ internal static class RichStart
         if (seed % 2 == 0) GiveMonths(profile, new(seed));
     }
 
-    /// <summary>Any map of three dimensions, or one of the last before the next.</summary>
+    /// <summary>To any map of three dimensions, or one of the last before the next.</summary>
+    public static void GoFar(VostleProfileModel profile, SeededRandom random)
+    {
+        int depth = random.Next(3), last = map.GetWorldLength(depth) - 1;
+        var furthest = new WorldChunkIndex(depth, random.Next(2) == 0 ? last - random.Next(3) : random.Next(8, last), WorldID.REGULAR);
+        var outpost = furthest with { distance_idx = 0 };
+        while (outpost.distance_idx < furthest.distance_idx && map.GetNextOutpostIdx(outpost with { distance_idx = outpost.distance_idx + 1 }) is var next && next <= furthest.distance_idx)
+            outpost = furthest with { distance_idx = next };
+        var data = profile.data;
+        (data.furthest_map_reached_idx, data.furthest_outpost_reached_idx) = (furthest, outpost);
+        if (furthest > data.mono_furthest_map_reached_idx) data.mono_furthest_map_reached_idx = furthest;
+    }
+
     private static void GiveMonths(VostleProfileModel profile, SeededRandom random)
     {
         // Who has monsters and has not taken the first steps would begin anew.
         foreach (string first_step in (string[])["startup", "rarity_boost"]) profile.SetTutorialProgress(first_step, 1);
+        GoFar(profile, random);
         var data = profile.data;
-        // Without its first steps the game would begin anew.
-        profile.SetTutorialProgress("startup", 1);
-        profile.SetTutorialProgress("rarity_boost", 1);
-        int depth = random.Next(3), last = map.GetWorldLength(depth) - 1;
-        var furthest = new WorldChunkIndex(depth, random.Next(2) == 0 ? last - random.Next(3) : random.Next(8, last), WorldID.REGULAR);
-        data.furthest_map_reached_idx = data.mono_furthest_map_reached_idx = furthest;
-        while (data.furthest_outpost_reached_idx.distance_idx < furthest.distance_idx && map.GetNextOutpostIdx(furthest with { distance_idx = data.furthest_outpost_reached_idx.distance_idx + 1 }) is var next && next <= furthest.distance_idx)
-            data.furthest_outpost_reached_idx = furthest with { distance_idx = next };
         data.furthest_tower_map_reached_idx = new(0, random.Next(20), WorldID.TOWER);
         data.num_tower_keys = 100;
         foreach (var building in BuildingHelpers.building_ids)
             data.buildings.Add(new() { id = building, level = random.Next(1, BuildingInstance.max_level + 1) });
 
         var parties = profile.GetUnlockedParties().ToList();
-        long level = DifficultyCurves.Regular(furthest, map);
+        long level = DifficultyCurves.Regular(data.furthest_map_reached_idx, map);
         var kinds = CharacterDefStore.GetAll().Values.Where(static kind => !kind.is_boss).ToList();
         for (int i = 0; i < owned; i++)
         {

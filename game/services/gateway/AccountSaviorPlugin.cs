@@ -41,12 +41,10 @@ public sealed class AccountSaviorPlugin(BrisselClient client) : CloudSaviorPlugi
         string user_id = Account.Id;
         profile.data.last_used_auth_code = auth_code;
         profile.data.last_username = Account.Name;
-        client.CallRemoteMethod("play_login", new { user_id, auth_code }, success =>
+        BeginSession("play_login", new { user_id, auth_code }, user_id, (_, session_id) =>
         {
-            string session_id = $"{success.result["session_id"]}";
             Prefs.Set(SessionOwner, user_id);
-            profile.StartSaveSession(session_id);
             on_success(user_id, session_id);
-        }, _ => on_failure("failed to authenticate on server"));
+        }, on_failure);
     }
 }

@@ -24,6 +24,15 @@ public abstract class CloudSaviorPlugin(BrisselClient client)
     /// <summary>Gives the player's id and a session, or a reason.</summary>
     public abstract void Authenticate(Action<string, string> on_success, Action<string> on_failure);
 
+    /// <summary>The last step of signing in: the server takes what proves who the player is.</summary>
+    protected void BeginSession(string method, object proof, string user_id, Action<string, string> on_success, Action<string> on_failure) =>
+        client.CallRemoteMethod(method, proof, success =>
+        {
+            string session_id = $"{success.result["session_id"]}";
+            Profile.StartSaveSession(session_id);
+            on_success(user_id, session_id);
+        }, _ => on_failure("failed to authenticate on server"));
+
     public bool IsSavePending() => save_pending;
 
     public void Step(float dt) => client.Step(dt);

@@ -148,4 +148,26 @@ public sealed class CloudSaviorTests : ProfileFixture
         Ask();
         Assert.Equal(["False ", "False null", "False failed to authenticate on server"], heard);
     }
+
+    [Fact]
+    public void Other_editions_sign_in_in_their_own_ways()
+    {
+        Enable(3);
+        var client = new BrisselClient(Gateway.Endpoint("/default/save"), Gateway.ApiKey, savior);
+        host.Web.On("/default/save", static call =>
+        {
+            var question = JsonNode.Parse(call.Text)!;
+            return new(200, $$"""{ "id": "{{question["id"]}}", "result": { "session_id": "{{question["method"]}}" } }""");
+        });
+        foreach (var (plugin, is_backed_up, status) in ((CloudSaviorPlugin, bool, CloudSaveStatus)[])
+        [
+            (new QuilletSaviorPlugin(client), false, CloudSaveStatus.ERROR), (new DesktopStoreSaviorPlugin(client), false, CloudSaveStatus.ERROR),
+            (new EditorSaviorPlugin(client), true, CloudSaveStatus.GOOD), (new PorvSaviorPlugin(client), false, CloudSaveStatus.OFF),
+        ])
+        {
+            savior.savior_plugin = plugin;
+            Assert.Equal((is_backed_up, status), (Backup(), savior.GetStatus()));
+        }
+        Assert.Equal(("editor_login", false), (Data.save_session_id, Data.cloud_save_enabled));
+    }
 }

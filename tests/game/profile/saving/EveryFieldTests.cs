@@ -46,7 +46,7 @@ public sealed class EveryFieldTests : SavingFixture
         Assert.Empty(silent);
     }
 
-    /// <summary>What the player is told. Then the save must still be there, as it was.</summary>
+    /// <summary>What the player is told. Then the save must still be there, as it was, and what is left of it must not go over the one in the cloud.</summary>
     private string Load(JsonObject save, out JsonObject record)
     {
         disk = new();
@@ -58,6 +58,7 @@ public sealed class EveryFieldTests : SavingFixture
         if (model.load_notice == "") return "";
         model.SaveLocalInstant();
         Assert.Contains(file, disk.All.Values);
+        Assert.True(!model.data.cloud_save_enabled || model.data.last_cloud_save_status == CloudSaveStatus.CONFLICT);
         return model.load_notice;
     }
 

@@ -1,0 +1,6 @@
+namespace Vostle;
+
+public partial class WorkArea
+{
+    public void GoToRatingRequestScene() => Go<RatingRequestScene>("rating_request", screen => screen.Init(this));
+}
