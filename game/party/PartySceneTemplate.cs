@@ -18,7 +18,7 @@ public static class PartySceneTemplate
         compendium_button.Owner.Add(Reach.Beyond(1, 5, 4, 2));
         var party_switch_text = Text.Body("This team is on the map");
         var party_switch_button = Buttons.Go(party_switch_text);
-        var drag_hint = Text.Thin("Drag a monster to give it another place", Align.Centre, Tone.Off);
+        var drag_hint = Text.Thin("Drag to reorder. The front is on the right.", Align.Centre, Tone.Off);
         var (two, three) = (Backs(2), Backs(3));
         var columns = new SceneObject("columns") { Rectangle.At(22, 217, 239, 151), new Row { Spacing = 1 }, new Group() };
         var numbers = Headings("headings_0", (Icon.Of("str"), "STR"), (Icon.Of("vit"), "VIT"), (Icon.Of("int"), "INT"), (Icon.Of("spd"), "SPD"));

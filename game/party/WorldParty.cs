@@ -5,6 +5,9 @@ namespace Vostle;
 /// <summary>A party's bodies on the map, in a train behind their leader.</summary>
 public sealed partial class WorldParty
 {
+    /// <summary>Every blow asks, so the answer must leave no garbage.</summary>
+    private static readonly Dictionary<int, TributeEffect> no_effects = [];
+
     public Action<WorldParty>? on_respawn;
     public Action? on_die;
     public Action<WorldCharacter>? on_member_die;
@@ -118,7 +121,7 @@ public sealed partial class WorldParty
         foreach (var member in members) member.SetInvulnerable(value);
     }
 
-    public Dictionary<int, TributeEffect> GetActiveTributeEffects() => altar_impl?.GetActiveEffects() ?? [];
+    public Dictionary<int, TributeEffect> GetActiveTributeEffects() => altar_impl?.GetActiveEffects() ?? no_effects;
 
     /// <summary>Some member of it will stand up again.</summary>
     public bool HasPending()

@@ -66,7 +66,7 @@ public static class AlchemistTemplate
         view.progress_bar_container = new SceneObject("progress_bar_container") { Rectangle.Fill(), view.progress_bar.At(left, foot + 5, can_skip ? 158 : full_width, 18, "progress_bar") }.Hidden();
         if (can_skip)
         {
-            view.skip_price_text = Text.Ringed();
+            view.skip_price_text = Text.Ringed("?");
             view.skip_button = Buttons.Asking(ButtonColor.GREEN, Line.Of(Icon.Gems, view.skip_price_text), "Sure?");
             view.progress_bar_container.Add(view.skip_button.At(186, foot, 65, 28, "skip_button"));
         }

@@ -123,7 +123,8 @@ public sealed partial class SecretLab : BuildingPanel, IFrame
 
     private void SyncProgressBars(SecretLabViewState state)
     {
-        if ((state & SecretLabViewState.OFFLINE) != 0)
+        // Only what is finished needs no clock.
+        if (state == (SecretLabViewState.FUSING | SecretLabViewState.OFFLINE))
         {
             fusion_progress_bar.label!.Text = "(OFFLINE)";
             return;

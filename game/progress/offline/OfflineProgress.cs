@@ -81,9 +81,11 @@ public sealed partial class OfflineProgress : Component, ILate, IAppPause
 
     public void DetermineAndShowRewards(double time_away, bool no_time_limit)
     {
+        // The network's time may come late, and then there was a check-in since the return.
+        double? since = no_time_limit ? null : QVTime.instance.NowSecs - time_away;
         if (!no_time_limit) time_away = Math.Min(GetMaxOfflineTime(), (float)time_away);
         var furthest = Profile.data.furthest_map_reached_idx;
-        long gold = GetOfflineGold(time_away, GetFurthestMapIdx());
+        long gold = GetOfflineGold(time_away, GetFurthestMapIdx(), since);
         Profile.AddGold(gold, SourcesAndSinks.OFFLINE_PROGRESS);
         var found = RunOfflineCaptures(time_away, furthest);
 

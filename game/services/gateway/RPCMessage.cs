@@ -38,3 +38,9 @@ public static class RPCMessage
 
     public enum ErrorCode { UNKNOWN = 0 }
 }
+
+/// <summary>For callers that would rather catch a refusal than look at the answer.</summary>
+public sealed class JSONRPCException(RPCMessage.FailureResponse response, Exception? inner = null) : Exception("json rpc exception", inner)
+{
+    public readonly RPCMessage.FailureResponse response = response;
+}

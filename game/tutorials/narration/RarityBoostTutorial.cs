@@ -25,7 +25,9 @@ public class RarityBoostTutorial(string name) : Tutorial(name)
         SaveProgress();
         Pause(true);
         BlockHud(true);
+        Point(Scene.map.map_idx_text, -15, -6).SetAnimation("arrow");
         yield return Listen("You've reached the Ulterbrink! Every map beyond your furthest conquered outpost is considered the Ulterbrink, and is indicated by the sparkly marker at the top of your screen.");
+        StopPointing();
         yield return Listen("Fighting on the Ulterbrink is more challenging than elsewhere, with more rare monster encounters, but it's the only place to capture powerful Legendary and Master rarity monsters after upgrading your Barracks.");
         is_finished = true;
     }

@@ -43,10 +43,10 @@ public sealed class PointerMaster : Component
         return pointer;
     }
 
-    /// <summary>A large one, since anywhere in the world will do.</summary>
+    /// <summary>A large one, since anywhere in the world will do: so it taps at the sky, above the fight.</summary>
     public TutorialPointer TapAtWorld(TransitionOverlay world)
     {
-        var pointer = TapAt(world, 30, -10);
+        var pointer = TapAt(world, 30, 50);
         pointer.SetAnimation("tapping", is_large: true);
         pointer.arrow_trans.Get<AnimatedImage>()!.fps = 8;
         return pointer;

@@ -114,12 +114,17 @@ public sealed class FastTraveler(PlayScene play_scene)
         on_complete(can_go);
     }
 
-    /// <summary>On foot.</summary>
+    /// <summary>On foot. A party that has just fallen or is being led home can't, and the next one isn't there yet.</summary>
     public void GoToFirstMap(Action<bool> on_complete)
     {
-        play_scene.GetPlayerParty()?.Move(1);
-        on_travel.Raise("first_map");
-        on_complete(true);
+        var party = play_scene.GetPlayerParty();
+        bool can_go = party?.GetLeader() is { state_machine.current_state: not DespawnState };
+        if (can_go)
+        {
+            party!.Move(1);
+            on_travel.Raise("first_map");
+        }
+        on_complete(can_go);
     }
 
     public void GoToTower(Action<bool> on_complete)

@@ -42,6 +42,18 @@ public sealed class OfflineProgressTests : GameFixture
         Assert.Equal(gold, Scene.offline_progress.GetOfflineGold(2 * hour, 9));
     }
 
+    /// <summary>The game has started and checked in before it knew the network's time.</summary>
+    [Fact]
+    public void A_boost_counts_in_full_when_the_time_comes_late()
+    {
+        Unlock();
+        var data = Profile.data;
+        (data.gold_ad_boost.current_bonus, data.gold_ad_boost.end_time) = (2, QVTime.instance.NowSecs + hour);
+        data.last_checkin_time = QVTime.instance.NetworkNowSecs - 2 * hour;
+        host.Frame();
+        Assert.Equal(118_000, data.gold, 1000.0);
+    }
+
     [Fact]
     public void Time_away_is_paid_once_and_up_to_twelve_hours()
     {

@@ -143,6 +143,12 @@ public sealed class MachinesRoad : Road
         TapOnDark();
         host.Away(hours: 7);
         Reach("a finished fusion", static () => LastBanner == "FUSION COMPLETE: FUS 1,2", 60);
+        QVTime.instance.NetworkNowSecs = -1;
+        Scene.work_area.GoToBuildingsScene();
+        host.Run(1);
+        Station("finished without a network");
+        Assert.Equal((true, 1f), (Lab.external_offline_indicator.Active, Lab.external_progress_bar.fill.AnchorMax.X));
+        Show(BuildingID.SECRET_LAB);
         Press(Lab.backend.entrypoint_button);
         Press(Lab.claim_button, 1);
         Assert.Equal((1, -1, 0), (target.fusion_level, Profile.data.fusion_target_id, Objects.FindAll<OverlayHighlighter>().Count));

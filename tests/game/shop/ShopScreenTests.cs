@@ -211,6 +211,16 @@ public sealed class ShopScreenTests : GameFixture
         Assert.Null(Canvas);
     }
 
+    [Fact]
+    public void Whoever_a_code_has_given_waits_in_the_shop()
+    {
+        Assert.True(Catalog.Grant("creature_box_low"));
+        host.Run(1);
+        Assert.False(Pauser.instance.IsPaused());
+        Open();
+        Assert.NotNull(Objects.Find<RerollableDropItem>());
+    }
+
     /// <summary>A new week, or a sale that ends, exchanges the machine.</summary>
     [Fact]
     public void A_machine_that_goes_in_the_middle_of_a_pull_leaves_no_locked_shop()

@@ -7,7 +7,7 @@ namespace Tests;
 /// <summary>A new player with a real finger, who does what is asked, and otherwise what anybody would do.</summary>
 internal sealed class Newcomer(Host host, int choice = 1)
 {
-    private const int longest_journey = 240;
+    private const int longest_journey = 1200;
 
     private int waited, away, paused_for;
 

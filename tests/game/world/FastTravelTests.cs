@@ -79,6 +79,22 @@ public sealed class FastTravelTests : GameFixture
         Assert.True(Scene.fast_travel_ui.forward_travel_container.Active);
     }
 
+    /// <summary>Who taps at the world to speed up a lost fight is still tapping when the signs appear under the finger.</summary>
+    [Fact]
+    public void Taps_that_were_meant_for_the_fight_keep_nobody_at_home()
+    {
+        var sign = Ui.Centre(Scene.fast_travel_ui.first_map_button.Owner);
+        Profile.data.gems = 10;
+        Go(traveler.GoToFurthestMap);
+        host.Run(2);
+        Fall();
+        Assert.True(host.RunUntil(() =>
+        {
+            host.Tap(sign);
+            return Scene.world.GetCurrentChunk()!.idx.distance_idx == 1;
+        }, 20));
+    }
+
     [Fact]
     public void A_press_while_the_map_changes_counts_once_it_has()
     {

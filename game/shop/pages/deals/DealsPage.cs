@@ -8,8 +8,6 @@ public sealed class DealsPage : Component
 {
     private const int most_beside_small_pack = 3;
 
-    private Image? highlighter;
-
     public Template deal_product_list_item_fab;
     public Template highlighter_fab;
     public SceneObject bundle_container;
@@ -94,8 +92,7 @@ public sealed class DealsPage : Component
     {
         if (!row.Exists() || highlighter_go.Exists()) return;
         highlighter_go = Templates.Make(highlighter_fab, row);
-        highlighter = highlighter_go.Get<Image>()!;
-        highlighter.Flash();
+        highlighter_go.Get<Image>()!.Flash();
         Tweens.Later(0.5f, () => Destroy(highlighter_go)).Real().Bind(highlighter_go);
     }
 
