@@ -26,10 +26,12 @@ public partial class VostleAI
         else if (price.gold <= 0) num_needed[(int)price.rarity] += price.quantity;
     }
 
-    private static void LevelUp(CharacterInstance one, TraitInstance trait)
+    private void LevelUp(CharacterInstance one, TraitInstance trait)
     {
         if (trait.level >= trait.GetMaxLevel() || !trait.CanLevel(Profile, one)) return;
         var price = trait.GetPriceOfNextLevel();
+        // A level brings more than a trait, so rare monsters are kept together for it.
+        if (price.rarity >= CharacterRarity.EPIC && num_needed[(int)price.rarity] > 0) return;
         var chosen = Choose(one, price.quantity, price.rarity, price.min_level + 1, price.required_trait);
         // Only this very rarity is given away, so there may be too few.
         if (chosen.Count == price.quantity) Profile.AugmentTrait(one.id, trait, chosen);
