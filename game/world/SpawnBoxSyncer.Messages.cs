@@ -42,4 +42,12 @@ public partial class SpawnBoxSyncer
         string drops = boost > 1 ? boost.ToString("0.##", CultureInfo.InvariantCulture) + "x" : "no";
         return $"{base_message}<size=8>Legendary: {legendary}, Master: {master}, Drop Boost: {drops}</size>";
     }
+
+    /// <summary>For whoever lacks such monsters. Those that live everywhere need no word.</summary>
+    public static string TellWhere(CharacterRarity rarity)
+    {
+        int barracks = rarity switch { CharacterRarity.LEGENDARY => 3, CharacterRarity.MASTER => 7, _ => 0 };
+        if (barracks == 0) return "";
+        return Profile.GetBuildingLevel(BuildingID.BARRACKS) >= barracks ? "\nThey live beyond\nyour last outpost" : $"\nThey come with\nBARRACKS LVL {barracks}";
+    }
 }

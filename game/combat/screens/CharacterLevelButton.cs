@@ -66,7 +66,7 @@ public sealed class CharacterLevelButton : Component, IDown, IUp, IDrag, IFrame
         var price = character.GetLevelUpPrice();
         if (price.gold > 0) LevelUp(null);
         else if (Get<QVButton>()!.Interactable) ChooseMonsters(price);
-        else LockTracker.Tell(Inventory.GetCost(price.quantity, price.rarity), this);
+        else LockTracker.Tell(Inventory.GetCost(price.quantity, price.rarity) + SpawnBoxSyncer.TellWhere(price.rarity), this);
     }
 
     private void LevelUp(List<CharacterInstance>? to_consume)

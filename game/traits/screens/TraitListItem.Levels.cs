@@ -18,7 +18,8 @@ public partial class TraitListItem
 
     private static string GetCost(TraitLevelPrice price) =>
         Inventory.GetCost(price.quantity, price.rarity)
-        + (price.min_level > 0 ? $"\nfrom LVL {price.min_level}" : price.required_trait != TraitID.NONE ? "\nwith this trait" : "");
+        + (price.min_level > 0 ? $"\nfrom LVL {price.min_level}" : price.required_trait != TraitID.NONE ? "\nwith this trait" : "")
+        + SpawnBoxSyncer.TellWhere(price.rarity);
 
     private void OnLevelButton(PartyID party_id, Action? on_back)
     {

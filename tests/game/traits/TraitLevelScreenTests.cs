@@ -57,10 +57,14 @@ public sealed class TraitLevelScreenTests : GameFixture
     [InlineData(3, "Costs a spare\nmonster\nwith this trait")]
     [InlineData(5, "Costs a spare\nRARE monster")]
     [InlineData(9, "Costs a spare\nRARE monster\nfrom LVL 30")]
+    [InlineData(17, "Costs 2 spare\nLEGENDARY monsters\nThey come with\nBARRACKS LVL 3")]
+    [InlineData(17, "Costs 2 spare\nLEGENDARY monsters\nThey live beyond\nyour last outpost", 3)]
+    [InlineData(19, "Costs a spare\nMASTER monster\nThey come with\nBARRACKS LVL 7", 6)]
     [InlineData(20, null)]
-    public void Who_lacks_the_monsters_is_told_what_the_level_costs(int level, string? told)
+    public void Who_lacks_the_monsters_is_told_what_the_level_costs(int level, string? told, int barracks = 0)
     {
         PlayAtHome();
+        if (barracks > 0) Profile.data.buildings.Add(new() { id = BuildingID.BARRACKS, level = barracks });
         Profile.data.character_inventory.RemoveAll(monster => Profile.CanSpare(monster));
         Show(CatchSneaky(CharacterPersonality.OCTOPUS, level));
         Press(Row.level_button);
