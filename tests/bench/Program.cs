@@ -14,8 +14,9 @@ if (args is ["fights", var count])
     return 0;
 }
 
-// Days, seeds, and how many seconds the bot plays three times a day: 28800 leaves nothing to be warped.
-if (args is ["play", var days, var seeds, .. var rest]) return Endurance.Run(int.Parse(days), int.Parse(seeds), rest is [var length] ? int.Parse(length) : 900) ? 0 : 1;
+// Days, seeds, how many seconds the bot plays three times a day (28800 leaves no time away), and the first seed.
+if (args is ["play", var days, var seeds, .. var rest])
+    return Endurance.Run(int.Parse(days), int.Parse(seeds), rest is [var length, ..] ? int.Parse(length) : 900, rest is [_, var first] ? int.Parse(first) : 1) ? 0 : 1;
 
 // All of them, unless some are named: --filter *Sprites*
 BenchmarkSwitcher.FromAssembly(typeof(MeasuredAttribute).Assembly).Run(args.Length > 0 ? args : ["--filter", "*"]);

@@ -3,7 +3,7 @@ namespace Vostle;
 /// <summary>Takes a breath at home.</summary>
 public sealed class HomeWait : VostleState
 {
-    private const float home_embark_delay = 2;
+    private const float home_embark_delay = 2, longest_stay = 90;
 
     private double home_arrival_time = -1;
 
@@ -11,6 +11,6 @@ public sealed class HomeWait : VostleState
 
     public override void Step(float dt, double time)
     {
-        if (DistanceIdx == 0 && time > home_arrival_time + home_embark_delay) state_machine.TransitionTo(AIState.TRAVELLING);
+        if (DistanceIdx == 0 && time > home_arrival_time + (AI.HasVideos ? longest_stay : home_embark_delay)) state_machine.TransitionTo(AIState.TRAVELLING);
     }
 }

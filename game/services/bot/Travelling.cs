@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>Sends the party out and taps the world until it comes back.</summary>
 public sealed class Travelling : VostleState
 {
-    private const float best_map_chance = 0.25f, outpost_chance = 0.4f, time_between_taps = 0.25f, patience = 10, longest_fight = 90;
+    private const float time_between_taps = 0.25f, patience = 10, longest_fight = 90;
 
     private double departure_time;
     private float tap_ttl = -1;
@@ -20,10 +20,14 @@ public sealed class Travelling : VostleState
         float r = EngineRandom.Value;
         var signs = AI.fast_travel_ui;
         if (VostleUtil.GetProfile() is { data.num_tower_keys: > 0 } profile && profile.HasUnlockedTower() && signs.GetFastTraveler().CanAffordTower()) signs.GoToTower();
-        else if (r < best_map_chance && signs.furthest_map_button.IsInteractable && !AI.IsSaving) Press(signs.furthest_map_button);
-        else if (r < outpost_chance && signs.furthest_outpost_button.IsInteractable) Press(signs.furthest_outpost_button);
+        else if (AI.EnterPortal()) return;
+        else if (r < AI.config.best_map_chance && signs.furthest_map_button.IsInteractable && !AI.IsSaving) Press(signs.furthest_map_button);
+        else if (r < AI.config.outpost_chance && signs.furthest_outpost_button.IsInteractable && HasOutpostHere()) Press(signs.furthest_outpost_button);
         else Press(signs.first_map_button);
     }
+
+    /// <summary>In a new dimension the sign still leads back to the old one.</summary>
+    private static bool HasOutpostHere() => VostleUtil.GetProfile().data is var data && data.furthest_outpost_reached_idx.depth_idx == data.furthest_map_reached_idx.depth_idx;
 
     public override void Step(float dt, double time)
     {

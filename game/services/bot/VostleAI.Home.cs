@@ -5,55 +5,33 @@ namespace Vostle;
 /// <summary>What a patient player does at home, between two journeys.</summary>
 public partial class VostleAI
 {
-    private static readonly TraitID[] healing = [TraitID.HEALER, TraitID.HEALING_AURA, TraitID.OPTIMIZED_HEAL];
+    private const int tributes_ahead = 3;
 
-    private OfflineProgressDialog? doubled;
+    /// <summary>Whom the next tributes ask for: they are neither used up nor sold.</summary>
+    private readonly HashSet<long> promised = [];
 
-    /// <summary>The best box: gems are kept together for a monster out of it.</summary>
-    private static IProduct Box => VostleUtil.GetCatalogHost()!.GetProductByID(VostleProductID.creature_box_high)!;
+    private bool is_drinking;
 
-    public bool IsSaving => Profile.data.gems < Box.Price.Amount + fast_travel_ui.GetFastTraveler().furthest_map_price;
+    private AltarImpl? Altar => play_scene.building_host.GetImpl<AltarImpl>(BuildingID.ALTAR);
 
-    /// <summary>An offer is read and closed. What the time away has brought is doubled for a video, which closes that page, too.</summary>
-    private void AnswerWindows()
-    {
-        if (Objects.Find<HouseAdOverlay>() is { } offer) offer.Get<Dialog>()!.Close();
-        Objects.Find<WheelOfWoe>()?.spin_button.Press();
-        if (Objects.Find<OfflineProgressDialog>() is not { } page || page == doubled) return;
-        doubled = page;
-        (page.watch_ad_button.IsInteractable ? page.watch_ad_button : page.close_button).Press();
-    }
-
-    private void WatchVideos()
-    {
-        var gifts = play_scene.ad_boost_system!;
-        foreach (string placement in (string[])["gold", "speed"])
-        {
-            var boost = gifts.GetBoostable(placement);
-            if (!boost.CanBoost() || boost.GetCurrentBonus() >= 1 + boost.max_per_day * boost.boost_per_watch || !gifts.IsAdAvailable(placement)) continue;
-            gifts.ShowAd(placement, static _ => { }, static () => { });
-            return;
-        }
-    }
+    private bool CanSpare(CharacterInstance one) => Profile.CanSpare(one) && !promised.Contains(one.id);
 
     private void CareForHome()
     {
         if (play_scene.world.GetCurrentChunk()?.idx.IsHome() != true || play_scene is not { is_spawning: false, is_respawning: false, is_changing: false }) return;
         if (play_scene.GetPlayerParty() is not { party_is_moving: false } party || party.GetLeader() == null) return;
         Achievements.RedeemMetaDaily();
+        play_scene.ad_boost_system!.ClaimCurrentMilestone();
         WatchVideos();
-        if (!IsSaving) Box.Buy(null);
+        GoShopping();
         BuildHome();
+        // A scroll would only take a potion's place.
+        play_scene.building_host.GetImpl<ApothecaryImpl>(BuildingID.APOTHECARY)?.ClaimPotion();
         PayTribute();
         foreach (long id in party.instance.members) LearnTraits(Profile.GetCharacterInstance(id)!);
         ImproveTeam(party.instance);
-    }
-
-    /// <summary>For a boss all of them are drunk, one after the other.</summary>
-    private void UsePotions()
-    {
-        if (play_scene.world.GetCurrentChunk() is { } map && BiomeIDHelpers.IsBoss(map.GetBiome()) && play_scene.GetPlayerParty()?.GetLeader() != null)
-            Objects.Find<QuickSlots>()?.item_list.container.GetInAll<ItemIconlistItem>()?.Get<QVButton>()?.Press();
+        Fuse(party.instance);
+        Rarify();
     }
 
     private void BuildHome()
@@ -63,9 +41,28 @@ public partial class VostleAI
             if (BuildingHelpers.CanAffordLevelUp(Profile, id, Profile.GetBuildingLevel(id))) Profile.LevelBuilding(id);
     }
 
+    /// <summary>The gold that monsters leave for the next building, as long as that costs no more than some levels of the team.</summary>
+    private long GetSavings(long price_of_levels)
+    {
+        if (!play_scene.building_host.HasUnlockedBuildings()) return 0;
+        long price = BuildingHelpers.building_ids.Select(static id => (id, level: Profile.GetBuildingLevel(id))).Where(static one => one.level < BuildingInstance.max_level)
+            .Select(static one => BuildingHelpers.GetLevelPrice(one.id, one.level)).Where(static price => BuildingHelpers.GetMissing(Profile, price) == BuildingRequirement.NONE)
+            .Select(static price => price.gold).DefaultIfEmpty().Min();
+        return price <= price_of_levels ? price : 0;
+    }
+
+    /// <summary>They are kept together for a boss, and then all of them are drunk. What heals waits until somebody needs it.</summary>
+    private void UsePotions()
+    {
+        bool is_at_boss = play_scene.world.GetCurrentChunk() is { idx.world_id: WorldID.REGULAR } map && BiomeIDHelpers.IsBoss(map.GetBiome()) && play_scene.GetPlayerParty()?.GetLeader() != null;
+        is_drinking = is_at_boss && (is_drinking || Profile.data.item_inventory.Count >= VostleProfileModel.max_num_items - 1);
+        if (!is_drinking || Objects.Find<QuickSlots>()?.item_list.container is not { } shelf) return;
+        foreach (var item in shelf.Children.ToList()) item.Get<QVButton>()?.Press();
+    }
+
     private void PayTribute()
     {
-        if (play_scene.building_host.GetImpl<AltarImpl>(BuildingID.ALTAR) is not { } altar) return;
+        if (Altar is not { } altar) return;
         if (altar.IsTributeReady()) altar.ClaimTribute();
         if (!altar.CanAfford()) return;
         var tribute = altar.GetCurrentTribute();
@@ -75,37 +72,13 @@ public partial class VostleAI
         altar.BeginTribute(given);
     }
 
-    /// <summary>
-    /// A rarer monster grows faster, so it takes the place of the least rare one: the others carry it until it has caught up.
-    /// One place a visit, nobody twice in a team, and never the last healer's.
-    /// </summary>
-    private static void ImproveTeam(PartyInstance team)
+    private void KeepPromises()
     {
-        var members = team.members.Select(Profile.GetCharacterInstance).OfType<CharacterInstance>().ToList();
-        var spare = Profile.data.character_inventory.Where(one => Profile.CanSpare(one) && !one.IsDummy() && !members.Exists(member => member.def == one.def)).MaxBy(Rate);
-        if (spare == null) return;
-        if (members.Count < PartyInstance.max_members)
-        {
-            Profile.AddCharacterToParty(Profile.data.active_party_id, members.Count, spare.id);
-            return;
-        }
-        double average = members.Average(static one => one.level);
-        var healers = members.FindAll(Heals);
-        var weakest = members.Where(one => healers.Count != 1 || one != healers[0] || Heals(spare)).MinBy(Rate)!;
-        if (spare.def.rarity <= weakest.def.rarity || members.Exists(one => one.level < average / 3)) return;
-        Profile.ReplaceCharacterInParty(Profile.data.active_party_id, team.members.IndexOf(weakest.id), spare.id);
-    }
-
-    private static bool Heals(CharacterInstance one) => healing.Any(one.HasTrait);
-
-    private static (CharacterRarity, long) Rate(CharacterInstance one) => (one.def.rarity, one.level);
-
-    private static void LearnTraits(CharacterInstance one)
-    {
-        if (one.traits.Count >= CharacterDataHelpers.GetDesiredNumSlots(one.def, one.fusion_level)) return;
-        var (donor, trait) = Profile.data.character_inventory.Where(other => other != one && Profile.CanSpare(other) && !other.IsDummy())
-            .SelectMany(other => one.GetTraitsLearnableFrom(other).Select(trait => (other, trait)))
-            .OrderByDescending(static offer => TraitDefStore.Get(offer.trait.trait_id).rarity).ThenBy(static offer => offer.other.def.rarity).FirstOrDefault();
-        if (donor != null) Profile.LearnTrait(one.id, donor, trait, do_consume: true);
+        promised.Clear();
+        if (Altar is not { } altar) return;
+        int next = Profile.data.last_tribute_claimed + (altar.IsPayingTribute() ? 2 : 1);
+        for (int id = next; id < Math.Min(next + tributes_ahead, altar.GetNumTributesUnlocked()); id++)
+            foreach (var member in TributeDefStore.Get(id)!.characters)
+                if (Profile.data.character_inventory.Find(one => one.def.personality == member.personality && CanSpare(one)) is { } found) promised.Add(found.id);
     }
 }

@@ -8,6 +8,14 @@ public sealed class VostleAIConfig
     /// <summary>Seconds of game time.</summary>
     public float session_length = 900;
     public float sessions_per_day = 3;
+    /// <summary>Only the time away is paid, as with a bought warp: no new day begins. Without it, whoever runs the bot lets the time pass.</summary>
+    public bool is_warping = true;
+
+    /// <summary>How often a journey begins at the furthest map, and from there up to which share past the furthest outpost; the rest is walked.</summary>
+    public float best_map_chance = 0.25f, outpost_chance = 0.4f;
+
+    /// <summary>Seconds between two sessions.</summary>
+    public float TimeAway => Util.seconds_per_day / sessions_per_day - session_length;
 }
 
 /// <summary>
@@ -16,15 +24,15 @@ public sealed class VostleAIConfig
 /// </summary>
 public sealed partial class VostleAI
 {
-    private const float time_between_peels = 2, time_between_upgrades = 3, time_until_card = 1;
+    private const float time_between_peels = 2, time_between_upgrades = 3, time_until_card = 1, time_between_potions = 0.25f;
 
-    private readonly float seconds_per_day = Util.seconds_per_day;
-    private readonly VostleAIConfig config;
+    public readonly VostleAIConfig config;
     private readonly VostleStateMachine sm;
     private readonly DropMessages drop_messages = Objects.Find<DropMessages>()!;
     private double session_start_time = -1;
     private float sticker_ttl = -1;
     private float upgrade_ttl = -1;
+    private float potion_ttl = -1;
     private float care_ttl = time_between_upgrades / 2;
     private bool awaiting_reroll_response;
     private readonly List<Achievement> reached = [];
@@ -86,6 +94,12 @@ public sealed partial class VostleAI
             sticker_ttl = time_between_peels;
         }
         AnswerCards();
+        if (potion_ttl > 0) potion_ttl -= dt;
+        else
+        {
+            UsePotions();
+            potion_ttl = time_between_potions;
+        }
         if (upgrade_ttl > 0) upgrade_ttl -= dt;
         else
         {
@@ -96,7 +110,6 @@ public sealed partial class VostleAI
         else
         {
             AnswerWindows();
-            UsePotions();
             CareForHome();
             care_ttl = time_between_upgrades;
         }
@@ -104,9 +117,8 @@ public sealed partial class VostleAI
 
     private void EndSession()
     {
-        float warp = seconds_per_day / config.sessions_per_day - config.session_length;
-        if (warp < 0) throw new InvalidOperationException("sessions per day * session length must be less than 1 day");
-        Profile.WarpTime(warp);
+        if (config.TimeAway < 0) throw new InvalidOperationException("sessions per day * session length must be less than 1 day");
+        if (config.is_warping) Profile.WarpTime(config.TimeAway);
         StartSession();
     }
 
@@ -134,8 +146,11 @@ public sealed partial class VostleAI
         foreach (var sticker in Objects.FindAll<PeelableSticker>().ToList()) sticker.Click(default);
     }
 
-    private void ExpectCard(CharacterInstance character, CharacterSourcesAndSinks reason) =>
-        Tweens.Later(time_until_card, () => awaiting_reroll_response = true).Real();
+    private void ExpectCard(CharacterInstance character, CharacterSourcesAndSinks reason)
+    {
+        if (reason == CharacterSourcesAndSinks.DROP) Tweens.Later(time_until_card, () => awaiting_reroll_response = true).Real();
+        else Unpack(character, reason);
+    }
 
     /// <summary>Every new monster is kept.</summary>
     private void AnswerCards()

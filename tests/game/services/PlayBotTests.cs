@@ -100,6 +100,22 @@ public sealed class PlayBotTests : GameFixture
         }).Message);
     }
 
+    /// <summary>No shop is open that would ask about it.</summary>
+    [Fact]
+    public void Who_comes_out_of_a_box_is_kept()
+    {
+        PlayAtHome();
+        Start();
+        var bought = new List<CharacterInstance>();
+        Profile.on_add_character_to_inventory += (monster, source) =>
+        {
+            if (source == CharacterSourcesAndSinks.GACHA) bought.Add(monster);
+        };
+        Profile.AddGems(150, SourcesAndSinks.NONE);
+        Assert.True(host.RunUntil(() => bought.Count > 0, 20));
+        Assert.Equal((1, false), (Profile.data.num_gacha_pulls, Profile.data.reroll_inventory.Contains(bought[0])));
+    }
+
     [Fact]
     public void Monsters_that_others_need_are_sold_last()
     {
