@@ -11,6 +11,7 @@ internal sealed class SourceLog
     {
         profile.on_change_gold += (delta, _, source) => Add("gold", source, delta);
         profile.on_change_gems += (delta, _, source) => Add("gems", source, delta);
+        profile.on_change_tickets += (delta, _, source) => Add("tickets", source, delta);
         profile.on_add_character_to_inventory += (monster, source) =>
         {
             if (monster.def.rarity >= CharacterRarity.EPIC) Add(monster.IsDummy() ? $"{monster.def.rarity} dummy" : $"{monster.def.rarity}", source, 1);

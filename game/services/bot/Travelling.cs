@@ -22,12 +22,9 @@ public sealed class Travelling : VostleState
         if (VostleUtil.GetProfile() is { data.num_tower_keys: > 0 } profile && profile.HasUnlockedTower() && signs.GetFastTraveler().CanAffordTower()) signs.GoToTower();
         else if (AI.EnterPortal()) return;
         else if (r < AI.config.best_map_chance && signs.furthest_map_button.IsInteractable && !AI.IsSaving) Press(signs.furthest_map_button);
-        else if (r < AI.config.outpost_chance && signs.furthest_outpost_button.IsInteractable && HasOutpostHere()) Press(signs.furthest_outpost_button);
+        else if (r < AI.config.outpost_chance && signs.furthest_outpost_button.IsInteractable) Press(signs.furthest_outpost_button);
         else Press(signs.first_map_button);
     }
-
-    /// <summary>In a new dimension the sign still leads back to the old one.</summary>
-    private static bool HasOutpostHere() => VostleUtil.GetProfile().data is var data && data.furthest_outpost_reached_idx.depth_idx == data.furthest_map_reached_idx.depth_idx;
 
     public override void Step(float dt, double time)
     {

@@ -28,9 +28,10 @@ public partial class VostleAI
         // A scroll would only take a potion's place.
         play_scene.building_host.GetImpl<ApothecaryImpl>(BuildingID.APOTHECARY)?.ClaimPotion();
         PayTribute();
-        foreach (long id in party.instance.members) LearnTraits(Profile.GetCharacterInstance(id)!);
-        ImproveTeam(party.instance);
-        Fuse(party.instance);
+        foreach (var one in Team) LearnTraits(one);
+        ImproveTeam();
+        FillOtherTeams();
+        Fuse();
         Rarify();
     }
 

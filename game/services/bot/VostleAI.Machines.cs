@@ -16,11 +16,11 @@ public partial class VostleAI
     }
 
     /// <summary>The rarest of the team first.</summary>
-    private void Fuse(PartyInstance team)
+    private void Fuse()
     {
         if (play_scene.building_host.GetImpl<SecretLabImpl>(BuildingID.SECRET_LAB) is not { } lab) return;
         if (lab.IsFusionReady()) Profile.FinishFusion();
-        foreach (var one in team.members.Select(Profile.GetCharacterInstance).OfType<CharacterInstance>().OrderByDescending(Rate))
+        foreach (var one in Team.OrderByDescending(Rate))
         {
             if (CharacterDataHelpers.CanFuse(Profile, one) != 0) continue;
             var partner = Profile.data.character_inventory.Find(other => other != one && CanSpare(other) && other.fusion_level <= one.fusion_level

@@ -5,26 +5,41 @@ public partial class VostleAI
 {
     private static readonly TraitID[] healing = [TraitID.HEALER, TraitID.HEALING_AURA, TraitID.OPTIMIZED_HEAL];
 
+    /// <summary>The first one, which gets the gold.</summary>
+    private static List<CharacterInstance> Team => GetMembers(Profile.GetParty(0));
+
+    private static List<CharacterInstance> GetMembers(PartyInstance team) => [.. team.members.Select(Profile.GetCharacterInstance).OfType<CharacterInstance>()];
+
     /// <summary>
     /// A rarer monster grows faster, so it takes the place of the least rare one: the others carry it until it has caught up.
-    /// One place a visit, and never the last healer's. Only rare ones are worth having twice.
+    /// One place a visit, and somebody must heal. Only rare ones are worth having twice.
     /// </summary>
-    private void ImproveTeam(PartyInstance team)
+    private void ImproveTeam()
     {
-        var members = team.members.Select(Profile.GetCharacterInstance).OfType<CharacterInstance>().ToList();
-        var spare = Profile.data.character_inventory.Where(one => Profile.CanSpare(one) && !one.IsDummy()
-            && (one.def.rarity >= CharacterRarity.LEGENDARY || !members.Exists(member => member.def == one.def))).MaxBy(Rate);
+        var members = Team;
+        var healers = members.FindAll(Heals);
+        var candidates = Profile.data.character_inventory.FindAll(one => Profile.CanSpare(one) && !one.IsDummy()
+            && members.Count(member => member.def == one.def) < (one.def.rarity >= CharacterRarity.LEGENDARY ? 2 : 1));
+        var spare = (healers.Count == 0 ? candidates.Where(Heals).MaxBy(Rate) : null) ?? candidates.MaxBy(Rate);
         if (spare == null) return;
         if (members.Count < PartyInstance.max_members)
         {
-            Profile.AddCharacterToParty(Profile.data.active_party_id, members.Count, spare.id);
+            Profile.AddCharacterToParty(PartyID.PARTY_0, members.Count, spare.id);
             return;
         }
         double average = members.Average(static one => one.level);
-        var healers = members.FindAll(Heals);
         var weakest = members.Where(one => healers.Count != 1 || one != healers[0] || Heals(spare)).MinBy(Rate)!;
-        if (spare.def.rarity <= weakest.def.rarity || members.Exists(one => one.level < average / 3)) return;
-        Profile.ReplaceCharacterInParty(Profile.data.active_party_id, team.members.IndexOf(weakest.id), spare.id);
+        bool is_better = spare.def.rarity > weakest.def.rarity || healers.Count == 0 && Heals(spare) && spare.def.rarity == weakest.def.rarity;
+        if (!is_better || members.Exists(one => one.level < average / 3)) return;
+        Profile.ReplaceCharacterInParty(PartyID.PARTY_0, Profile.GetParty(0).members.IndexOf(weakest.id), spare.id);
+    }
+
+    /// <summary>They take over when the first team has fallen. Whoever had to leave that one is still good for it.</summary>
+    private void FillOtherTeams()
+    {
+        foreach (var team in Profile.GetUnlockedParties().Skip(1).Where(static team => team.members.Count < PartyInstance.max_members))
+            if (Profile.data.character_inventory.Where(one => CanSpare(one) && !one.IsDummy()).MaxBy(static one => one.level * CharacterDataHelpers.ToPowerMulti(one.def.rarity)) is { } best)
+                Profile.AddCharacterToParty(PartyIDHelpers.ToPartyID(Profile.GetPartyIdx(team)), team.members.Count, best.id);
     }
 
     private static bool Heals(CharacterInstance one) => healing.Any(one.HasTrait);

@@ -4,7 +4,7 @@ namespace Vostle;
 
 public partial class VostleAI
 {
-    private const int levels_before_building = 2, kept_for_levels = 6;
+    private const int levels_before_building = 2, kept_for_levels = 6, share_of_others = 4;
 
     /// <summary>How many monsters of each rarity are missing for levels. Those are sold last.</summary>
     private readonly int[] num_needed = new int[5];
@@ -15,17 +15,25 @@ public partial class VostleAI
     /// <summary>Levels whatever can be paid, the weakest first, and makes room.</summary>
     private void Upgrade()
     {
-        if (play_scene.GetPlayerParty()?.instance is not { } party) return;
-        var members = party.members.Select(Profile.GetCharacterInstance).OfType<CharacterInstance>().OrderBy(static one => one.level).ToList();
+        if (play_scene.GetPlayerParty() == null) return;
+        var members = Team.OrderBy(static one => one.level).ToList();
         Array.Clear(num_needed);
         KeepPromises();
         wanted_traits.Clear();
         foreach (var trait in members.SelectMany(static one => one.traits).Where(static trait => trait.level < trait.GetMaxLevel())) wanted_traits.Add(trait.trait_id);
         long savings = GetSavings(levels_before_building * members.Sum(static one => one.GetLevelUpPrice().gold));
         foreach (var one in members) LevelUp(one, savings);
+        LevelOthers(members.Select(static one => one.GetLevelUpPrice().gold).Where(static gold => gold > 0).DefaultIfEmpty().Min() / share_of_others);
         foreach (var one in members)
             foreach (var trait in one.traits.ToArray()) LevelUp(one, trait);
         MakeRoom();
+    }
+
+    /// <summary>As long as it costs little.</summary>
+    private void LevelOthers(long most_gold)
+    {
+        foreach (var one in Profile.GetUnlockedParties().Skip(1).SelectMany(GetMembers))
+            if (one.GetLevelUpPrice() is var price && price.gold <= most_gold && price.rarity < CharacterRarity.EPIC) LevelUp(one, 0);
     }
 
     private void LevelUp(CharacterInstance one, long savings)
