@@ -26,7 +26,7 @@ internal static class Endurance
         var data = VostleUtil.GetProfile().data;
         var sources = new SourceLog(VostleUtil.GetProfile());
         // Nobody who is patient walks again through what gives little.
-        var config = new VostleAIConfig { session_length = session_length, is_warping = false, best_map_chance = 0, outpost_chance = 1 };
+        var config = new VostleAIConfig { session_length = session_length, is_warping = false, outpost_chance = 1 };
         var bot = VostleAIHost.Place(config);
         for (int session = 1; session <= days * config.sessions_per_day; session++)
         {

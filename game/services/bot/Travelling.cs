@@ -21,9 +21,16 @@ public sealed class Travelling : VostleState
         var signs = AI.fast_travel_ui;
         if (VostleUtil.GetProfile() is { data.num_tower_keys: > 0 } profile && profile.HasUnlockedTower() && signs.GetFastTraveler().CanAffordTower()) signs.GoToTower();
         else if (AI.EnterPortal()) return;
-        else if (r < AI.config.best_map_chance && signs.furthest_map_button.IsInteractable && !AI.IsSaving) Press(signs.furthest_map_button);
+        else if (r < AI.config.best_map_chance && signs.furthest_map_button.IsInteractable && (!AI.IsSaving || IsPastBoss())) Press(signs.furthest_map_button);
         else if (r < AI.config.outpost_chance && signs.furthest_outpost_button.IsInteractable) Press(signs.furthest_outpost_button);
         else Press(signs.first_map_button);
+    }
+
+    /// <summary>From the last outpost on, the party would have to beat him again each time.</summary>
+    private static bool IsPastBoss()
+    {
+        var (data, map) = (VostleUtil.GetProfile().data, WorldSegmentDefStores.Get(WorldID.REGULAR)!);
+        return map.GetNumBossesPriorToIdx(data.furthest_map_reached_idx) > map.GetNumBossesPriorToIdx(data.furthest_outpost_reached_idx);
     }
 
     public override void Step(float dt, double time)
