@@ -11,8 +11,9 @@ public sealed class Travelling : VostleState
     private float tap_ttl = -1;
     private int last_chunk_idx = -1;
     private WorldParty? beaten;
-    private long last_num_killed;
-    private double last_kill_time;
+    private WorldChunk? last_map;
+    private double least_health;
+    private double last_progress;
 
     public override void Enter(double time)
     {
@@ -50,13 +51,14 @@ public sealed class Travelling : VostleState
         AI.movement_controls.Click(default);
     }
 
-    /// <summary>When both sides heal faster than they are hit, only the way home ends the fight.</summary>
+    /// <summary>When both sides heal faster than they are hit, only the way home ends the fight. A boss may take many minutes.</summary>
     private void LeaveDraw(double time)
     {
-        long num_killed = VostleUtil.GetProfile().data.num_characters_killed;
-        if (num_killed != last_num_killed || DistanceIdx == 0) (last_num_killed, last_kill_time) = (num_killed, time);
-        if (time - last_kill_time < longest_fight) return;
-        last_kill_time = time;
+        var map = AI.play_scene.world.GetCurrentChunk();
+        double health = AI.GetEnemyHealth();
+        if (map != last_map || health < least_health || DistanceIdx == 0) (last_map, least_health, last_progress) = (map, health, time);
+        if (time - last_progress < longest_fight) return;
+        last_progress = time;
         NoteDefeat(AI.play_scene.GetPlayerParty()!);
         AI.fast_travel_ui.home_button!.Press();
     }

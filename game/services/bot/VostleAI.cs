@@ -60,6 +60,15 @@ public sealed partial class VostleAI
         defeat_log = new($"ai_defeats_{now}.csv");
     }
 
+    /// <summary>Of all that are left on this map.</summary>
+    public double GetEnemyHealth()
+    {
+        double health = 0;
+        foreach (var party in play_scene.world.GetCurrentChunk()?.GetParties() ?? [])
+            foreach (var enemy in party.GetInstanceMembers()) health += Math.Max(0, enemy.hp);
+        return health;
+    }
+
     public void Start()
     {
         is_stopped = false;

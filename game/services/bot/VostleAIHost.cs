@@ -9,7 +9,7 @@ public sealed class VostleAIHost : Component, IFrame
     private const double patience = 300;
 
     private readonly Watch watch = new();
-    private (WorldChunkIndex, long) known;
+    private (WorldChunkIndex, long, double) known;
     private double known_since;
 
     public VostleAIConfig config = new();
@@ -38,12 +38,12 @@ public sealed class VostleAIHost : Component, IFrame
         LookForStandstill(scene);
     }
 
-    /// <summary>A party that neither kills nor walks: the picture tells why.</summary>
+    /// <summary>A party that neither fights nor walks: the picture tells why.</summary>
     private void LookForStandstill(PlayScene scene)
     {
-        var now = (scene.world.GetCurrentChunk()?.idx ?? default, VostleUtil.GetProfile().data.num_characters_killed);
-        if (now != known) (known, known_since) = (now, ai!.time);
-        if (ai!.time - known_since < patience) return;
+        var now = (scene.world.GetCurrentChunk()?.idx ?? default, VostleUtil.GetProfile().data.num_characters_killed, ai!.GetEnemyHealth());
+        if (now != known) (known, known_since) = (now, ai.time);
+        if (ai.time - known_since < patience) return;
         known_since = double.PositiveInfinity;
         Log.Error($"The party has stood still on map {known.Item1} for {patience} s");
         Storage.Write("ai_standstill.png", Png.Write(Host.Current!.Shot()));
