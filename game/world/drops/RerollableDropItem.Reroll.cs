@@ -61,7 +61,7 @@ public sealed partial class RerollableDropItem
         bool is_won = EngineRandom.Value < chance;
         var rerolled = is_won ? Win(profile, dropped, candidates, chance) : null;
         if (!is_won) Lose(profile, dropped);
-        VostleAnalytics.RerollCharacter(dropped, rerolled, og_source);
+        VostleAnalytics.RerollCharacter(dropped.def, rerolled?.def, og_source);
         has_rerolled = true;
     }
 
