@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Engine;
 
@@ -71,5 +70,5 @@ public abstract class DealListItem<T> : Component, IFrame where T : BaseProduct
 
     /// <summary>A day that has begun counts.</summary>
     private string Describe(TimeSpan left) =>
-        left <= TimeSpan.Zero ? "Expired" : left < day ? left.ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture) + " left" : TimespanHelpers.HumanizeFuture(left + day, LargestUnit);
+        left <= TimeSpan.Zero ? "Expired" : left < day ? TimespanHelpers.ToClock(left) + " left" : TimespanHelpers.HumanizeFuture(left + day, LargestUnit);
 }
