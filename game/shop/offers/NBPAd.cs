@@ -5,8 +5,6 @@ namespace Vostle;
 /// <summary>The icon beside the world that counts down the starter packs.</summary>
 public sealed class NBPAd : Component, IFrame
 {
-    private static readonly TimeSpan day = TimeSpan.FromDays(1);
-
     private bool is_invalid;
     private Countdown countdown;
 
@@ -29,9 +27,8 @@ public sealed class NBPAd : Component, IFrame
         countdown.Show(left);
     }
 
-    /// <summary>A day that has begun counts.</summary>
     public static string Describe(TimeSpan left) =>
-        left < day ? TimespanHelpers.ToClock(left) : TimespanHelpers.HumanizeFuture(left + day);
+        left < TimeSpan.FromDays(1) ? TimespanHelpers.ToClock(left) : EventTexts.DescribeTimeLeft(left);
 
     private void Open()
     {

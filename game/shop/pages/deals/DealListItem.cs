@@ -8,7 +8,6 @@ public abstract class DealListItem<T> : Component, IFrame where T : BaseProduct
 {
     protected static readonly Rgba outline_color = Rgba.Bytes(48, 45, 64);
 
-    private static readonly TimeSpan day = TimeSpan.FromDays(1);
     private Countdown? countdown;
 
     public Template creature_icon_fab;
@@ -68,7 +67,6 @@ public abstract class DealListItem<T> : Component, IFrame where T : BaseProduct
         if (left < TimeSpan.MaxValue) countdown.Show(left);
     }
 
-    /// <summary>A day that has begun counts.</summary>
     private string Describe(TimeSpan left) =>
-        left <= TimeSpan.Zero ? "Expired" : left < day ? TimespanHelpers.ToClock(left) + " left" : TimespanHelpers.HumanizeFuture(left + day, LargestUnit);
+        left <= TimeSpan.Zero ? "Expired" : left < TimeSpan.FromDays(1) ? TimespanHelpers.ToClock(left) + " left" : EventTexts.DescribeTimeLeft(left, LargestUnit);
 }
