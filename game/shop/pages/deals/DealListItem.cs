@@ -6,8 +6,6 @@ namespace Vostle;
 /// <summary>A bundle: what is in it stands on a stage.</summary>
 public abstract class DealListItem<T> : Component, IFrame where T : BaseProduct
 {
-    protected static readonly Rgba outline_color = Rgba.Bytes(48, 45, 64);
-
     private Countdown? countdown;
 
     public Template creature_icon_fab;
@@ -50,12 +48,7 @@ public abstract class DealListItem<T> : Component, IFrame where T : BaseProduct
     {
         // Traits hang at the monsters' left.
         if (show_trait) shelf.Get<Rectangle>()!.EdgeMin += new Vector2(7, 0);
-        foreach (var kind in kinds)
-        {
-            var portrait = Templates.Make<CharacterPortrait>(creature_icon_fab, shelf);
-            portrait.Init(kind, show_trait, fusion_level: 0);
-            portrait.SetTraitOutlineColor(outline_color);
-        }
+        foreach (var kind in kinds) ShopKit.AddPortrait(creature_icon_fab, shelf, kind, show_trait);
     }
 
     protected void AddThing(Sprite? picture) => Templates.Make(thing_fab, shelf).Child("picture")!.Get<Image>()!.Sprite = picture;
