@@ -75,12 +75,7 @@ public sealed class EveryScreenRoad : Road
         }
         Assert.True(IsTeamShown && !App.IsQuitting);
         host.Run(1);
-        host.Key(Key.Escape);
-        host.Frame();
-        Assert.False(App.IsQuitting);
-        host.Key(Key.Escape);
-        host.Frame();
-        Assert.True(App.IsQuitting);
+        LeaveByBackKey();
     }
 
     private static void GrowRich()
