@@ -62,7 +62,8 @@ public sealed class TowerRoad : Road
         int monsters = Data.character_inventory.Count;
         Enter();
         if (floor % 5 == 4) Station($"floor {floor + 1}");
-        Assert.True(host.RunUntil(() => Data.furthest_tower_map_reached_idx == next, 120, 1 / 30f), $"floor {floor + 1}");
+        // Some of them rise again and again.
+        Assert.True(host.RunUntil(() => Data.furthest_tower_map_reached_idx == next, 900, 1 / 30f), $"floor {floor + 1}");
         Assert.True(Data.character_inventory.Count > monsters);
         host.Run(2);
         if (floor % 5 == 4) Station($"floor {floor + 1} is beaten");
