@@ -13,14 +13,14 @@ internal static partial class ProfileRepairs
         data.join_date = Math.Min(data.join_date, now);
         data.save_session_start_time = Math.Min(data.save_session_start_time, now);
         CharacterInstance?[] in_machines = [data.fusion_fodder, data.alchemist_state.rarifier_output];
-        List<CharacterInstance> early = [.. data.character_inventory, .. data.character_vault, .. in_machines.OfType<CharacterInstance>()];
-        early.RemoveAll(monster => !(monster.capture_time > now && monster.capture_time < last_time));
-        if (early.Count == 0) return;
+        List<CharacterInstance> ahead = [.. data.character_inventory, .. data.character_vault, .. in_machines.OfType<CharacterInstance>()];
+        ahead.RemoveAll(monster => !(monster.capture_time > now && monster.capture_time < last_time));
+        if (ahead.Count == 0) return;
         // All by the same span, so that they keep their order.
-        double ahead = early.Max(static monster => monster.capture_time) - now;
-        foreach (var monster in early)
+        double span = ahead.Max(static monster => monster.capture_time) - now;
+        foreach (var monster in ahead)
         {
-            monster.capture_time -= ahead;
+            monster.capture_time -= span;
             monster.first_seen_time = Math.Min(monster.first_seen_time, now);
         }
     }

@@ -13,6 +13,8 @@ public sealed class KilledRoad : Road
 
     private static VostleProfileData Data => Profile.data;
 
+    private static byte[] Saved => ((MemoryFiles)Storage.Files).All[VostleProfileModel.file_name];
+
     private static MainNav Navigation => Objects.Find<MainNav>()!;
 
     /// <summary>Looks at the profile whenever it may be saved: after all others have had their frame, and when the frame is over.</summary>
@@ -139,11 +141,17 @@ public sealed class KilledRoad : Road
         host.Away(hours: 5 * 24);
         Assert.True(host.RunUntil(static () => Objects.Find<AetherPortal>() != null, 5));
         host.Run(1);
-        Press(Objects.Find<AetherPortal>()!.button);
+        Press(Objects.Find<AetherPortal>()!.button, 3);
+        CloseOffers();
+        host.Run(3);
         InOneStep("through the portal", () =>
         {
-            Press(Objects.Find<AetherEntryScene>()!.enter_button);
-            Assert.True(host.RunUntil(static () => HasParty && !Scene.world_generator.IsTransitioning() && !Map.idx.IsHome(), 10));
+            host.Tap(Objects.Find<AetherEntryScene>()!.enter_button.Owner);
+            // Until the team is there, the disk knows nothing of the fare.
+            byte[] before = Saved;
+            Assert.True(host.RunUntil(() => !Map.idx.IsHome() || Saved != before, 5));
+            Assert.Same(before, Saved);
+            Assert.True(host.RunUntil(static () => HasParty && !Scene.world_generator.IsTransitioning(), 10));
         });
         InOneStep("its first map is beaten", () => Assert.True(host.RunUntil(static () => Map.idx.distance_idx == 1 && !Scene.world_generator.IsTransitioning(), 120)), "portal");
     }
