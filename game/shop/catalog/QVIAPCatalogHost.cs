@@ -6,7 +6,7 @@ namespace Vostle;
 [HookOrder(3)]
 public sealed partial class QVIAPCatalogHost : Component, IFrame, IAppPause
 {
-    private static readonly TimeSpan starter_pack_time = TimeSpan.FromDays(3);
+    public static readonly TimeSpan starter_pack_time = TimeSpan.FromDays(3);
 
     public HouseAdRunner house_ad_runner;
 
