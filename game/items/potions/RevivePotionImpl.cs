@@ -18,7 +18,7 @@ public sealed class RevivePotionImpl : InstantItemImpl
         // It may have come back by itself while the player was choosing.
         void Choose(CharacterInstance character)
         {
-            bool is_needed = character.hp <= 0;
+            bool is_needed = character.hp <= 0 && !Fallen.AreGoingHome;
             if (is_needed) Revive(character);
             Leave(is_needed);
         }
