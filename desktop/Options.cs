@@ -14,7 +14,7 @@ internal sealed record Options
           --data DIR            another data folder
           --seed N              repeatable random numbers
           --date 2026-01-10T12:00:00Z
-          --restless            presses everything at random and says what goes wrong; keeps nothing without --data
+          --restless            presses everything at random without a window and says what goes wrong; keeps nothing without --data
           --bot 900             plays by itself without a window, three sessions of so many seconds a day, and notes in ai_*.csv what each has brought
           --scene NAME          opens one screen or fight of the bench; --list names them
           --help                this list
@@ -34,8 +34,8 @@ internal sealed record Options
     public float? Bot { get; private set; }
     public DateTime? Date { get; private set; }
 
-    /// <summary>Nobody could follow a fast game in a window, and the bot has no eyes.</summary>
-    public bool IsUnseen => Headless || Fast || Bot != null;
+    /// <summary>Nobody could follow a fast game in a window, and neither the bot nor the restless player has eyes.</summary>
+    public bool IsUnseen => Headless || Fast || Restless || Bot != null;
 
     /// <summary>None when a word is unknown or its value can't be read; then <paramref name="problem"/> says which.</summary>
     public static Options? Read(string[] words, out string problem)

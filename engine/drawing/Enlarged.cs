@@ -11,7 +11,7 @@ public static class Enlarged
         var picture = Cut(sprite).Doubled();
         return made[sprite] = new()
         {
-            Name = sprite.Name, Texture = new($"{sprite} enlarged", picture.Width, picture.Height, picture.Pixels),
+            Name = sprite.Name, Texture = new(picture.Width, picture.Height, picture.Pixels),
             Width = picture.Width, Height = picture.Height, Pivot = sprite.Pivot,
         };
     }

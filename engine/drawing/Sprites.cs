@@ -73,7 +73,7 @@ public static class Sprites
         List();
         if (!files.TryGetValue(name, out var file)) throw new KeyNotFoundException($"there is no atlas \"{name}\"");
         var (pixels, entries) = Reading(file).GetAwaiter().GetResult();
-        Add(new Texture(Path.GetFileNameWithoutExtension(file), pixels.Width, pixels.Height, pixels.Pixels), entries);
+        Add(new Texture(pixels.Width, pixels.Height, pixels.Pixels), entries);
         loading.Remove(file);
         return shelves[name];
     }

@@ -1,9 +1,8 @@
 namespace Engine;
 
 /// <summary>Many sprites in one picture: while it stays the same, drawing is one call.</summary>
-public sealed class Texture(string name, int width, int height, uint[] pixels)
+public sealed class Texture(int width, int height, uint[] pixels)
 {
-    public string Name { get; } = name;
     public int Width { get; } = width;
     public int Height { get; } = height;
     internal uint[] Pixels { get; } = pixels;

@@ -34,9 +34,6 @@ public static class App
     /// <summary>Stands in the window's title bar and among the running programs.</summary>
     public static void SetIcon(Picture icon) => Shell.SetIcon(icon);
 
-    /// <summary>Saves the screen as it was drawn last.</summary>
-    public static void SaveScreenshot(string path) => Host.Current?.Shot().Save(path);
-
     public static void Quit()
     {
         TellLeaving();

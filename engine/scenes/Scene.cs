@@ -4,6 +4,4 @@ namespace Engine;
 public sealed class Scene(string name)
 {
     public string Name { get; } = name;
-
-    public bool IsLoaded { get; internal set; }
 }

@@ -53,7 +53,7 @@ public static class Scenes
             {
                 foreach (var root in factory()) Life.Bear(root);
             });
-            (scene.IsLoaded, load.Progress, load.IsOver) = (true, 1, true);
+            (load.Progress, load.IsOver) = (1, true);
             done?.Invoke();
         });
         return load;

@@ -12,7 +12,6 @@ public sealed class AudioSource(MixerGroup group)
     public MixerGroup Group { get; set; } = group;
     public AudioClip? Clip { get; set; }
     public float Volume { get; set; } = 1;
-    public float Pitch { get; set; } = 1;
     public bool Loop { get; set; }
     public bool Mute { get; set; }
 
@@ -61,7 +60,7 @@ public sealed class AudioSource(MixerGroup group)
     {
         if (!Open()) return;
         float step = (Target - gain) / (stereo.Length / 2);
-        double pace = (double)Pitch * speed * recording!.Rate / Mixer.Rate;
+        double pace = (double)speed * recording!.Rate / Mixer.Rate;
         for (int i = 0; i < stereo.Length; i += 2)
         {
             for (; place >= 1; place--)
@@ -88,7 +87,7 @@ public sealed class AudioSource(MixerGroup group)
     {
         if (!IsPlaying) gain = 0;
         if (!IsPlaying || !Open()) return;
-        place += seconds * Pitch * speed * recording!.Rate;
+        place += seconds * speed * recording!.Rate;
         double frame = sound.Frame + Math.Floor(place);
         place -= Math.Floor(place);
         if (frame >= recording.Frames && !Loop) IsPlaying = false;

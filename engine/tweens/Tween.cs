@@ -16,9 +16,6 @@ public readonly struct Tween
 
     public bool IsPlaying => Live is { IsPlaying: true };
 
-    /// <summary>Seconds since the start, without the delay and over all loops.</summary>
-    public double Position => Live?.Position ?? 0;
-
     public Tween Ease(EaseKind kind, float amount = 0)
     {
         if (Live is { } m) (m.Ease, m.EaseAmount) = (kind, amount);

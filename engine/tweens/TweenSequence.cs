@@ -35,12 +35,6 @@ public readonly struct TweenSequence
         return this;
     }
 
-    public TweenSequence Delay(float seconds)
-    {
-        whole.Delay(seconds);
-        return this;
-    }
-
     public TweenSequence Loops(int count, LoopMode mode = LoopMode.Restart)
     {
         whole.Loops(count, mode);
@@ -62,12 +56,6 @@ public readonly struct TweenSequence
     public TweenSequence OnComplete(Action action)
     {
         whole.OnComplete(action);
-        return this;
-    }
-
-    public TweenSequence OnEnd(Action action)
-    {
-        whole.OnEnd(action);
         return this;
     }
 }

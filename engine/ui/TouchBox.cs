@@ -20,8 +20,6 @@ public sealed class TouchBox : Component
 
     public Layer Layer { get; set; } = Layer.Character;
 
-    public int Order { get; set; }
-
     protected override void TurnedOn() => All.Add(this);
 
     protected override void TurnedOff() => All.Remove(this);
@@ -44,5 +42,5 @@ public sealed class TouchBox : Component
         return Owner.Z != other.Owner.Z ? other.Owner.Z.CompareTo(Owner.Z) : Owner.CompareInTree(other.Owner);
     }
 
-    private (Layer, int) Place() => Owner.Visual is SpriteRenderer sprite ? (sprite.Layer, sprite.Order) : (Layer, Order);
+    private (Layer, int) Place() => Owner.Visual is SpriteRenderer sprite ? (sprite.Layer, sprite.Order) : (Layer, 0);
 }

@@ -14,7 +14,7 @@ public sealed class BuildingFeast : Component
     /// <summary>Lies over the picture.</summary>
     public static BuildingFeast Make()
     {
-        var (flash, burst) = (Skin.Fill(Rgba.Clear), new SparkBurst { sparks = Sprites.Frames("gui_atlas", "sparkle"), reach = 60, flight = 0.6f });
+        var (flash, burst) = (Skin.Fill(Rgba.Clear), new SparkBurst { reach = 60, flight = 0.6f });
         var feast = new BuildingFeast { flash = flash, burst = burst };
         _ = new SceneObject("feast") { feast, flash.Fill(), new SceneObject("burst") { Rectangle.Middle(0, 0), burst } };
         return feast;

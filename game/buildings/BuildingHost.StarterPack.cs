@@ -37,6 +37,9 @@ public partial class BuildingHost
         check_for_nbp = !HasStartedNBP();
     }
 
-    /// <summary>While the time is unknown nobody can tell; it is asked again later.</summary>
-    public bool HasStartedNBP() => catalog?.GetTimeUntilProductExpires(VostleProductID.new_buyer_promo) is { } left && left >= TimeSpan.Zero && left < TimeSpan.MaxValue;
+    /// <summary>
+    /// While the time is unknown nobody can tell; it is asked again later. When more is left than the offer ever lasts, it was begun by a clock
+    /// that ran ahead, and begins anew.
+    /// </summary>
+    public bool HasStartedNBP() => catalog?.GetTimeUntilProductExpires(VostleProductID.new_buyer_promo) is { } left && left >= TimeSpan.Zero && left <= QVIAPCatalogHost.starter_pack_time;
 }

@@ -39,6 +39,9 @@ public sealed class Damage
         traits = [.. b.traits];
     }
 
+    /// <summary>What at least gets through of the first part, however well it is warded off.</summary>
+    public float Least => is_cancelled ? 0 : 1;
+
     /// <summary>It does nothing at all.</summary>
     public void Cancel()
     {

@@ -12,7 +12,7 @@ public partial class WorldCharacter
         using (var traits = Snapshot.Of(trait_impls))
             foreach (var trait in traits) trait.OnBeforeTakeDamage(new Damage(damage), from_who);
 
-        damage.amount = ApplyBlocking(damage.type, damage.element, damage.amount, 1, damage.anti_resistance);
+        damage.amount = ApplyBlocking(damage.type, damage.element, damage.amount, damage.Least, damage.anti_resistance);
         damage.secondary_amount = ApplyBlocking(damage.secondary_type, damage.secondary_element, damage.secondary_amount, 0, damage.secondary_anti_resistance);
         damage = ApplyIncomingDamageFilter(damage, from_who);
         damage = ApplyResistance(damage, from_who);

@@ -18,7 +18,7 @@ public partial class WorldCharacter
         float Of(DamageType type) => type == DamageType.PHYSICAL ? physical : magical;
 
         if (damage.type is DamageType.PHYSICAL or DamageType.MAGICAL)
-            damage.amount = Math.Max(damage.is_cancelled ? 0 : 1, damage.amount - damage.amount * PierceResistance(Of(damage.type), damage.anti_resistance));
+            damage.amount = Math.Max(damage.Least, damage.amount - damage.amount * PierceResistance(Of(damage.type), damage.anti_resistance));
         if (damage.secondary_type is DamageType.PHYSICAL or DamageType.MAGICAL)
             damage.secondary_amount -= PierceResistance(Of(damage.secondary_type), damage.secondary_anti_resistance) * damage.secondary_amount;
         return damage;

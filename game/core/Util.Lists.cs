@@ -29,6 +29,9 @@ public static partial class Util
         return values;
     }
 
+    /// <summary>The next one; after the last, the first.</summary>
+    public static T After<T>(this T[] values, T value) => values[(Array.IndexOf(values, value) + 1) % values.Length];
+
     public static string ListToString<T>(IEnumerable<T> list) => string.Join(",", list);
 
     public static T DeepCopy<T>(T other) => Json.Read<T>(Json.Write(other))!;

@@ -15,6 +15,9 @@ public static partial class Util
     /// <summary>Whole seconds since the year 1, the time base of everything that is saved.</summary>
     public static double ToUniversalSecs(DateTime date) => Utc(date).Ticks / nanoseconds_per_second;
 
+    /// <summary>From that time base.</summary>
+    public static DateTime ToDate(double universal_secs) => new((long)(universal_secs * nanoseconds_per_second), DateTimeKind.Utc);
+
     public static double ToUnixEpoch(DateTime date) => (Utc(date) - DateTime.UnixEpoch).TotalSeconds;
 
     /// <summary>A date that names no zone is meant as UTC: events begin at the same moment on every computer.</summary>

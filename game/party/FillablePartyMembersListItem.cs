@@ -24,7 +24,7 @@ public sealed class FillablePartyMembersListItem : Component
     /// <summary>Whoever comes joins at the back.</summary>
     private void ChooseMonster()
     {
-        List<InventoryFilterParams> filters = [new(InventoryFilterID.UNEQUIPPED, 0, 0, false), new(InventoryFilterID.EQUIPPABLE, 0, 0, true)];
+        List<InventoryFilterParams> filters = [new(InventoryFilterID.UNEQUIPPED), new(InventoryFilterID.EQUIPPABLE, hidden: true)];
         var (to, screens) = (party_id, work_area);
         screens.GoToSingleCharacterSelectorScene(filters, [], character =>
         {

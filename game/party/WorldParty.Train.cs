@@ -67,6 +67,11 @@ public partial class WorldParty
     /// <summary>The train goes on with its leader, but never into the front of the next party.</summary>
     private void OnLeaderHopListener(WorldCharacter leader)
     {
+        if (!leader.Exists())
+        {
+            QVErrorReporter.SendReport("Leader is null in OnLeaderHopListener.", new Dictionary<string, string> { ["type"] = "exploratory" });
+            return;
+        }
         if (!HasGridTrain() || party_direction != leader.actual_direction) return;
         // A leader that has got ahead of its train would else never be caught up with.
         if ((TileOf(leader) - GetTileIdxOfCarIdx(0)) * party_direction < 0) return;

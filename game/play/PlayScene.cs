@@ -140,7 +140,7 @@ public sealed partial class PlayScene : Component, IFrame, ILate
     /// <summary>Everything is laid out anew for another screen.</summary>
     private static void Restart() => Scenes.LoadAlone("empty", () =>
     {
-        VostleAnalytics.ChangeResolution($"{Screen.Width}x{Screen.Height}");
+        VostleAnalytics.ChangeResolution();
         Scenes.LoadAlone("preloader");
     });
 }

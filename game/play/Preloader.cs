@@ -78,7 +78,7 @@ public sealed class Preloader : Component, IFrame
     private static void ResetSaveIfDidntCompleteOnboarding()
     {
         var profile = VostleUtil.GetProfile();
-        if (!profile.HasInited()) throw new InvalidDataException("the save could not be read");
+        if (!profile.HasInited()) throw new InvalidDataException("profile hasn't inited");
         if (profile.GetTutorialProgress("startup") >= 1 || profile.data.character_inventory.Count == 0) return;
         bool has_agreed = profile.data.has_given_gdpr_consent;
         profile.Reset();

@@ -33,7 +33,7 @@ public sealed partial class VostleProfileData : CoreProfileData
     public CharacterRarity auto_sell_min_rarity = CharacterRarity.RARE;
     public bool avoid_selling_needed_for_tributes = true;
     public List<AutoSellPref> auto_sell_trait_whitelist = [];
-    public InventoryFilterParams preferred_inventory_filter = new(InventoryFilterID.UNEQUIPPED, 0, 0, false);
+    public InventoryFilterParams preferred_inventory_filter = new(InventoryFilterID.UNEQUIPPED);
 
     // Parties
     public PartyID active_party_id = PartyID.PARTY_0;

@@ -11,6 +11,7 @@ public sealed partial class VostleProfileModel
 
     /// <summary>One entry for each wish to save; only their number counts.</summary>
     private readonly List<bool> queued_saves = [];
+    private double postponed_until;
 
     public const string file_name = "DELETEME";
 
@@ -22,6 +23,9 @@ public sealed partial class VostleProfileModel
 
     /// <summary>Asks for a save; it is written a little later, together with what else has changed by then.</summary>
     public override void SaveLocal() => queued_saves.Add(true);
+
+    /// <summary>For what is paid now and delivered a little later: a program that is cut off before has taken nothing.</summary>
+    public void PostponeSave(float seconds) => postponed_until = NowSecs + seconds;
 
     public void SaveLocalInstant()
     {
@@ -68,7 +72,7 @@ public sealed partial class VostleProfileModel
     {
         if (IsWriting) return;
         FinishWrite();
-        if (queued_saves.Count == 0 || Math.Abs(NowSecs - data.save_time) < min_time_between_saves) return;
+        if (queued_saves.Count == 0 || NowSecs < postponed_until || Math.Abs(NowSecs - data.save_time) < min_time_between_saves) return;
         queued_saves.Clear();
         StartWrite();
     }

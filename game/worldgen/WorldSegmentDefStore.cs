@@ -57,7 +57,8 @@ public abstract class WorldSegmentDefStore(params WorldSegmentDef[][] dimensions
         return outposts;
     }
 
-    private IReadOnlyList<WorldSegmentDef> GetDimension(WorldChunkIndex idx) => dimensions[Math.Min(idx.depth_idx, dimensions.Count - 1)];
+    private IReadOnlyList<WorldSegmentDef> GetDimension(WorldChunkIndex idx) =>
+        dimensions.Count > 0 ? dimensions[Math.Min(idx.depth_idx, dimensions.Count - 1)] : throw new InvalidOperationException("there are no segments");
 
     /// <summary>Which segment covers the map; their number past the end.</summary>
     private static int GetPosition(IReadOnlyList<WorldSegmentDef> segments, int distance_idx)

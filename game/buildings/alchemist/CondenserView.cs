@@ -27,14 +27,6 @@ public sealed class CondenserView : MachineView<CondenserViewState>
         slot_1_button.OnClick += () => OnClickInSlot(item => input_1 = item);
     }
 
-    protected override void Listen(bool is_listening)
-    {
-        impl.on_complete_condensation -= OnComplete;
-        if (is_listening) impl.on_complete_condensation += OnComplete;
-    }
-
-    private void OnComplete(ItemType item) => Reload();
-
     protected override void Load() => (input_0, input_1, output) = (State.condenser_input_0, State.condenser_input_1, State.condenser_output);
 
     public override CondenserViewState GetIntendedViewState()

@@ -7,6 +7,7 @@ public abstract class MachineView<TState> : Component, IFrame where TState : str
 {
     protected AlchemistImpl impl;
     private TState last_synced_view_state;
+    private bool was_active;
 
     public Label results_text;
     public QVButton start_button;
@@ -29,9 +30,6 @@ public abstract class MachineView<TState> : Component, IFrame where TState : str
 
     protected abstract void Start();
 
-    /// <summary>Begins or ends to listen for the end of the rest.</summary>
-    protected abstract void Listen(bool is_listening);
-
     /// <summary>What lies in the machine, or nothing.</summary>
     protected abstract void Load();
 
@@ -41,21 +39,15 @@ public abstract class MachineView<TState> : Component, IFrame where TState : str
         if (skip_button != null) skip_button.OnClick += () => Section.ForceComplete();
     }
 
-    protected override void Destroyed()
-    {
-        if (impl != null) Listen(false);
-    }
-
     public void Init(AlchemistImpl impl)
     {
-        if (this.impl != null) Listen(false);
         this.impl = impl;
-        Listen(true);
         Reload();
     }
 
-    protected void Reload()
+    private void Reload()
     {
+        was_active = Section.IsActive();
         Load();
         Sync(true);
     }
@@ -85,7 +77,8 @@ public abstract class MachineView<TState> : Component, IFrame where TState : str
     public void Frame(float dt)
     {
         if (impl == null) return;
-        Sync(false);
+        if (Section.IsActive() != was_active) Reload();
+        else Sync(false);
         if (!Section.IsActive()) return;
         if (skip_button != null) skip_button.Interactable = Section.CanAffordSkip();
         if (!impl.IsOnline()) return;

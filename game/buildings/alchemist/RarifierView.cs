@@ -30,14 +30,6 @@ public sealed class RarifierView : MachineView<RarifierViewState>
         foreach (var button in input_buttons) button.button.OnClick += () => Pick(button.rarity);
     }
 
-    protected override void Listen(bool is_listening)
-    {
-        impl.on_complete_rarification -= OnComplete;
-        if (is_listening) impl.on_complete_rarification += OnComplete;
-    }
-
-    private void OnComplete(CharacterInstance monster) => Reload();
-
     protected override void Load() => (inputs, output) = (State.rarifier_inputs ?? [], State.rarifier_output);
 
     /// <summary>With what the player has just chosen, unless it works on others.</summary>
@@ -90,7 +82,7 @@ public sealed class RarifierView : MachineView<RarifierViewState>
     {
         if (impl.GetRarifierRecipe(rarity)?.num is not { } num || impl.IsRarifierActive()) return;
         work_area.GoToInventoryScene(
-            [new(InventoryFilterID.UNEQUIPPED, 0, 0, false), new(InventoryFilterID.UNLOCKED, 0, 0, false), new(InventoryFilterID.NOT_FUSING, 0, 0, false), new(CharacterDataHelpers.ToInventoryFilterID(rarity), 0, 0, false)],
+            [new(InventoryFilterID.UNEQUIPPED), new(InventoryFilterID.UNLOCKED), new(InventoryFilterID.NOT_FUSING), new(CharacterDataHelpers.ToInventoryFilterID(rarity))],
             "rarifier", [], num, chosen => work_area.GoToRarifier([.. chosen]), () => work_area.GoToRarifier([]),
             (monster, chosen) => chosen.Count < num || chosen.Contains(monster), chosen => chosen.Count == num, Inventory.GetLoss(num));
     }

@@ -23,14 +23,6 @@ public sealed class TransformerView : MachineView<TransformerViewState>
         in_slot_button.OnClick += OnClickInSlot;
     }
 
-    protected override void Listen(bool is_listening)
-    {
-        impl.on_complete_transformation -= OnComplete;
-        if (is_listening) impl.on_complete_transformation += OnComplete;
-    }
-
-    private void OnComplete(ItemType item) => Reload();
-
     protected override void Load() => (input, output) = (State.transformer_input, State.transformer_output);
 
     public override TransformerViewState GetIntendedViewState()

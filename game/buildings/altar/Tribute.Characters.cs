@@ -40,8 +40,8 @@ public partial class Tribute
     {
         List<InventoryFilterParams> filters =
         [
-            new(InventoryFilterID.UNEQUIPPED, 0, 0, false), new(InventoryFilterID.UNLOCKED, 0, 0, false), new(InventoryFilterID.NOT_FUSING, 0, 0, false),
-            new(InventoryFilterID.FULFILLS_TRIBUTE, def.id, 0, false),
+            new(InventoryFilterID.UNEQUIPPED), new(InventoryFilterID.UNLOCKED), new(InventoryFilterID.NOT_FUSING),
+            new(InventoryFilterID.FULFILLS_TRIBUTE, def.id),
         ];
         work_area.GoToInventoryScene(filters, "tribute", [], def.characters.Count, Sacrifice, work_area.GoToAltar, CanChoose,
             chosen => altar_impl.ApplySelected(def, chosen).Count == 0, Inventory.GetLoss(def.characters.Count));

@@ -95,7 +95,7 @@ public sealed partial class Tribute : Component, IFrame
         long seconds = is_online ? (long)altar_impl.GetTimeRemaining() : -1;
         if (seconds == shown_seconds && progress_bar_label.Text != "") return;
         shown_seconds = seconds;
-        progress_bar_label.Text = is_online ? $"{seconds / 3600 % 24:00}:{seconds / 60 % 60:00}:{seconds % 60:00}" : offline;
+        progress_bar_label.Text = is_online ? TimespanHelpers.ToClock(TimeSpan.FromSeconds(seconds)) : offline;
     }
 
     private void Claim()

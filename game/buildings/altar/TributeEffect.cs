@@ -1,22 +1,7 @@
 namespace Vostle;
 
 /// <summary>The bonus of a claimed tribute, the same for every monster of the party.</summary>
-public abstract class TributeEffect
-{
-    public virtual Damage DamageFilter(Damage damage, CharacterInstance subject) => damage;
-
-    public virtual float GetDamageBoost(Damage damage, CharacterInstance subject) => 1;
-
-    public virtual Damage CritDamageFilter(Damage crit_damage, CharacterInstance subject) => crit_damage;
-
-    public virtual float GetCritDamageBoost(Damage crit_damage, CharacterInstance subject) => 1;
-
-    public virtual float DefenseFilter(float defense, CharacterInstance subject) => defense;
-
-    public virtual float GetDefenseBoost(CharacterInstance subject) => 1;
-
-    public virtual float AttackSpeedFilter(float attack_speed, CharacterInstance subject) => attack_speed;
-}
+public abstract class TributeEffect : PartyBonus;
 
 public sealed class TributeAttackEffect(TributeDef tribute) : TributeEffect
 {

@@ -46,9 +46,7 @@ public sealed class DoTEffect : StatusEffect
 
     private void Stab()
     {
-        var damage = new Damage(damage_per_stab, DamageElementHelpers.ToDamageType(element), element) { is_unavoidable = true };
-        if (causative_trait != TraitID.NONE) damage.traits.Add(causative_trait);
-        world_character.TakeDamage(damage, false, false, damage_dealer);
+        var damage = Stab(damage_per_stab, DamageElementHelpers.ToDamageType(element), element, is_unavoidable: true, damage_dealer);
         on_stab?.Invoke(damage);
         time_elapsed = 0;
         num_stabs_completed++;

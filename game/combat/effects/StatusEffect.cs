@@ -65,4 +65,13 @@ public abstract class StatusEffect(StatusEffectType type, bool is_stackable, Tra
         is_finished = val;
         if (val) OnFinish();
     }
+
+    /// <summary>Hurts its victim.</summary>
+    protected Damage Stab(float amount, DamageType type, DamageElement element, bool is_unavoidable, WorldCharacter? damage_dealer)
+    {
+        var damage = new Damage(amount, type, element) { is_unavoidable = is_unavoidable };
+        if (causative_trait != TraitID.NONE) damage.traits.Add(causative_trait);
+        world_character.TakeDamage(damage, false, false, damage_dealer);
+        return damage;
+    }
 }

@@ -27,13 +27,4 @@ public abstract class TimedEffect(double duration, StatusEffectType type, bool i
         var trait = causative_trait == TraitID.NONE ? FallbackIcon : causative_trait;
         return trait == TraitID.NONE ? null : TraitHelpers.GetIcon(trait);
     }
-
-    /// <summary>Hurts its victim.</summary>
-    protected Damage Stab(float amount, DamageType type, DamageElement element, bool is_unavoidable, WorldCharacter? damage_dealer)
-    {
-        var damage = new Damage(amount, type, element) { is_unavoidable = is_unavoidable };
-        if (causative_trait != TraitID.NONE) damage.traits.Add(causative_trait);
-        world_character.TakeDamage(damage, false, false, damage_dealer);
-        return damage;
-    }
 }

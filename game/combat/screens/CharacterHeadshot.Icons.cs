@@ -19,14 +19,17 @@ public partial class CharacterHeadshot
     public void SyncPartyIcon()
     {
         if (!party_icon.Exists() || last_synced_character is not { } character) return;
+        Cycle(party_icon, ShowParties(party_icon, party_icon_sprites, character));
+    }
+
+    /// <summary>False for a monster without a party: the icon stays as it is.</summary>
+    internal static bool ShowParties(Image icon, IReadOnlyList<Sprite> badges, CharacterInstance character)
+    {
         int badge = PartyIDHelpers.ToIdx(VostleUtil.GetProfile().GetPartiesWith(character.id));
-        bool has_badge = badge >= 0 && badge < party_icon_sprites.Count;
-        if (has_badge)
-        {
-            party_icon.Sprite = party_icon_sprites[badge];
-            party_icon.SetNativeSize();
-        }
-        Cycle(party_icon, has_badge);
+        if (badge < 0 || badge >= badges.Count) return false;
+        icon.Sprite = badges[badge];
+        icon.SetNativeSize();
+        return true;
     }
 
     public void SyncFusionIcon()

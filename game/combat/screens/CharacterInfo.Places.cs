@@ -21,7 +21,7 @@ public partial class CharacterInfo
 
     private void ChooseReplacement()
     {
-        List<InventoryFilterParams> filters = [new(InventoryFilterID.UNEQUIPPED, 0, 0, false), new(InventoryFilterID.EQUIPPABLE, 0, 0, true)];
+        List<InventoryFilterParams> filters = [new(InventoryFilterID.UNEQUIPPED), new(InventoryFilterID.EQUIPPABLE, hidden: true)];
         work_area.GoToSingleCharacterSelectorScene(filters, [character.id], chosen =>
         {
             int idx = Profile.GetIdxOfCharacterInParty(character.id, party_id);

@@ -87,10 +87,10 @@ public sealed class CharacterLevelButton : Component, IDown, IUp, IDrag, IFrame
     {
         List<InventoryFilterParams> filters =
         [
-            new(InventoryFilterID.UNEQUIPPED, 0, 0, false), new(InventoryFilterID.MIN_RARITY, (int)price.rarity, 0, false),
-            new(InventoryFilterID.UNLOCKED, 0, 0, false), new(InventoryFilterID.NOT_FUSING, 0, 0, false),
+            new(InventoryFilterID.UNEQUIPPED), new(InventoryFilterID.MIN_RARITY, (int)price.rarity),
+            new(InventoryFilterID.UNLOCKED), new(InventoryFilterID.NOT_FUSING),
         ];
-        if (price.min_level > 0) filters.Add(new(InventoryFilterID.MIN_LEVEL, (int)price.min_level, 0, false));
+        if (price.min_level > 0) filters.Add(new(InventoryFilterID.MIN_LEVEL, (int)price.min_level));
         work_area.GoToInventoryScene(
             filters, "character_level", [character!.id], price.quantity, LevelUp, on_back,
             (item, chosen) => chosen.Count < price.quantity || chosen.Contains(item), chosen => chosen.Count == price.quantity,

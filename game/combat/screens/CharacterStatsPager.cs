@@ -65,12 +65,8 @@ public sealed class CharacterStatsPager : Component, IFrame, IClick
     public void SyncPartyIcon()
     {
         if (synced_character == null) return;
-        int badge = PartyIDHelpers.ToIdx(VostleUtil.GetProfile().GetPartiesWith(synced_character.id));
-        bool has_badge = badge >= 0 && badge < party_sprites.Count;
+        bool has_badge = CharacterHeadshot.ShowParties(party_icon, party_sprites, synced_character);
         party_icon.Color = has_badge ? Rgba.White : empty_party_icon_color.GetColor();
-        if (!has_badge) return;
-        party_icon.Sprite = party_sprites[badge];
-        party_icon.SetNativeSize();
     }
 
     public void Click(in PointerEvent e) => TurnTo(1 - current_page_idx);

@@ -38,9 +38,9 @@ public sealed class FuseButton : Component
     {
         List<InventoryFilterParams> filters =
         [
-            new(InventoryFilterID.LOOKALIKE, (int)character.def.personality, 0, false), new(InventoryFilterID.MAX_FUSION, character.fusion_level, 0, false),
-            new(InventoryFilterID.MIN_RARITY, (int)character.def.rarity, 0, false), new(InventoryFilterID.UNLOCKED, 0, 0, false),
-            new(InventoryFilterID.UNEQUIPPED, 0, 0, false),
+            new(InventoryFilterID.LOOKALIKE, (int)character.def.personality), new(InventoryFilterID.MAX_FUSION, character.fusion_level),
+            new(InventoryFilterID.MIN_RARITY, (int)character.def.rarity), new(InventoryFilterID.UNLOCKED),
+            new(InventoryFilterID.UNEQUIPPED),
         ];
         work_area.GoToSingleCharacterSelectorScene(filters, [character.id], partner => work_area.GoToSecretLab(character, partner),
             () => work_area.GoToCharacterInfoScene(character, party_id, on_back), false, "fusion", Inventory.GetLoss(1));

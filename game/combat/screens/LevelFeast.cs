@@ -22,7 +22,7 @@ public sealed class LevelFeast : Component, IFrame
     /// <summary>Lies over the window in which the monster stands.</summary>
     public static LevelFeast Make(Image picture, Label level_text)
     {
-        var (flash, burst) = (Skin.Fill(Rgba.Clear), new SparkBurst { sparks = Sprites.Frames("gui_atlas", "sparkle"), reach = 40, flight = 0.5f });
+        var (flash, burst) = (Skin.Fill(Rgba.Clear), new SparkBurst { reach = 40, flight = 0.5f });
         var feast = new LevelFeast { picture = picture, level_text = level_text, flash = flash, burst = burst };
         _ = new SceneObject("feast") { feast, flash.Fill(1, 1, 1, 1), new SceneObject("burst") { Rectangle.Middle(0, 0), burst } };
         return feast;

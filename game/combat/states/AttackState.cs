@@ -109,7 +109,7 @@ public sealed class AttackState(WorldCharacter character_view, StateMachineModel
         state_machine.SetState(next);
     }
 
-    /// <summary>An enemy leader that has hopped past its place fights from where it is.</summary>
+    /// <summary>An enemy leader waits where it is for whoever comes to fight it.</summary>
     private bool IsInPosition(WorldParty party, bool is_leader)
     {
         int tile = GetTileIdx(), wanted = GetTargetTileIdx(is_leader);

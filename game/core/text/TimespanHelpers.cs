@@ -58,6 +58,9 @@ public static class TimespanHelpers
         return text;
     }
 
+    /// <summary>"05:00:00". A whole day reads like none.</summary>
+    public static string ToClock(TimeSpan span) => span.ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture);
+
     public static string HumanizePast(TimeSpan span) => Humanize(span, past_levels);
 
     /// <summary>With "days" as the largest unit, 12 days stay 12 days and don't become a week.</summary>

@@ -37,7 +37,7 @@ public sealed class ChooseSeveralBench : BagBench
     public override void Open() => OpenBag(21, static () =>
     {
         WorkArea.GoToInventoryScene(
-            [new(InventoryFilterID.UNEQUIPPED, 0, 0, false), new(InventoryFilterID.MIN_RARITY, 1, 0, false)], "tribute", [], 2,
+            [new(InventoryFilterID.UNEQUIPPED), new(InventoryFilterID.MIN_RARITY, 1)], "tribute", [], 2,
             static _ => WorkArea.GoToPartyScene(), static () => WorkArea.GoToPartyScene(),
             static (monster, chosen) => chosen.Count < 2 || chosen.Contains(monster), static chosen => chosen.Count == 2);
         foreach (int tile in (int[])[2, 5]) Tap(tile);
@@ -47,7 +47,7 @@ public sealed class ChooseSeveralBench : BagBench
 public sealed class ChooseNobodyBench : BagBench
 {
     public override void Open() => OpenBag(1, static () => WorkArea.GoToSingleCharacterSelectorScene(
-        [new(InventoryFilterID.COMMON, 0, 0, false), new(InventoryFilterID.MASTER, 0, 0, false)], [], static _ => { }, static () => WorkArea.GoToPartyScene(), false, "revive"));
+        [new(InventoryFilterID.COMMON), new(InventoryFilterID.MASTER)], [], static _ => { }, static () => WorkArea.GoToPartyScene(), false, "revive"));
 }
 
 public sealed class VaultBench : BagBench

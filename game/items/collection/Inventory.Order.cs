@@ -22,7 +22,7 @@ public partial class Inventory
 
     private void CycleSort()
     {
-        current_sort_id = sorts[(Array.IndexOf(sorts, current_sort_id) + 1) % sorts.Length];
+        current_sort_id = sorts.After(current_sort_id);
         SyncSortButton();
         SyncInventory();
         on_sort.Raise(current_sort_id);

@@ -88,7 +88,7 @@ public sealed partial class Inventory : Component, IFrame
         confirm_button = confirm_sale_button;
         total_row.Active = true;
         grid.Insets = grid.Insets with { Top = total_row.Get<Rectangle>()!.Height + 4 };
-        Filters filters = [new(InventoryFilterID.UNEQUIPPED, 0, 0, false), new(InventoryFilterID.UNLOCKED, 0, 0, false), new(InventoryFilterID.NOT_FUSING, 0, 0, false)];
+        Filters filters = [new(InventoryFilterID.UNEQUIPPED), new(InventoryFilterID.UNLOCKED), new(InventoryFilterID.NOT_FUSING)];
         Init(filters, sort, [], 0, Sell, on_back, null, static chosen => chosen.Count > 0);
         title_text.Text = "";
         SetCanFilter(false);

@@ -11,7 +11,7 @@ public sealed class InventoryFilterParams
 
     public InventoryFilterParams() { }
 
-    public InventoryFilterParams(InventoryFilterID filter_id, int param_0, int param_1, bool hidden)
+    public InventoryFilterParams(InventoryFilterID filter_id, int param_0 = 0, int param_1 = 0, bool hidden = false)
     {
         this.filter_id = filter_id;
         this.param_0 = param_0;

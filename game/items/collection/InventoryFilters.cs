@@ -50,7 +50,6 @@ public static class InventoryFilters
     {
         var visible = filters.Where(static filter => !filter.hidden).ToList();
         if (visible.Count != 1) return null;
-        int next = (Array.IndexOf(chooseable_filters, visible[0].filter_id) + 1) % chooseable_filters.Length;
-        return [new(chooseable_filters[next], 0, 0, false), .. filters.Where(static filter => filter.hidden)];
+        return [new(chooseable_filters.After(visible[0].filter_id)), .. filters.Where(static filter => filter.hidden)];
     }
 }

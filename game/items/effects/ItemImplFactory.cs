@@ -77,7 +77,7 @@ public static class ItemImplFactory
         AddRevive(REVIVE_AND_HOLY, holy);
     }
 
-    /// <summary>Some kinds were given up long ago.</summary>
+    /// <summary>Not every kind does something.</summary>
     public static bool Has(ItemType key) => impl_map.ContainsKey(key);
 
     /// <summary>A new one each time.</summary>

@@ -7,7 +7,7 @@ public sealed class MegaRevivePotionImpl : InstantItemImpl
 {
     public override void Activate(Action<bool> on_complete)
     {
-        if (!Fallen.IsAnybody || VostleUtil.GetPlayScene()?.GetPlayerParty() is not { } party)
+        if (!Fallen.IsAnybody || Fallen.AreGoingHome || VostleUtil.GetPlayScene()?.GetPlayerParty() is not { } party)
         {
             on_complete(!Fallen.IsAnybody && Fallen.IsHome);
             return;

@@ -13,12 +13,12 @@ public sealed class RevivePotionImpl : InstantItemImpl
             on_complete(Fallen.IsHome);
             return;
         }
-        work_area.GoToSingleCharacterSelectorScene([new(InventoryFilterID.DEAD, 0, 0, false)], [], Choose, () => Leave(false), false, "revive");
+        work_area.GoToSingleCharacterSelectorScene([new(InventoryFilterID.DEAD)], [], Choose, () => Leave(false), false, "revive");
 
         // It may have come back by itself while the player was choosing.
         void Choose(CharacterInstance character)
         {
-            bool is_needed = character.hp <= 0;
+            bool is_needed = character.hp <= 0 && !Fallen.AreGoingHome;
             if (is_needed) Revive(character);
             Leave(is_needed);
         }

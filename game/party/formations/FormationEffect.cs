@@ -1,16 +1,7 @@
 namespace Vostle;
 
-/// <summary>What an active formation does in fights. Without an override it changes nothing.</summary>
-public abstract class FormationEffect
-{
-    public virtual Damage DamageFilter(Damage damage, CharacterInstance subject) => damage;
-    public virtual float GetDamageBoost(Damage damage, CharacterInstance subject) => 1;
-    public virtual Damage CritDamageFilter(Damage crit_damage, CharacterInstance subject) => crit_damage;
-    public virtual float GetCritDamageBoost(Damage crit_damage, CharacterInstance subject) => 1;
-    public virtual float DefenseFilter(float defense, CharacterInstance subject) => defense;
-    public virtual float GetDefenseBoost(CharacterInstance subject) => 1;
-    public virtual float AttackSpeedFilter(float attack_speed, CharacterInstance subject) => attack_speed;
-}
+/// <summary>What an active formation does in fights.</summary>
+public abstract class FormationEffect : PartyBonus;
 
 public sealed class FormationAttackEffect(FormationInstance formation) : FormationEffect
 {

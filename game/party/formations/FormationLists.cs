@@ -21,7 +21,4 @@ public static class FormationLists
         FormationSort.MASTERY => [.. formations.OrderByDescending(static formation => formation.GetMasteryProgress())],
         _ => [.. formations],
     };
-
-    /// <summary>The next one; after the last, the first.</summary>
-    internal static T After<T>(this T[] values, T value) => values[(Array.IndexOf(values, value) + 1) % values.Length];
 }

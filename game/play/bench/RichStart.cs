@@ -38,7 +38,8 @@ internal static class RichStart
         var data = profile.data;
         data.furthest_tower_map_reached_idx = new(0, random.Next(20), WorldID.TOWER);
         data.num_tower_keys = 100;
-        foreach (var building in BuildingHelpers.building_ids)
+        // A game that goes on has had them all.
+        foreach (var building in BuildingHelpers.building_ids.Where(building => profile.GetBuildingLevel(building) < 1))
             data.buildings.Add(new() { id = building, level = random.Next(1, BuildingInstance.max_level + 1) });
 
         var parties = profile.GetUnlockedParties().ToList();

@@ -51,7 +51,7 @@ public abstract partial class VelmoraAnalyticsClient
             Add(pre_handshake_events, (Clock.RealNow, what));
             return;
         }
-        what.time = ToDate(now);
+        what.time = Util.ToDate(now);
         Add(cached_events, what);
     }
 
@@ -78,7 +78,7 @@ public abstract partial class VelmoraAnalyticsClient
         {
             foreach (var (at, what) in pre_handshake_events)
             {
-                what.time = ToDate(now - (Clock.RealNow - at));
+                what.time = Util.ToDate(now - (Clock.RealNow - at));
                 cached_events.Enqueue(what);
             }
             pre_handshake_events.Clear();
@@ -87,6 +87,4 @@ public abstract partial class VelmoraAnalyticsClient
         catch (ArgumentOutOfRangeException) { VostleAnalytics.ErrorDialog("pre_shake_parse"); }
         has_handshaken = true;
     }
-
-    private static DateTime ToDate(double secs) => new((long)(secs * Util.nanoseconds_per_second), DateTimeKind.Utc);
 }

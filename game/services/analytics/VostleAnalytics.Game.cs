@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Vostle;
 
 /// <summary>What the player does in the world, in the shop and on the screens.</summary>
@@ -36,12 +38,12 @@ public abstract partial class VostleAnalytics
         DuplicateEvent("prestige_not", ("level", level), ("time_since_join", time_since_join));
 
     /// <summary>The new monster is none when the roll failed.</summary>
-    public static void RerollCharacter(CharacterInstance og_character, CharacterInstance? rerolled_character, CharacterSourcesAndSinks source)
+    public static void RerollCharacter(CharacterDef og_character, CharacterDef? rerolled_character, CharacterSourcesAndSinks source)
     {
         if (!IsSampled()) return;
-        (string, object) personality = ("og_personality", og_character.def.personality), rarity = ("og_rarity", og_character.def.rarity);
+        (string, object) personality = ("og_personality", og_character.personality), rarity = ("og_rarity", og_character.rarity);
         if (rerolled_character is { } rerolled)
-            DuplicateEvent("reroll_character", personality, rarity, ("source", source), ("rerolled_personality", rerolled.def.personality), ("outcome", 1));
+            DuplicateEvent("reroll_character", personality, rarity, ("source", source), ("rerolled_personality", rerolled.personality), ("outcome", 1));
         else
             DuplicateEvent("reroll_character", personality, rarity, ("source", source), ("outcome", 0));
     }
@@ -65,7 +67,7 @@ public abstract partial class VostleAnalytics
 
     public static void RequestTransferCode() => DuplicateEvent("request_transfer_code", ("platform", "unknown"));
     public static void UseTransferCode() => DuplicateEvent("use_transfer_code");
-    public static void ChangeResolution(string resolution) => DuplicateEvent("change_resolution", ("resolution", resolution));
+    public static void ChangeResolution() => DuplicateEvent("change_resolution", ("resolution", $"{Screen.Width}x{Screen.Height}"));
     public static void JoinExperiment(string experiment_name, ABGroup group) =>
         DuplicateEvent("join_experiment", ("name", experiment_name), ("group", group));
     public static void NotificationEngagement(string type) => DuplicateEvent("notification_engagement", ("type", type));

@@ -75,6 +75,8 @@ public sealed partial class VostleAI
         Achievements.on_achieve += reached.Add;
         reached.AddRange(Achievements.GetAchievements());
         reached.AddRange(Achievements.GetDailies());
+        // What was reached before is no merit of the first session.
+        ClaimReached();
         Profile.on_add_character_to_reroll_inventory += ExpectCard;
         StartSession();
         sm.TransitionTo(AIState.HOME_WAIT);

@@ -73,8 +73,7 @@ public sealed class QVTime : Component, IFrame
 
     public void SyncOtherUnits() => NowSecs = NowNanoSecs / (double)Util.nanoseconds_per_second;
 
-    private DateTime NetworkDate() =>
-        NetworkNowSecs < 0 ? DateTime.MinValue : new((long)(NetworkNowSecs * Util.nanoseconds_per_second), DateTimeKind.Utc);
+    private DateTime NetworkDate() => NetworkNowSecs < 0 ? DateTime.MinValue : Util.ToDate(NetworkNowSecs);
 
     /// <summary>The computer has slept; an answer that was on its way is too old as well.</summary>
     private void AskAgain() => must_ask = true;

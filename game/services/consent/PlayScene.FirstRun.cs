@@ -25,6 +25,7 @@ public sealed partial class PlayScene
         {
             profile.data.has_given_gdpr_consent = true;
             VostleAnalytics.AcceptGDPR();
+            AttributionBootstrapper.instance.Init();
             profile.SaveLocal();
             Objects.Find<HouseAdRunner>()?.Rest();
             if (LocalAccount.current.IsSignedIn) CheckNewUsersForExistingCloudSave();

@@ -1,22 +1,26 @@
 namespace Vostle;
 
 /// <summary>The player as a portal knows them.</summary>
-public sealed class PortalUser(PortalBridge portal) : SocialUser
+public abstract class PortalUser(PortalBridge portal) : SocialUser
 {
     public override bool authenticated => !portal.GetIsGuest();
     public override string userName => portal.GetUserName();
     public override string id => portal.GetUserID();
 }
 
+public sealed class QuilletUser() : PortalUser(Quillet.Instance);
+
+public sealed class PorvUser() : PortalUser(Porvane.Instance);
+
 public sealed class QuilletSocial : SocialPlatform
 {
-    public override SocialUser localUser => new PortalUser(Quillet.Instance);
+    public override SocialUser localUser => new QuilletUser();
     public override void ReportScore(long score, string board, Action<bool>? callback) { }
 }
 
 public sealed class PorvSocial : SocialPlatform
 {
-    public override SocialUser localUser => new PortalUser(Porvane.Instance);
+    public override SocialUser localUser => new PorvUser();
 
     /// <summary>The portal's statistics hold 32 bits.</summary>
     public override void ReportScore(long score, string board, Action<bool>? callback) => Porvane.Instance.SubmitStatistic(board, unchecked((int)score));

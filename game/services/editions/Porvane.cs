@@ -27,6 +27,7 @@ public sealed class Porvane : PortalBridge
 
     public static void Initialize(Action? on_init) => _ = Instance;
 
+    public void Init(Action? init_on_complete) { }
     public override bool HasInited() => true;
     public override bool GetIsGuest() => true;
     public override string GetUserName() => "";
@@ -36,6 +37,7 @@ public sealed class Porvane : PortalBridge
     public void UseItemInstance(PorvInventoryItemData item_data, Action<bool>? on_complete) { }
     public void GetUserItems(Action<List<PorvInventoryItemData>>? on_complete) { }
     public void GetItems(Action<List<PorvCatalogItemData>>? on_complete) { }
+    public void OnLogin(string parms) { }
     public void SubmitStatistic(string key, int value) { }
     public void ShowRegistrationDialog() { }
     public override void UseAllItems(Action<bool>? on_complete) => GetUserItems(items => UseAll(items, UseItemInstance, on_complete));

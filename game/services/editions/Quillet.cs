@@ -71,6 +71,9 @@ public sealed partial class Quillet : PortalBridge
     public void GetUserItems(Action<List<QuilletInventoryItemData>>? on_complete) =>
         page.QuilletJSGetUserItems(Await(get_user_items_on_completes, on_complete));
 
+    /// <summary>The portal doesn't tell what it sells.</summary>
+    public static void GetItems(Action<List<QuilletCatalogItemData>>? on_complete) => throw SocialPlatform.Unsupported;
+
     public override void UseAllItems(Action<bool>? on_complete) => GetUserItems(items => UseAll(items, UseItemInstance, on_complete));
 
     private int Await<T>(Dictionary<int, T> waiting, T on_complete)

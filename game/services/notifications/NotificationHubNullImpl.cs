@@ -18,7 +18,6 @@ public sealed class NotificationHubNullImpl : INotificationHubImpl
     public void SetNotificationsEnabled(bool val, Action<bool> on_complete)
     {
         VostleUtil.GetProfile().data.notifications_enabled = val;
-        VostleUtil.GetProfile().SaveLocal();
         on_complete(val);
     }
 }

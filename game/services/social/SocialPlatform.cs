@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Vostle;
 
 /// <summary>Where the player has an identity and friends. Each edition supports little of it; what it lacks throws.</summary>
@@ -32,6 +34,8 @@ public abstract class SocialUser
     public virtual SocialUser[] friends => throw SocialPlatform.Unsupported;
     public virtual bool underage => throw SocialPlatform.Unsupported;
     public virtual bool isFriend => throw SocialPlatform.Unsupported;
+    public virtual string state => throw SocialPlatform.Unsupported;
+    public virtual Picture image => throw SocialPlatform.Unsupported;
     public virtual void Authenticate(Action<bool>? callback) => throw SocialPlatform.Unsupported;
     public virtual void Authenticate(Action<bool, string>? callback) => throw SocialPlatform.Unsupported;
     public virtual void LoadFriends(Action<bool>? callback) => throw SocialPlatform.Unsupported;

@@ -6,7 +6,7 @@ namespace Vostle;
 [HookOrder(3)]
 public sealed partial class QVIAPCatalogHost : Component, IFrame, IAppPause
 {
-    private static readonly TimeSpan starter_pack_time = TimeSpan.FromDays(3);
+    public static readonly TimeSpan starter_pack_time = TimeSpan.FromDays(3);
 
     public HouseAdRunner house_ad_runner;
 
@@ -16,6 +16,8 @@ public sealed partial class QVIAPCatalogHost : Component, IFrame, IAppPause
     public Action? on_reset_sets_and_singles;
     public Action<Promotion>? on_start_promotion;
     public Action<Promotion>? on_expire_promotion;
+    /// <summary>Either of the two.</summary>
+    public Action<Promotion>? on_change_promotion;
 
     public readonly QVIAPCatalog catalog_model = new();
     public ShopState shop_state;
@@ -29,6 +31,8 @@ public sealed partial class QVIAPCatalogHost : Component, IFrame, IAppPause
         promotion_runner = new(house_ad_runner);
         promotion_runner.on_start += promotion => on_start_promotion.Raise(promotion);
         promotion_runner.on_expire += promotion => on_expire_promotion.Raise(promotion);
+        promotion_runner.on_start += RaiseChange;
+        promotion_runner.on_expire += RaiseChange;
         inventory_resolver = new(shop_state);
         var biller = new StoreBiller(new LocalPurchaseHistoryLogger(shop_state));
         product_factory = new(inventory_resolver, CreateLocalPriceResolver(), new LocalizedMetadataResolver(), biller, promotion_runner);
@@ -42,6 +46,8 @@ public sealed partial class QVIAPCatalogHost : Component, IFrame, IAppPause
         if (IsTimeToResetBoxes()) ResetBoxes();
         else AddOrReplaceBoxes();
     }
+
+    private void RaiseChange(Promotion promotion) => on_change_promotion.Raise(promotion);
 
     public void Frame(float dt)
     {

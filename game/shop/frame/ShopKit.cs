@@ -62,6 +62,14 @@ internal static class ShopKit
         return shop_button;
     }
 
+    /// <summary>Of a monster that is part of an offer.</summary>
+    public static void AddPortrait(Template fab, SceneObject shelf, CharacterPersonality kind, bool show_trait)
+    {
+        var portrait = Templates.Make<CharacterPortrait>(fab, shelf);
+        portrait.Init(kind, show_trait, fusion_level: 0);
+        portrait.SetTraitOutlineColor(Rgba.Bytes(48, 45, 64));
+    }
+
     /// <summary>For goods that change by the network's clock.</summary>
     public static string DescribeReset(TimeSpan left) => left == TimeSpan.MaxValue ? "(OFFLINE)" : TimespanHelpers.HumanizeFuture(left);
 

@@ -52,7 +52,7 @@ public static class ShopTemplate
         var tab_bar = new Group();
         var overlay = new ShopOverlay
         {
-            close_button = close_button, tabs = tabs, tab_bar = tab_bar, blocker = new(), burst = new() { sparks = Sprites.Frames("gui_atlas", "sparkle"), reach = 50, flight = 0.6f },
+            close_button = close_button, tabs = tabs, tab_bar = tab_bar, blocker = new(), burst = new() { reach = 50, flight = 0.6f },
             content_blocker = new("content_blocker", active: false) { Rectangle.Fill(), new Image { Color = Rgba.Clear, TakesTouches = true } },
             front_page = pages[0].Get<ShowcasePage>()!, deals_page = pages[1].Get<DealsPage>()!, creatures_page = pages[2].Get<CharactersPage>()!, magic_page = pages[3].Get<PotionsPage>()!,
             boosts_page = pages[4].Get<BoostsPage>()!, sets_and_singles_page = pages[5].Get<MonstersPage>()!, aether_page = pages[6].Get<AetherPage>()!,

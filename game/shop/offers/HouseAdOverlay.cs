@@ -5,8 +5,6 @@ namespace Vostle;
 /// <summary>Fills the dialog of an offer with what is offered, and answers its one button.</summary>
 public sealed class HouseAdOverlay : Component, IFrame
 {
-    private static readonly Rgba outline_color = Rgba.Bytes(48, 45, 64);
-
     private HouseAdDef def;
     private IProduct? product;
 
@@ -38,12 +36,7 @@ public sealed class HouseAdOverlay : Component, IFrame
         if (product is CreatureSetProduct set)
         {
             if (gems_text != null) gems_text.Text = $"+{set.GetBonusGems()}";
-            foreach (var kind in set.GetCharacters())
-            {
-                var portrait = Templates.Make<CharacterPortrait>(creature_icon_fab!, shelf);
-                portrait.Init(kind, show_trait: true, fusion_level: 0);
-                portrait.SetTraitOutlineColor(outline_color);
-            }
+            foreach (var kind in set.GetCharacters()) ShopKit.AddPortrait(creature_icon_fab!, shelf!, kind, show_trait: true);
         }
         buy_button?.Owner.GetInAll<CurrencyView>()?.Init(product.Price);
     }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Engine;
 
 namespace Vostle;
@@ -6,10 +5,8 @@ namespace Vostle;
 /// <summary>The icon beside the world that counts down the starter packs.</summary>
 public sealed class NBPAd : Component, IFrame
 {
-    private static readonly TimeSpan day = TimeSpan.FromDays(1);
-
     private bool is_invalid;
-    private long shown_seconds = long.MinValue;
+    private Countdown countdown;
 
     public QVButton button;
     public Label timer_text;
@@ -17,21 +14,21 @@ public sealed class NBPAd : Component, IFrame
 
     protected override void Created() => catalog_host = VostleUtil.GetCatalogHost();
 
-    protected override void Started() => button.OnClick += Open;
+    protected override void Started()
+    {
+        countdown = new(timer_text, left => is_invalid ? "" : Describe(left));
+        button.OnClick += Open;
+    }
 
     public void Frame(float dt)
     {
         var left = catalog_host!.GetTimeUntilProductExpires(VostleProductID.new_buyer_promo);
-        long seconds = left.Ticks / TimeSpan.TicksPerSecond;
-        if (seconds == shown_seconds) return;
-        shown_seconds = seconds;
         is_invalid = left < TimeSpan.Zero || left == TimeSpan.MaxValue;
-        timer_text.Text = is_invalid ? "" : Describe(left);
+        countdown.Show(left);
     }
 
-    /// <summary>A day that has begun counts.</summary>
     public static string Describe(TimeSpan left) =>
-        left < day ? left.ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture) : TimespanHelpers.HumanizeFuture(left + day);
+        left < TimeSpan.FromDays(1) ? TimespanHelpers.ToClock(left) : EventTexts.DescribeTimeLeft(left);
 
     private void Open()
     {

@@ -13,8 +13,7 @@ public abstract class SaleAd(string text, string format) : Component
     protected override void Started()
     {
         if (Get<HouseAdOverlay>()?.promotion_id is not { } id || VostleUtil.GetCatalogHost()?.GetPromotion(id) is not { } promotion) return;
-        var end = new DateTime((long)(promotion.end_time * Util.nanoseconds_per_second), DateTimeKind.Utc);
-        details.Text = text + end.ToString(format, CultureInfo.InvariantCulture);
+        details.Text = text + Util.ToDate(promotion.end_time).ToString(format, CultureInfo.InvariantCulture);
     }
 }
 

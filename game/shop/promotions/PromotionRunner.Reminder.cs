@@ -9,8 +9,7 @@ public sealed partial class PromotionRunner
     {
         if (!is_paused || VostleUtil.GetNotificationHub() is not { } hub || !hub.CanSendNotifications() || Now <= 0) return;
         if (GetNextValidPromotion(Now) is not { } next || GetFlashSaleText(next.id) is not { } body) return;
-        var start = new DateTime((long)(next.start_time * Util.nanoseconds_per_second), DateTimeKind.Utc);
-        hub.ScheduleNotification("Flash Sale!", body, "promotions", next.id, start.ToLocalTime().AddMinutes(1));
+        hub.ScheduleNotification("Flash Sale!", body, "promotions", next.id, Util.ToDate(next.start_time).ToLocalTime().AddMinutes(1));
     }
 
     private static string? GetFlashSaleText(string id) => id switch

@@ -16,14 +16,12 @@ public sealed partial class QVIAPCatalogHost
     private static TimeSpan GetTimeUntilReset(double last_reset, bool is_weekly)
     {
         if (QVTime.instance.NetworkNowSecs < 0) return TimeSpan.MaxValue;
-        DateTime now = ToDate(QVTime.instance.NetworkNowSecs), day = ToDate(Math.Max(0, last_reset)).Date;
+        DateTime now = Util.ToDate(QVTime.instance.NetworkNowSecs), day = Util.ToDate(Math.Max(0, last_reset)).Date;
         // The clock was wrong then, and would hold up the next reset for as long.
         if (day > now) return TimeSpan.Zero;
         int days_to_monday = (DayOfWeek.Monday - day.DayOfWeek + 6) % 7 + 1;
         return day.AddDays(is_weekly ? days_to_monday : 1) - now;
     }
-
-    private static DateTime ToDate(double secs) => new((long)(secs * Util.nanoseconds_per_second), DateTimeKind.Utc);
 
     private static double GetResetTime() => QVTime.instance.NetworkNowSecs is > 0 and var now ? now : QVTime.instance.NowSecs;
 }

@@ -20,12 +20,9 @@ public sealed class Bloodthirsty : ChoosyBleeder<BloodthirstyHelper>
     private static bool IsWeak(WorldCharacter? enemy) => enemy?.GetStatusEffects().Exists(effect => effect.GetEffectType() == StatusEffectType.DEBUFF) == true;
 }
 
-public sealed class BloodthirstyHelper : BleederHelper
+public sealed class BloodthirstyHelper : ChoosyBleederHelper
 {
     public override float GetBleedDamagePercent(TraitInstance instance) => 0.12f;
 
     public override float GetDamageMultiplier(TraitInstance instance) => 0.7f;
-
-    public override Dictionary<string, object> GetDescriptionParams(TraitInstance instance, CharacterInstance subject) =>
-        new(base.GetDescriptionParams(instance, subject)) { ["damage_multi"] = TraitDescriptionFormat.Percent(GetDamageMultiplier(instance)) };
 }

@@ -18,7 +18,7 @@ public sealed class Cannibal : ChoosyBleeder<CannibalHelper>
         Likes(victim) ? base.GetDamageBoost(damage, subject, victim) : 1;
 }
 
-public sealed class CannibalHelper : BleederHelper
+public sealed class CannibalHelper : ChoosyBleederHelper
 {
     public override float GetBleedChance(TraitInstance instance) => 0.1f;
 
@@ -26,7 +26,4 @@ public sealed class CannibalHelper : BleederHelper
 
     public IReadOnlyList<CharacterTribe> GetAffectedTribes(TraitInstance instance) =>
         instance.trait_id == TraitID.BAD_HUG ? [CharacterTribe.HUMAN, CharacterTribe.DEMON] : [CharacterTribe.BEAST, CharacterTribe.UNDEAD];
-
-    public override Dictionary<string, object> GetDescriptionParams(TraitInstance instance, CharacterInstance subject) =>
-        new(base.GetDescriptionParams(instance, subject)) { ["damage_multi"] = TraitDescriptionFormat.Percent(GetDamageMultiplier(instance)) };
 }

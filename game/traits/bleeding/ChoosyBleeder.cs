@@ -1,7 +1,7 @@
 namespace Vostle;
 
 /// <summary>Chooses whom it strikes, which makes all its blows weaker.</summary>
-public abstract class ChoosyBleeder<H> : Bleeder<H> where H : BleederHelper
+public abstract class ChoosyBleeder<H> : Bleeder<H> where H : ChoosyBleederHelper
 {
     /// <summary>Whom it has chosen last, with their places.</summary>
     protected readonly Dictionary<long, int> party_idx_cache = [];
@@ -14,4 +14,10 @@ public abstract class ChoosyBleeder<H> : Bleeder<H> where H : BleederHelper
 
     public override float GetDamageBoost(Damage damage, CharacterInstance subject, CharacterInstance victim) =>
         subject == character ? GetHelper<H>().GetDamageMultiplier(instance) : 1;
+}
+
+public abstract class ChoosyBleederHelper : BleederHelper
+{
+    public override Dictionary<string, object> GetDescriptionParams(TraitInstance instance, CharacterInstance subject) =>
+        new(base.GetDescriptionParams(instance, subject)) { ["damage_multi"] = TraitDescriptionFormat.Percent(GetDamageMultiplier(instance)) };
 }

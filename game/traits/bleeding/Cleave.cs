@@ -22,7 +22,7 @@ public sealed class Cleave : ChoosyBleeder<CleaveHelper>
     }
 }
 
-public sealed class CleaveHelper : BleederHelper
+public sealed class CleaveHelper : ChoosyBleederHelper
 {
     public override float GetDamageMultiplier(TraitInstance instance) => 0.5f;
 
@@ -31,9 +31,5 @@ public sealed class CleaveHelper : BleederHelper
     public float GetHealMulti(TraitInstance instance) => 0.25f;
 
     public override Dictionary<string, object> GetDescriptionParams(TraitInstance instance, CharacterInstance subject) =>
-        new(base.GetDescriptionParams(instance, subject))
-        {
-            ["damage_multi"] = TraitDescriptionFormat.Percent(GetDamageMultiplier(instance)),
-            ["heal_percent"] = TraitDescriptionFormat.Percent(GetHealMulti(instance)),
-        };
+        new(base.GetDescriptionParams(instance, subject)) { ["heal_percent"] = TraitDescriptionFormat.Percent(GetHealMulti(instance)) };
 }

@@ -8,10 +8,7 @@ public sealed class StaffBash : ExtraStrike
     protected override DamageType GetDamageType(Damage first) => DamageType.PHYSICAL;
 }
 
-public sealed class StaffBashHelper : TraitInstanceHelper
+public sealed class StaffBashHelper : ChanceHelper
 {
-    public float GetChance(TraitInstance instance) => 0.1f + GetAbilityFloat(0.01f, instance);
-
-    public override Dictionary<string, object> GetDescriptionParams(TraitInstance instance, CharacterInstance subject) =>
-        new() { ["chance"] = TraitDescriptionFormat.Percent(GetChance(instance)) };
+    public override float GetChance(TraitInstance instance) => 0.1f + GetAbilityFloat(0.01f, instance);
 }

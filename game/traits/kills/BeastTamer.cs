@@ -14,10 +14,7 @@ public sealed class BeastTamer : TraitImpl
     }
 }
 
-public sealed class BeastTamerHelper : TraitInstanceHelper
+public sealed class BeastTamerHelper : ChanceHelper
 {
-    public float GetChance(TraitInstance instance) => 0.01f;
-
-    public override Dictionary<string, object> GetDescriptionParams(TraitInstance instance, CharacterInstance subject) =>
-        new() { ["chance"] = TraitDescriptionFormat.Percent(GetChance(instance)) };
+    public override float GetChance(TraitInstance instance) => 0.01f;
 }

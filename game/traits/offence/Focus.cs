@@ -7,13 +7,7 @@ public sealed class Focus : TraitImpl
         interrogator == character ? GetHelper<FocusHelper>().GetCritChanceMultiplier(instance) : 0;
 }
 
-public sealed class FocusHelper : TraitInstanceHelper
+public sealed class FocusHelper : CritChanceHelper
 {
     public override float GetCritChanceMultiplier(TraitInstance instance) => GetAbilityFloat(0.005f, instance);
-
-    public override Dictionary<string, object> GetDescriptionParams(TraitInstance instance, CharacterInstance subject) => new()
-    {
-        ["crit_chance_multi"] = TraitDescriptionFormat.Boost(GetCritChanceMultiplier(instance)),
-        ["base_crit"] = TraitDescriptionFormat.Percent(CharacterInstance.base_crit_chance),
-    };
 }

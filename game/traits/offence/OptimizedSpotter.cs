@@ -7,14 +7,10 @@ public sealed class OptimizedSpotter : TraitImpl
         interrogator.def.tribe == character.def.tribe ? GetHelper<OptimizedSpotterHelper>().GetCritChanceMultiplier(instance) : 0;
 }
 
-public sealed class OptimizedSpotterHelper : TraitInstanceHelper
+public sealed class OptimizedSpotterHelper : CritChanceHelper
 {
     public override float GetCritChanceMultiplier(TraitInstance instance) => GetAbilityFloat(0.00375f, instance);
 
-    public override Dictionary<string, object> GetDescriptionParams(TraitInstance instance, CharacterInstance subject) => new()
-    {
-        ["crit_chance_multi"] = TraitDescriptionFormat.Boost(GetCritChanceMultiplier(instance)),
-        ["base_crit"] = TraitDescriptionFormat.Percent(CharacterInstance.base_crit_chance),
-        ["tribe"] = subject.def.tribe.ToString(),
-    };
+    public override Dictionary<string, object> GetDescriptionParams(TraitInstance instance, CharacterInstance subject) =>
+        new(base.GetDescriptionParams(instance, subject)) { ["tribe"] = subject.def.tribe.ToString() };
 }

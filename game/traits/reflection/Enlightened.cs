@@ -42,10 +42,7 @@ public sealed class Enlightened : Reflector
     }
 }
 
-public sealed class EnlightenedHelper : TraitInstanceHelper
+public sealed class EnlightenedHelper : ChanceHelper
 {
-    public float GetChance(TraitInstance instance) => 0.25f;
-
-    public override Dictionary<string, object> GetDescriptionParams(TraitInstance instance, CharacterInstance subject) =>
-        new() { ["chance"] = TraitDescriptionFormat.Percent(GetChance(instance)) };
+    public override float GetChance(TraitInstance instance) => 0.25f;
 }

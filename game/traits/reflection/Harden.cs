@@ -20,10 +20,7 @@ public sealed class Harden : TraitImpl
     }
 }
 
-public sealed class HardenHelper : TraitInstanceHelper
+public sealed class HardenHelper : ChanceHelper
 {
-    public float GetChance(TraitInstance instance) => 0.1f + GetAbilityFloat(0.01f, instance);
-
-    public override Dictionary<string, object> GetDescriptionParams(TraitInstance instance, CharacterInstance subject) =>
-        new() { ["chance"] = TraitDescriptionFormat.Percent(GetChance(instance)) };
+    public override float GetChance(TraitInstance instance) => 0.1f + GetAbilityFloat(0.01f, instance);
 }

@@ -16,10 +16,7 @@ public sealed class Repurpose : TraitImpl
     }
 }
 
-public sealed class RepurposeHelper : TraitInstanceHelper
+public sealed class RepurposeHelper : ChanceHelper
 {
-    public float GetChance(TraitInstance instance) => 0.05f + GetAbilityFloat(0.01f, instance);
-
-    public override Dictionary<string, object> GetDescriptionParams(TraitInstance instance, CharacterInstance subject) =>
-        new() { ["chance"] = TraitDescriptionFormat.Percent(GetChance(instance)) };
+    public override float GetChance(TraitInstance instance) => 0.05f + GetAbilityFloat(0.01f, instance);
 }

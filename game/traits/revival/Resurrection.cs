@@ -6,10 +6,7 @@ public sealed class Resurrection : Reviver
     protected override bool WillRevive() => num_procs == 0 || Roll(GetHelper<ResurrectionHelper>().GetChance(instance));
 }
 
-public sealed class ResurrectionHelper : TraitInstanceHelper
+public sealed class ResurrectionHelper : ChanceHelper
 {
-    public float GetChance(TraitInstance instance) => 0.3f;
-
-    public override Dictionary<string, object> GetDescriptionParams(TraitInstance instance, CharacterInstance subject) =>
-        new() { ["chance"] = TraitDescriptionFormat.Percent(GetChance(instance)) };
+    public override float GetChance(TraitInstance instance) => 0.3f;
 }

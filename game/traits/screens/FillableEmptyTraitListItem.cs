@@ -63,8 +63,8 @@ public sealed class FillableEmptyTraitListItem : Component, IFrame
         if (VostleUtil.GetPlayScene()?.work_area is not { } work_area) return;
         List<InventoryFilterParams> filters =
         [
-            new(InventoryFilterID.UNEQUIPPED, 0, 0, false), new(InventoryFilterID.ENRICHING, 0, 0, false),
-            new(InventoryFilterID.UNLOCKED, 0, 0, false), new(InventoryFilterID.NOT_FUSING, 0, 0, false),
+            new(InventoryFilterID.UNEQUIPPED), new(InventoryFilterID.ENRICHING),
+            new(InventoryFilterID.UNLOCKED), new(InventoryFilterID.NOT_FUSING),
         ];
         work_area.GoToSingleCharacterSelectorScene(filters, [character!.id], donor => ChooseTrait(work_area, donor), () => ShowLearner(work_area), false, "learn",
             character.IsDummy() ? "It loses the trait" : Inventory.GetLoss(1), scroll_pos);

@@ -32,7 +32,7 @@ public partial class TraitListItem
         }
         List<InventoryFilterParams> filters =
         [
-            new(InventoryFilterID.UNEQUIPPED, 0, 0, false), new(InventoryFilterID.UNLOCKED, 0, 0, false), new(InventoryFilterID.NOT_FUSING, 0, 0, false),
+            new(InventoryFilterID.UNEQUIPPED), new(InventoryFilterID.UNLOCKED), new(InventoryFilterID.NOT_FUSING),
             .. LevelPriceToInventoryFilter(price),
         ];
         bool is_paid = false;

@@ -38,7 +38,7 @@ public sealed class Exoskeleton : TraitImpl
         if (shield > damage.GetTotal())
         {
             shield_remaining -= (long)damage.GetTotal();
-            damage.amount = 1;
+            damage.amount = damage.Least;
             damage.secondary_amount = 0;
             return damage;
         }
@@ -46,7 +46,7 @@ public sealed class Exoskeleton : TraitImpl
         if (damage.amount < shield)
         {
             damage.secondary_amount -= shield_remaining - (long)damage.amount;
-            damage.amount = 1;
+            damage.amount = damage.Least;
         }
         else damage.amount -= shield;
         BreakShield(attacker == null ? null : world.GetWorldCharacter(attacker.id)?.party?.GetViewMembers());

@@ -24,7 +24,7 @@ public sealed class TurtleTime : TraitImpl
 
     public override Damage IncomingDamageFilter(Damage damage, CharacterInstance asker, CharacterInstance? attacker)
     {
-        if (asker == character && IsTurtleTime) (damage.amount, damage.secondary_amount) = (1, 0);
+        if (asker == character && IsTurtleTime) (damage.amount, damage.secondary_amount) = (damage.Least, 0);
         return damage;
     }
 

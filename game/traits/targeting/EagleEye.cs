@@ -8,10 +8,7 @@ public sealed class EagleEye : PreferTarget
     public override float GetChance() => GetHelper<EagleEyeHelper>().GetChance(instance);
 }
 
-public sealed class EagleEyeHelper : TraitInstanceHelper
+public sealed class EagleEyeHelper : ChanceHelper
 {
-    public float GetChance(TraitInstance instance) => 0.25f;
-
-    public override Dictionary<string, object> GetDescriptionParams(TraitInstance instance, CharacterInstance subject) =>
-        new() { ["chance"] = TraitDescriptionFormat.Percent(GetChance(instance)) };
+    public override float GetChance(TraitInstance instance) => 0.25f;
 }

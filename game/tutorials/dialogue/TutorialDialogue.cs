@@ -5,6 +5,8 @@ namespace Vostle;
 /// <summary>Speech bubbles of the guide, and short messages. They go on while the game is paused.</summary>
 public sealed partial class TutorialDialogue : Component, IFrame
 {
+    internal const float usual_font_size = 10;
+
     private const int logged_letters = 20;
     /// <summary>After dialogs, before whatever is dimmed.</summary>
     private const float back_priority = 1.5f;
@@ -15,7 +17,7 @@ public sealed partial class TutorialDialogue : Component, IFrame
     public SceneObject bottom_container;
     /// <summary>Those that are shown, oldest first.</summary>
     public readonly List<TutorialDialogueMessage> active_messages = [];
-    public float font_size = 10;
+    public float font_size = usual_font_size;
 
     protected override void Started() => EngineUtil.GetKeyEvents()?.AddListener(Key.Escape, Back, back_priority);
 

@@ -20,6 +20,8 @@ public class RarityBoostTutorial(string name) : Tutorial(name)
     protected override IEnumerator<Wait> DoRun()
     {
         yield return Wait.Seconds(rest);
+        // A banner lies on the marker, and would stay there while the game is paused.
+        yield return Wait.Until(static () => Objects.Find<Notification>() == null);
         // Driven back already: another time.
         if (Map?.idx.distance_idx < trigger_chunk_idx) yield break;
         SaveProgress();

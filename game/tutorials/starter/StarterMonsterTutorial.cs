@@ -83,6 +83,7 @@ public sealed partial class StarterMonsterTutorial() : Tutorial("startup")
             Point(Signs.first_map_button, 30, -4);
             yield return Wait.Until(static () => !IsResting);
             Clear();
+            Log.Info("[TUT] embark");
         }
     }
 

@@ -12,10 +12,12 @@ public sealed class Story : Component
 
     protected override void Started()
     {
-        // Set as soon as the cloud has answered whether there is an older game: only who has none is new.
-        if (VostleUtil.GetProfile().data.has_checked_for_initial_cloud_save) Destroy(Owner);
+        var profile = VostleUtil.GetProfile();
+        if (profile.data.has_checked_for_initial_cloud_save) Destroy(Owner);
         button.OnClick += () =>
         {
+            profile.data.has_checked_for_initial_cloud_save = true;
+            profile.SaveLocal();
             var group = Get<Group>()!;
             group.TakesTouches = false;
             group.Fade(0, fade_time).Real().OnComplete(() => Destroy(Owner));

@@ -9,6 +9,7 @@ public sealed class WarpTutorial() : Tutorial("warps")
 
     /// <summary>Above the shop and the cards of new monsters in it.</summary>
     private const int order_in_shop = 32;
+    private const float size_in_shop = 8;
 
     private ShopCanvas? shop;
 
@@ -34,7 +35,7 @@ public sealed class WarpTutorial() : Tutorial("warps")
         {
             id = promotion_id, def_id = promotion_id, category = VostleProductCategory.warps, end_time = double.MaxValue, GetDiscount = static product => product.Id == present ? 1 : 0,
         });
-        Speak(shop.camera, order_in_shop, shop.canvas);
+        Speak(shop.camera, order_in_shop, size_in_shop, shop.canvas);
         Ask("Time warps are an excellent and affordable way to earn gold and monsters quickly. The first warp is free, so go ahead and give it a try!");
         Block(true);
         // The page makes its rows anew.
@@ -45,6 +46,7 @@ public sealed class WarpTutorial() : Tutorial("warps")
         Point(Objects.FindAll<ShopButton>().Find(static button => button.product?.Id == present)!, 10, -10);
         yield return Wait.Until(static () => Shop == null || !IsFree);
         Dialogue.Dismiss(true);
+        SpeakInGame();
         if (Shop == null)
             Dialogue.Say(
                 "Remember that ad boosts also apply while warping. Watching a few ads before warping is the fastest way to earn gold.", until_answered, true,
@@ -60,17 +62,20 @@ public sealed class WarpTutorial() : Tutorial("warps")
     }
 
     /// <summary>Where the game's own camera is off, another one shows what is said.</summary>
-    private static void Speak(Camera? camera, int order, Canvas pointed_at)
+    private static void Speak(Camera? camera, int order, float font_size, Canvas pointed_at)
     {
         var canvas = Dialogue.Get<Canvas>()!;
         (canvas.Camera, canvas.Order) = (camera, order);
+        Dialogue.SetFontSize(font_size);
         Pointers.SetCanvas(pointed_at);
     }
+
+    private static void SpeakInGame() => Speak(null, DialogueTemplate.order, TutorialDialogue.usual_font_size, EngineUtil.GetGUICanvas()!);
 
     protected override void LetGo()
     {
         base.LetGo();
-        Speak(null, DialogueTemplate.order, EngineUtil.GetGUICanvas()!);
+        SpeakInGame();
         if (shop.Exists()) Block(false);
         if (Catalog.GetPromotion(promotion_id) is not { } promotion) return;
         promotion.end_time = 0;

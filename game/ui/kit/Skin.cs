@@ -16,8 +16,6 @@ public static class Skin
     /// <summary>An entry that waits to be collected.</summary>
     public static Image RowDone() => Of("row_done");
 
-    public static Image RowSpecial() => Of("row_special");
-
     /// <summary>Looks sunk: empty places, notes, text fields.</summary>
     public static Image Hollow() => Of("hollow");
 
@@ -41,8 +39,6 @@ public static class Skin
 
     /// <summary>A sunk place with a rim, for one thing.</summary>
     public static Image Well() => new BiomeImage("well");
-
-    public static Image GoldWell() => Of("well_gold");
 
     public static Image Planks() => new BiomeImage("planks");
 

@@ -6,8 +6,7 @@ namespace Vostle;
 public abstract class UIList<T, P> : Component
 {
     public Template item_fab;
-    /// <summary>Holds a button.</summary>
-    /// <summary>None: such a list has no empty places.</summary>
+    /// <summary>Holds a button. None: such a list has no empty places.</summary>
     public Template? empty_slot_fab;
     public int capacity;
     public SceneObject container;

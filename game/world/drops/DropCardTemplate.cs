@@ -32,7 +32,7 @@ public static class DropCardTemplate
         var (stage, picture, flash) = (new Image(), new Image(), Skin.Fill(Tone.Main));
         var portrait = new CharacterPortrait { image = picture };
         var (rays, sparks) = (Moving("sunburst"), Moving("stage_sparks"));
-        var burst = new SparkBurst { sparks = Sprites.Frames("gui_atlas", "sparkle") };
+        var burst = new SparkBurst();
         var (old_rarity, new_rarity) = (Text.Ringed(), Text.Ringed());
         var won = Answer("button_green_pressed", Text.Ringed("One rarity higher!"), Line.Of(old_rarity, Icon.Of("next"), new_rarity));
         var lost = Answer("row", Text.Ringed("No luck this time"), Text.Body("The monster stays with you", Align.Centre, Tone.Quiet));

@@ -58,10 +58,11 @@ public sealed partial class RerollableDropItem
         if (candidates.Count == 0 || profile.data.gems < price) return;
         profile.AddGems(-price, SourcesAndSinks.REROLL);
 
-        bool is_won = EngineRandom.Value < chance;
+        // The highest draw is 1, too.
+        bool is_won = chance >= 1 || EngineRandom.Value < chance;
         var rerolled = is_won ? Win(profile, dropped, candidates, chance) : null;
         if (!is_won) Lose(profile, dropped);
-        VostleAnalytics.RerollCharacter(dropped, rerolled, og_source);
+        VostleAnalytics.RerollCharacter(dropped.def, rerolled?.def, og_source);
         has_rerolled = true;
     }
 

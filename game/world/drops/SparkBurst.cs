@@ -8,9 +8,10 @@ public sealed class SparkBurst : Component
 {
     private const float golden_angle = 2.39996f, nearest = 0.4f;
 
+    private readonly IReadOnlyList<Sprite> sparks = Sprites.Frames("gui_atlas", "sparkle");
+
     public float reach = 150;
     public float flight = 0.9f;
-    public IReadOnlyList<Sprite> sparks;
 
     public void Fire(Rgba color, int count)
     {

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Engine;
 
@@ -118,7 +117,7 @@ public sealed class TowerEntryScene : Component, IFrame
     {
         if (now <= 0) return "(OFFLINE)";
         long left = Util.seconds_per_day - (long)now % Util.seconds_per_day;
-        return string.Create(CultureInfo.InvariantCulture, $"MORE KEYS {left / 3600 % 24:00}:{left / 60 % 60:00}:{left % 60:00}");
+        return $"MORE KEYS {TimespanHelpers.ToClock(TimeSpan.FromSeconds(left))}";
     }
 
     public void SyncEnterButton()

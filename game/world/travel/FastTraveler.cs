@@ -6,7 +6,7 @@ namespace Vostle;
 public sealed class FastTraveler(PlayScene play_scene)
 {
     private const int first_entry_price = 15, floor_of_next_dimension = 5;
-    private const float entry_price_growth = 1.5f;
+    private const float entry_price_growth = 1.5f, until_arrival = 1;
 
     private readonly World world = play_scene.world;
     private readonly WorldGenerator world_generator = play_scene.world_generator;
@@ -178,7 +178,11 @@ public sealed class FastTraveler(PlayScene play_scene)
     private bool IsFree() =>
         !world_generator.IsTransitioning() && play_scene is { is_spawning: false, is_respawning: false, is_changing: false } && play_scene.GetPlayerParty()?.GetIsDead() == false;
 
-    private void Go(WorldChunkIndex idx) => world_generator.TransitionToChunkIdx(idx, 1, null, null, null);
+    private void Go(WorldChunkIndex idx)
+    {
+        Profile.PostponeSave(until_arrival);
+        world_generator.TransitionToChunkIdx(idx, 1, null, null, null);
+    }
 
     private void FillTapBattery() => play_scene.tap_battery.SetLevel(play_scene.tap_battery.GetMaxBonus() + 1);
 }

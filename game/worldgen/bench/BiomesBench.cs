@@ -43,7 +43,7 @@ public sealed class BiomesBench : SceneTest
 
     private static void Show(Picture picture)
     {
-        var texture = new Texture("biomes", picture.Width, picture.Height, picture.Pixels);
+        var texture = new Texture(picture.Width, picture.Height, picture.Pixels);
         var sheet = new SceneObject("biomes")
         {
             new SpriteRenderer { Sprite = new() { Name = "biomes", Texture = texture, Width = picture.Width, Height = picture.Height }, Layer = Layer.Fg },

@@ -18,6 +18,7 @@ public abstract class ChunkGenerator
     /// <summary>Where the ground may end.</summary>
     public float screen_bottom;
 
+    /// <summary>Another look every time, whatever the seed.</summary>
     public List<ChunkResident> Generate(Vector2 pos, float width, int seed)
     {
         // Every time, since the player may have changed the window.

@@ -8,7 +8,7 @@ internal static class MissingPicture
     private const int size = 16;
 
     private static readonly Dictionary<(string, string), Sprite> stand_ins = [];
-    private static readonly Texture checks = new("missing", size, size,
+    private static readonly Texture checks = new(size, size,
         [.. Enumerable.Range(0, size * size).Select(static i => Picture.Pixel((i / 4 + i / size / 4) % 2 == 0 ? 0xff40c0u : 0x281a2cu))]);
 
     static MissingPicture() => Host.OnReset(stand_ins.Clear);

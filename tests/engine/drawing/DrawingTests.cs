@@ -16,7 +16,7 @@ public sealed class DrawingTests : IDisposable
     {
         var pixels = new uint[10 * 2];
         for (int i = 0; i < 20; i++) pixels[i] = (i % 10) switch { 0 or 5 => 0xff00ff00, < 3 => Red, < 5 => Blue, _ => 0xffffffff };
-        var texture = new Texture("test", 10, 2, pixels);
+        var texture = new Texture(10, 2, pixels);
         Sprites.Add(texture, [new AtlasEntry("test", "flag", 1, 0, 4, 2) { PivotX = 2, PivotY = 2 }, new AtlasEntry("", "white", 7, 0, 1, 1)]);
         sprite = Sprites.Get("test", "flag")!;
         Templates.Place(camera);

@@ -24,7 +24,7 @@ public sealed class RasterTests
             if (random.Next(5) == 0) run = alphas[random.Next(alphas.Length)];
             pixel = run << 24 | (uint)random.Next(1 << 24);
         }
-        var sprite = new Sprite { Name = "noise", Texture = new("noise", Width, Height, pixels), Width = Width, Height = Height };
+        var sprite = new Sprite { Name = "noise", Texture = new(Width, Height, pixels), Width = Width, Height = Height };
         foreach (var color in colors)
         {
             var whole = Draw(batch => batch.Draw(sprite, 5, 7, 5 + Width * zoom, 7 + Height * zoom, color));
@@ -40,7 +40,7 @@ public sealed class RasterTests
     [Fact]
     public void A_fill_looks_like_its_pixels_drawn_one_by_one()
     {
-        var white = new Sprite { Name = "white", Texture = new("white", 1, 1, [0xffffffff]), Width = 1, Height = 1 };
+        var white = new Sprite { Name = "white", Texture = new(1, 1, [0xffffffff]), Width = 1, Height = 1 };
         foreach (var color in colors)
         {
             var whole = Draw(batch => batch.Draw(white, 3, 5, 104, 9, color));

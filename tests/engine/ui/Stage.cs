@@ -61,6 +61,6 @@ internal sealed class Stage : IDisposable
             entries.Add(new("gui_atlas", $"font_bold_{code}", 0, 0, 5, 7));
             if (!char.IsLower((char)code)) entries.Add(new("gui_atlas", $"font_small_{code}", 0, 0, 3, 5));
         }
-        Sprites.Add(new Texture("test", size, size, pixels), entries);
+        Sprites.Add(new Texture(size, size, pixels), entries);
     }
 }

@@ -53,12 +53,7 @@ public sealed class GameStartTests : GameFixture
         host.Run(0.5f);
         Assert.False(dialog.Exists());
         Assert.False(App.IsQuitting);
-        host.Key(Key.Escape);
-        host.Frame();
-        Assert.False(App.IsQuitting);
-        host.Key(Key.Escape);
-        host.Frame();
-        Assert.True(App.IsQuitting);
+        LeaveByBackKey();
     }
 
     [Fact]

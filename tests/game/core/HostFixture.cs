@@ -13,6 +13,17 @@ public abstract class HostFixture((int, int)? size = null, DateTime? date = null
     /// <summary>What a player who agrees reports: the event's name and its fields.</summary>
     protected static void HearReports(Action<string, IReadOnlyDictionary<string, object>> hear) => (DataConsent.StandIn, QVAnalytics.sink) = (true, hear);
 
+    /// <summary>The first press only asks.</summary>
+    protected void LeaveByBackKey()
+    {
+        host.Key(Key.Escape);
+        host.Frame();
+        Assert.False(App.IsQuitting);
+        host.Key(Key.Escape);
+        host.Frame();
+        Assert.True(App.IsQuitting);
+    }
+
     public virtual void Dispose()
     {
         host.Dispose();

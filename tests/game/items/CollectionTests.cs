@@ -148,7 +148,7 @@ public sealed class CollectionTests : GameFixture
     {
         Begin();
         var party = Scene.GetPlayerParty()!;
-        WorkArea.GoToSingleCharacterSelectorScene([new(InventoryFilterID.DEAD, 0, 0, false)], [], static _ => { }, null, false, "revive");
+        WorkArea.GoToSingleCharacterSelectorScene([new(InventoryFilterID.DEAD)], [], static _ => { }, null, false, "revive");
         for (int i = 0; i < 3; i++) Profile.on_change_active_party.Raise(0);
         host.Frame();
         Assert.Empty(Listed);

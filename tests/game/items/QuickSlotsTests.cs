@@ -101,6 +101,23 @@ public sealed class QuickSlotsTests : GameFixture
         Assert.NotNull(Objects.Find<PartyMembersList>());
     }
 
+    /// <summary>Whoever reaches for a revival at the sight of the defeat comes too late, but loses nothing.</summary>
+    [Fact]
+    public void Nobody_is_revived_on_the_way_home()
+    {
+        Fill(ItemType.MEGA_REVIVE, ItemType.REVIVE_AND_HP, ItemType.REVIVE);
+        Uncover();
+        Fall();
+        Assert.True(host.RunUntil(static () => Scene.is_respawning, 2));
+        Tap(0);
+        Tap(1);
+        Tap(2);
+        host.Tap(Objects.Find<Inventory>()!.grid.Shown[0]);
+        host.Frame();
+        Assert.True(Scene.is_respawning);
+        Assert.Equal([ItemType.MEGA_REVIVE, ItemType.REVIVE_AND_HP, ItemType.REVIVE], Bag);
+    }
+
     [Fact]
     public void What_has_no_effect_stays()
     {

@@ -7,8 +7,9 @@ namespace Tests;
 public sealed class EveryScreenRoad : Road
 {
     private const long trillions = 8_765_432_109_876;
+    private const int years_of_captures = 2000, far = 1000;
 
-    private static bool IsTeamShown => Objects.Find<PartyMembersList>() != null;
+    private static bool IsTeamShown => Objects.Find<PartyMembersList>() != null && Objects.Find<ShopCanvas>() == null && Objects.Find<PlayersGuideOverlay>() == null;
 
     private static MainNav Navigation => Objects.Find<MainNav>()!;
 
@@ -28,6 +29,9 @@ public sealed class EveryScreenRoad : Road
         ("all levels", () => { OpenBase(); Press(Objects.Find<BuildingsScene>()!.items[0].info_button); }),
         ("altar", () => { Scene.work_area.GoToAltar(); host.Run(1); }),
         ("tower", () => Press(Scene.fast_travel_ui.tower_button)),
+        ("guide", () => Press(Objects.Find<PartyMembersList>()!.compendium_button)),
+        ("gifts", () => Press(Navigation.ads_button!)),
+        ("shop", () => Press(Navigation.shop_button)),
         ("quests", () => Press(Navigation.quests_button)),
         ("today's quests", () => { Press(Navigation.quests_button); Press(Objects.Find<AchievementsListDialog>()!.tabs.tabs[1]); }),
         ("settings", OpenSettings),
@@ -50,13 +54,16 @@ public sealed class EveryScreenRoad : Road
         foreach (var (name, open) in screens)
         {
             open();
+            AwaitWipe();
             Station($"{width} {name}");
             Assert.Empty(Objects.FindAll<Label>().Where(IsTooWide).Select(label => (name, label.Text)));
+            ScrollToTheEnd($"{width} {name}");
             host.Away(hours: 0.01);
             for (int i = 0; i < 3 && !IsTeamShown; i++)
             {
                 host.Key(Key.Escape);
                 host.Run(0.7f);
+                AwaitWipe();
             }
             Assert.True(IsTeamShown && !App.IsQuitting, name);
         }
@@ -75,12 +82,7 @@ public sealed class EveryScreenRoad : Road
         }
         Assert.True(IsTeamShown && !App.IsQuitting);
         host.Run(1);
-        host.Key(Key.Escape);
-        host.Frame();
-        Assert.False(App.IsQuitting);
-        host.Key(Key.Escape);
-        host.Frame();
-        Assert.True(App.IsQuitting);
+        LeaveByBackKey();
     }
 
     private static void GrowRich()
@@ -96,8 +98,23 @@ public sealed class EveryScreenRoad : Road
             monster.SetLevel(400);
             monster.traits.Add(new(TraitDefStore.Get(TraitID.FOCUS), 20));
         }
-        for (int i = 0; i < 500; i++)
+        for (int i = 0; i < years_of_captures; i++)
             Profile.AddCharacterToInventory(Profile.CreateCharacter(CharacterDefStore.Get(i % 60), false, 400, null), CharacterSourcesAndSinks.CODE, true);
+    }
+
+    private void AwaitWipe() => Assert.True(host.RunUntil(static () => !Wipe.IsAny, 5));
+
+    /// <summary>With the wheel, over each list that can be reached.</summary>
+    private void ScrollToTheEnd(string name)
+    {
+        foreach (var list in Objects.FindAll<ScrollView>().Where(static list => list.Vertical && Ui.ViewOf(list.Owner) != null))
+        {
+            float top = list.NormalizedPosition.Y;
+            host.Wheel(Ui.Centre(list.Owner), -far);
+            host.Run(0.2f);
+            Assert.True(list.Content!.Get<Rectangle>()!.Height <= list.Get<Rectangle>()!.Height + 1 || list.NormalizedPosition.Y < 0.01f, $"{name} stays at {top}");
+        }
+        Station($"{name} at its end");
     }
 
     private static bool IsTooWide(Label label) =>

@@ -82,6 +82,37 @@ public sealed class NoNetworkRoad : Road
         Assert.Equal(Scene.offline_progress.GetOfflineGold(10 * 3600, Profile.data.furthest_map_reached_idx.distance_idx), Profile.data.gold - gold, 10_000.0);
     }
 
+    [Fact]
+    public void A_week_without_it_costs_nothing_but_the_wait()
+    {
+        PlayAtHome();
+        Profile.data.furthest_outpost_reached_idx = new(0, 12, WorldID.REGULAR);
+        Build(BuildingID.MERCHANT);
+        for (int i = 0; i < 8; i++) Catch(level: 5);
+        foreach (var one in Scene.GetPlayerParty()!.instance_members) one.SetLevel(20);
+        Profile.data.cloud_save_enabled = true;
+        host.Run(until_noted_as_present);
+        for (int day = 1; day <= 7; day++)
+        {
+            App.Quit();
+            var (gold, monsters) = (Profile.data.gold, Profile.data.character_inventory.Count);
+            StartAgain(hours: 24);
+            host.Web.On("/default/", static _ => new(0));
+            Play();
+            Uncover();
+            Assert.True(Profile.data.gold >= gold && Profile.data.character_inventory.Count >= monsters);
+            Press(Scene.fast_travel_ui.first_map_button);
+            host.Run(until_noted_as_present);
+            Station($"day {day}");
+            Assert.True(Profile.data.gold > gold);
+        }
+        App.Quit();
+        long before = Profile.data.gold;
+        StartAgain(hours: 10);
+        Reach("it is back", static () => Objects.Find<OfflineProgressDialog>() != null && !HasLoadingPicture, 20);
+        Assert.Equal(Scene.offline_progress.GetOfflineGold(12 * 3600, Profile.data.furthest_map_reached_idx.distance_idx), Profile.data.gold - before, 10_000.0);
+    }
+
     private void Redeem()
     {
         var settings = Objects.Find<SettingsScene>()!;

@@ -24,11 +24,11 @@ public sealed class PortalRoad : Road
         Profile.SetTutorialProgress("startup", 1);
         Profile.SetTutorialProgress("rarity_boost", 1);
         Data.furthest_outpost_reached_idx = new(0, 5, WorldID.REGULAR);
-        foreach (var one in Scene.GetPlayerParty()!.instance_members) one.SetLevel(5_000_000);
         Profile.AddGems(1000, SourcesAndSinks.CODE);
         Profile.SaveLocalInstant();
         StartAgain(days * 24);
         Play();
+        foreach (var one in Scene.GetPlayerParty()!.instance_members) one.SetLevel(5_000_000);
         Reach("a portal is open", static () => Objects.Find<AetherPortal>() != null, 10);
         Uncover();
 

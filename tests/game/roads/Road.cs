@@ -59,6 +59,16 @@ public abstract class Road : GameFixture
         host.Run(seconds);
     }
 
+    /// <summary>Nobody is kept from playing by what the shop has to say.</summary>
+    protected void CloseOffers()
+    {
+        for (int i = 0; i < 5 && Objects.Find<HouseAdOverlay>() != null; i++)
+        {
+            host.Key(Key.Escape);
+            host.Run(1);
+        }
+    }
+
     /// <summary>A tap ends what is said.</summary>
     protected void Listen()
     {

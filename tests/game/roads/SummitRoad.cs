@@ -33,5 +33,13 @@ public sealed class SummitRoad : Road
         host.Run(3);
         Press(Objects.Find<AscentConsentScene>()!.yes_button);
         Reach("the next dimension", static () => Arrived && Map.idx is { depth_idx: 1, distance_idx: 0 }, 20);
+
+        host.Run(1);
+        long gold = data.gold;
+        Press(Scene.fast_travel_ui.first_map_button);
+        Reach("its first maps", static () => Arrived && Map.idx is { depth_idx: 1, distance_idx: 3 }, 180);
+        Assert.True(data.gold > gold);
+        Press(Scene.fast_travel_ui.home_button);
+        Reach("home is there now", static () => Arrived && Map.idx is { depth_idx: 1, distance_idx: 0 }, 20);
     }
 }

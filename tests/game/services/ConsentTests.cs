@@ -22,6 +22,13 @@ public sealed class ConsentTests : GameFixture
         host.Run(0.1f);
     }
 
+    private sealed class Tracker : IInstallTracker
+    {
+        public int starts;
+        public void Start(Action<string> on_conversion_data) => starts++;
+        public void Stop() { }
+    }
+
     [Fact]
     public void One_plays_once_the_box_is_ticked()
     {
@@ -31,9 +38,12 @@ public sealed class ConsentTests : GameFixture
         // The whole row counts.
         Tap(overlay.consent_toggle.Owner.Parent!.Child("accept")!.Get<Label>()!);
         Assert.Equal((350, 1.77f), (Mixer.Main["frequency"], Mixer.Main["resonance"]));
+        var tracker = new Tracker();
+        AttributionBootstrapper.instance.tracker = tracker;
         Tap(overlay.play_button);
         overlay.Play();
         Assert.Single(events, "accept_gdpr");
+        Assert.Equal(1, tracker.starts);
         Assert.True(Profile.data.has_given_gdpr_consent);
         Assert.False(DataConsent.HasOptedOut);
         Assert.NotNull(Objects.Find<OpeningCutscene>());

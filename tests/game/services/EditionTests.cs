@@ -70,6 +70,31 @@ public sealed class EditionTests : ShopStage
         Assert.ThrowsAny<Exception>(static () => Bridge.Answer("_UseItemInstance", "a/true/99"));
     }
 
+    [Fact]
+    public void Each_edition_knows_its_player()
+    {
+        SocialPlatform[] all = [new QuilletSocial(), new PorvSocial(), new EditorSocial()];
+        Assert.Equal([true, false, true], all.Select(static one => one.localUser.authenticated));
+        page.is_guest = true;
+        Assert.False(all[0].localUser.authenticated);
+        Assert.NotSame(all[0].localUser, all[0].localUser);
+        Assert.Throws<NotSupportedException>(() => all[2].localUser.userName);
+        Assert.Throws<NotSupportedException>(() => all[1].ShowLeaderboardUI());
+        Assert.Throws<NotSupportedException>(static () => Quillet.GetItems(null));
+    }
+
+    [Fact]
+    public void A_page_may_answer_a_question_twice()
+    {
+        var heard = new List<string>();
+        var prompt = new JSPromptHost();
+        prompt.OnPromptAnswer("early");
+        prompt.Prompt("name?", "", (is_answered, text) => heard.Add($"{is_answered} {text}"));
+        prompt.OnPromptCancel();
+        prompt.OnPromptAnswer("late");
+        Assert.Equal(["False ", "True late"], heard);
+    }
+
     private sealed class Store : DesktopStoreManager
     {
         public bool is_paid;

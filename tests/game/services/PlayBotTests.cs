@@ -117,6 +117,20 @@ public sealed class PlayBotTests : GameFixture
     }
 
     [Fact]
+    public void What_was_reached_before_is_paid_but_belongs_to_no_session()
+    {
+        Start().Stop();
+        Objects.Destroy(Objects.Find<VostleAIHost>());
+        var data = Profile.data;
+        (data.num_characters_captured, data.achievement_levels) = (1_000, []);
+        long gems = data.gems;
+        var bot = new VostleAI(Scene, new());
+        bot.Start();
+        Assert.True(data.achievement_levels.Count > 0 && data.gems > gems);
+        Assert.Equal((0L, 0L), (bot.stat_collector.gold_earned, bot.stat_collector.gems_earned));
+    }
+
+    [Fact]
     public void Monsters_that_others_need_are_sold_last()
     {
         Start().Stop();

@@ -192,6 +192,22 @@ public sealed class HouseAdTests : GameFixture
     }
 
     [Theory]
+    [InlineData("starter_pack")]
+    [InlineData("starter_pack_small")]
+    public void The_starter_packs_icon_goes_when_one_of_them_is_sold(string pack)
+    {
+        MeetPlayer();
+        Shop.StartNBPCountdown();
+        host.Run(2);
+        Assert.True(IsOffered());
+        Shop.SetQuantity(pack, 0);
+        host.Run(2);
+        Assert.False(IsOffered());
+
+        static bool IsOffered() => Objects.Find<ConditionalIcons>()!.possible_icon_defs.Exists(static def => def.name == "nbp");
+    }
+
+    [Theory]
     [InlineData("23:04:05", "23:04:05")]
     [InlineData("00:00:00", "00:00:00")]
     [InlineData("1.00:00:00", "2 days left")]

@@ -62,4 +62,23 @@ public sealed class ReflectionTraitTests : DuelStage
             Assert.Equal(loss, Loss(Us, () => Us.TakeDamage(new(100, DamageType.PHYSICAL, DamageElement.NONE) { is_unavoidable = true }, false, false, Them)));
         }
     }
+
+    /// <summary>What wards off a hit or passes it on leaves one point of it, but none where there was nothing left.</summary>
+    [Theory]
+    [InlineData(TraitID.TURTLE_TIME)]
+    [InlineData(TraitID.EXOSKELETON)]
+    [InlineData(TraitID.DEFLECT)]
+    [InlineData(TraitID.VOODOO)]
+    public void Of_a_cancelled_hit_no_other_trait_makes_one_again(TraitID other)
+    {
+        Meet(our_count: 2, hp: 1000);
+        Luck(0);
+        Give(Us, TraitID.HARDEN);
+        if (other == TraitID.VOODOO) Us.AddEffect(new VoodooDollEffect(5, 0.2f, null, other), null);
+        else Give(Us, other, -1);
+        host.Frame();
+        (Us.trait_impls[^1] as TurtleTime)?.Start();
+        Us.TakeDamage(Hit(100), false, false, Them);
+        Assert.All(ours.members.Concat(theirs.members), body => Assert.Equal(1000, body.instance.hp));
+    }
 }

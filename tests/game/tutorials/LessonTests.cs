@@ -75,6 +75,22 @@ public sealed class LessonTests() : LessonFixture(is_new: false)
         Learn(trouble, () => Profile.GetTutorialProgress(lesson) > 0, 3000, occasions[lesson]);
     }
 
+    [Fact]
+    public void The_border_is_explained_when_no_banner_lies_on_its_marker()
+    {
+        host.Frame();
+        Profile.data.tutorial_progress.RemoveAll(static pair => pair.Key == "rarity_boost");
+        PlayAtHome(captures_join: true);
+        Uncover();
+        Scene.notifications.Queue(new("QUEST COMPLETE", "Travel across 10 maps", CharacterPersonality.RAT));
+        Scene.notifications.Queue(new("QUEST COMPLETE", "Travel across 20 maps", CharacterPersonality.RAT));
+        occasions["rarity_boost"]();
+        Assert.True(host.RunUntil(static () => HasParty && Scene.world.GetCurrentChunk()!.idx.distance_idx == 7, 10));
+        Scene.GetPlayerParty()!.SetInvulnerable(true);
+        Assert.True(host.RunUntil(static () => Newcomer.Asked.StartsWith("You've reached the Ulterbrink", StringComparison.Ordinal), 30));
+        Assert.Null(Objects.Find<Notification>());
+    }
+
     private static void CatchUpTo(int count)
     {
         while (Profile.data.character_inventory.Count < count) Catch(CharacterPersonality.ELEPHANT);

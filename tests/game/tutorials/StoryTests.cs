@@ -68,5 +68,6 @@ public sealed class StoryTests : UiFixture
         card.Get<QVButton>()!.Press();
         host.Run(1.1f);
         Assert.False(card.Exists());
+        Assert.True(VostleUtil.GetProfile().data.has_checked_for_initial_cloud_save);
     }
 }

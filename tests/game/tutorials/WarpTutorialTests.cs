@@ -28,6 +28,7 @@ public sealed class WarpTutorialTests : GameFixture
         host.Tap(Objects.Find<ShopOverlay>()!.tabs.tabs[0].Owner);
         host.Run(3);
         Assert.NotNull(Objects.Find<PotionsPage>());
+        Assert.Equal(8, Scene.dialogue.active_messages.Single().text.Size);
     }
 
     [Fact]
@@ -40,6 +41,7 @@ public sealed class WarpTutorialTests : GameFixture
         Assert.Null(Objects.Find<ShopCanvas>());
         Assert.True(Profile.data.gold > gold);
         Assert.StartsWith("Remember that ad boosts", Newcomer.Asked);
+        Assert.Equal(10, Scene.dialogue.active_messages.Single().text.Size);
         new Newcomer(host).Act();
         host.Run(1);
         OpenShop();

@@ -84,12 +84,7 @@ public sealed class HudTests : HostFixture
         host.Key(Key.Escape);
         host.Run(0.5f);
         Assert.Equal((null, false), (Objects.Find<RerollableDropItem>(), App.IsQuitting));
-        host.Key(Key.Escape);
-        host.Frame();
-        Assert.False(App.IsQuitting);
-        host.Key(Key.Escape);
-        host.Frame();
-        Assert.True(App.IsQuitting);
+        LeaveByBackKey();
     }
 
     private string Screen => nav.work_area.Get<FabSceneManager>()!.current_scene!.Owner.Name;

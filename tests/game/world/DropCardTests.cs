@@ -100,6 +100,7 @@ public sealed class DropCardTests : UiFixture
     [Theory]
     [InlineData(3, 0.2, 95, 3)]
     [InlineData(5, 0.9, 100, 0)]
+    [InlineData(5, 0.99999999, 100, 0)]
     public void A_won_reroll_brings_one_of_the_next_rarity(int fails, double luck, long gems, int fails_after)
     {
         Fails.num_rerolls = fails;

@@ -6,7 +6,7 @@ namespace Tests;
 public sealed class PlacementTests : HostFixture
 {
     private static ChunkResidentDef Picture(int width, int layer = 0, string name = "") =>
-        new(new Sprite { Name = name, Texture = new("", 1, 1, [0]), Width = width, Height = 10 }, layer, 0);
+        new(new Sprite { Name = name, Texture = new(1, 1, [0]), Width = width, Height = 10 }, layer, 0);
 
     private static List<ChunkResident> Lay(Placement row, float width) => row(default, width, new CryptoRandom());
 

@@ -38,8 +38,8 @@ public static class QuestsTemplate
 
     private static SceneObject DailyPage()
     {
-        var (countdown, claim_text, claim) = (Text.Body("", Align.Right, Tone.Quiet), Text.Ringed(), new QVButton());
-        claim = Buttons.Main(claim_text);
+        var (countdown, claim_text) = (Text.Body("", Align.Right, Tone.Quiet), Text.Ringed());
+        var claim = Buttons.Main(claim_text);
         var rows = new SceneObject("rows") { Rectangle.At(9, 216, width, 3 * (height + pitch)), new Column { Spacing = pitch } };
         var sockets = new SceneObject("sockets") { Rectangle.At(9, 11, 98, 22), new Row { Spacing = 10 } };
         for (int i = 0; i < num_sockets; i++) sockets.Add(Skin.Of("quest_socket").Sized(22, 22, "socket").With(Icon.Of("check").In(0, 0, 22, 22, "tick")));

@@ -43,7 +43,7 @@ public sealed class AccursedAmplifierEntrypoint : Component, IFrame
         if (!host.IsAmplifierOwned()) return $"{heading}Not owned\n{event_time}";
         if (host.IsAmplifierActive()) return string.Create(CultureInfo.InvariantCulture, $@"{heading}Active{"\n"}{host.GetAmplifierTimeRemaining():mm\:ss} left");
         return host.IsAmplifierCoolingDown()
-            ? $"{heading}Ready in {EventTexts.DescribeClock(host.GetAmplifierCooldownTimeRemaining())}\n{event_time} in event"
+            ? $"{heading}Ready in {TimespanHelpers.ToClock(host.GetAmplifierCooldownTimeRemaining())}\n{event_time} in event"
             : $"{heading}Tap to activate\n{event_time} in event";
     }
 }

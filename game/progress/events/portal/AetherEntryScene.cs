@@ -134,6 +134,6 @@ public sealed class AetherEntryScene : Component, IFrame
         if (!host.IsOnline()) return "OFFLINE";
         if (host.GetCurrentEvent() == null) return "NO EVENT";
         var left = host.GetTimeUntilCurrentEventEnds();
-        return left <= TimeSpan.FromDays(1) ? $"EVENT ENDS {EventTexts.DescribeClock(left)}" : $"MORE KEYS {EventTexts.DescribeClock(host.GetTimeUntilNextKeyReset())}";
+        return left <= TimeSpan.FromDays(1) ? $"EVENT ENDS {TimespanHelpers.ToClock(left)}" : $"MORE KEYS {TimespanHelpers.ToClock(host.GetTimeUntilNextKeyReset())}";
     }
 }

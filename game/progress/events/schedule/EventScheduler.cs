@@ -15,7 +15,7 @@ public sealed class EventScheduler(ITimeProvider time_provider)
     public EventScheduleEntry? current_schedule_entry;
     public double time_until_next_step;
 
-    private DateTime? Now => time_provider.GetTime() is >= 0 and var secs ? new((long)(secs * TimeSpan.TicksPerSecond), DateTimeKind.Utc) : null;
+    private DateTime? Now => time_provider.GetTime() is >= 0 and var secs ? Util.ToDate(secs) : null;
 
     public void ScheduleEvent(string event_id, DateTime start, DateTime end) => schedule.Add(EventScheduleEntry.Make(event_id, start, end));
 
@@ -56,7 +56,7 @@ public sealed class EventScheduler(ITimeProvider time_provider)
 
     public EventScheduleEntry? FindCurrentScheduleEntry() => Now is { } now ? Find(now) : null;
 
-    public EventScheduleEntry? FindScheduleEntry(double time_s) => Find(new((long)(time_s * TimeSpan.TicksPerSecond), DateTimeKind.Utc));
+    public EventScheduleEntry? FindScheduleEntry(double time_s) => Find(Util.ToDate(time_s));
 
     private EventScheduleEntry? Find(DateTime time)
     {

@@ -27,7 +27,4 @@ public static class EventTexts
         long secs = (long)left.TotalSeconds;
         return secs - secs % (secs >= Util.seconds_per_day ? Util.seconds_per_day : secs >= Util.seconds_per_hour ? Util.seconds_per_hour : secs >= Util.seconds_per_minute ? Util.seconds_per_minute : 1);
     }
-
-    /// <summary>"05:00:00". A whole day reads like none.</summary>
-    public static string DescribeClock(TimeSpan left) => string.Create(CultureInfo.InvariantCulture, $@"{left:hh\:mm\:ss}");
 }

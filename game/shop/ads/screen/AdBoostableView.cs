@@ -57,7 +57,7 @@ public sealed class AdBoostableView : Component, IFrame
         int watches = boostable.GetWatchesRemaining();
         if (watches != shown_watches) watches_remaining.Text = $"{shown_watches = watches} left";
         long seconds = (long)boostable.GetTimeRemaining();
-        if (seconds != shown_seconds) time_remaining.Text = TimeSpan.FromSeconds(shown_seconds = seconds).ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture);
+        if (seconds != shown_seconds) time_remaining.Text = TimespanHelpers.ToClock(TimeSpan.FromSeconds(shown_seconds = seconds));
     }
 
     private void Watch()

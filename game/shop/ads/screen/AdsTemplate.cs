@@ -49,7 +49,7 @@ public static class AdsTemplate
         var view = new AdMilestoneView
         {
             title = Text.Title("", Align.Top), effect_description = Text.Lines("", Align.Top), progress_bar = Bars.Gold(Text.Thin()), claim_button = Buttons.Main("Claim"),
-            burst = new() { sparks = Sprites.Frames("gui_atlas", "sparkle"), reach = 60 }, collect_clip = AudioClips.Get("collect_clip"),
+            burst = new() { reach = 60 }, collect_clip = AudioClips.Get("collect_clip"),
         };
         var done = Bars.Green();
         done.SetProgress(1);

@@ -5,8 +5,6 @@ namespace Vostle;
 /// <summary>What tickets buy, tickets, and the boss of the open portal.</summary>
 public sealed class AetherPage : Component, IFrame
 {
-    private static readonly TimeSpan day = TimeSpan.FromDays(1);
-
     private readonly List<SceneObject> ticket_list_item_gos = [];
     private Countdown countdown;
 
@@ -41,9 +39,8 @@ public sealed class AetherPage : Component, IFrame
 
     protected override void Started()
     {
-        countdown = new(bundle_time_remaining_text, static left => TimespanHelpers.HumanizeFuture(left < TimeSpan.Zero ? TimeSpan.Zero : left < day ? left : left + day, "days"));
-        iap_catalog!.on_start_promotion += Catalog_OnChangePromotion;
-        iap_catalog.on_expire_promotion += Catalog_OnChangePromotion;
+        countdown = new(bundle_time_remaining_text, static left => EventTexts.DescribeTimeLeft(left, "days"));
+        iap_catalog!.on_change_promotion += Catalog_OnChangePromotion;
         if (event_host == null) return;
         event_host.on_event_start += EventHost_OnChange;
         event_host.on_event_end += EventHost_OnChange;
@@ -51,11 +48,7 @@ public sealed class AetherPage : Component, IFrame
 
     protected override void Destroyed()
     {
-        if (iap_catalog.Exists())
-        {
-            iap_catalog.on_start_promotion -= Catalog_OnChangePromotion;
-            iap_catalog.on_expire_promotion -= Catalog_OnChangePromotion;
-        }
+        if (iap_catalog.Exists()) iap_catalog.on_change_promotion -= Catalog_OnChangePromotion;
         if (!event_host.Exists()) return;
         event_host.on_event_start -= EventHost_OnChange;
         event_host.on_event_end -= EventHost_OnChange;

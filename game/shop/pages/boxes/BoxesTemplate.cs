@@ -37,7 +37,7 @@ public static class BoxesTemplate
             knob = new() { use_unscaled_time = true, is_looping = false, is_playing = false, fps = 12 },
             pull_clip = AudioClips.Get("pull_clip"), drop_clip = AudioClips.Get("capsule_clip"), capsule_fab = Templates.Get("shop/capsule"), shake_button = Buttons.Door(Icon.Of("shake")), title = Text.Title(), machine_image = new(), inside_image = new(),
             remaining_text = [Tab(), Tab(), Tab(), Tab()], bonus_text = Tab(Icon.Of("star")), pull_button = ShopKit.Price(ButtonColor.GOLD, "", "Pull"), reset_button = ShopKit.Price(ButtonColor.PLUM, "", Icon.Of("refill")),
-            sale_label = ShopKit.Sticker(), burst = new() { sparks = Sprites.Frames("gui_atlas", "sparkle"), reach = 40, flight = 0.7f },
+            sale_label = ShopKit.Sticker(), burst = new() { reach = 40, flight = 0.7f },
             capsule_container = new("capsules") { Rectangle.At(8, 11, 76, 47).Clipping() }, slot = new("slot") { Rectangle.At(62, 66, 23, 18).Clipping() }, lamps = Lamps(),
         };
         item.pull_button.buy_clip = null;

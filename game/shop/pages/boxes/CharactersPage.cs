@@ -24,16 +24,14 @@ public sealed class CharactersPage : Component, IFrame
         catalog = VostleUtil.GetCatalogHost()!;
         InitViews();
         catalog.on_reset_boxes += InitViews;
-        catalog.on_start_promotion += Catalog_OnChangePromotion;
-        catalog.on_expire_promotion += Catalog_OnChangePromotion;
+        catalog.on_change_promotion += Catalog_OnChangePromotion;
     }
 
     protected override void Destroyed()
     {
         if (!catalog.Exists()) return;
         catalog.on_reset_boxes -= InitViews;
-        catalog.on_start_promotion -= Catalog_OnChangePromotion;
-        catalog.on_expire_promotion -= Catalog_OnChangePromotion;
+        catalog.on_change_promotion -= Catalog_OnChangePromotion;
     }
 
     private void Catalog_OnChangePromotion(Promotion promotion)

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Engine;
 
@@ -7,9 +6,6 @@ namespace Vostle;
 /// <summary>A bundle: what is in it stands on a stage.</summary>
 public abstract class DealListItem<T> : Component, IFrame where T : BaseProduct
 {
-    protected static readonly Rgba outline_color = Rgba.Bytes(48, 45, 64);
-
-    private static readonly TimeSpan day = TimeSpan.FromDays(1);
     private Countdown? countdown;
 
     public Template creature_icon_fab;
@@ -52,12 +48,7 @@ public abstract class DealListItem<T> : Component, IFrame where T : BaseProduct
     {
         // Traits hang at the monsters' left.
         if (show_trait) shelf.Get<Rectangle>()!.EdgeMin += new Vector2(7, 0);
-        foreach (var kind in kinds)
-        {
-            var portrait = Templates.Make<CharacterPortrait>(creature_icon_fab, shelf);
-            portrait.Init(kind, show_trait, fusion_level: 0);
-            portrait.SetTraitOutlineColor(outline_color);
-        }
+        foreach (var kind in kinds) ShopKit.AddPortrait(creature_icon_fab, shelf, kind, show_trait);
     }
 
     protected void AddThing(Sprite? picture) => Templates.Make(thing_fab, shelf).Child("picture")!.Get<Image>()!.Sprite = picture;
@@ -69,7 +60,6 @@ public abstract class DealListItem<T> : Component, IFrame where T : BaseProduct
         if (left < TimeSpan.MaxValue) countdown.Show(left);
     }
 
-    /// <summary>A day that has begun counts.</summary>
     private string Describe(TimeSpan left) =>
-        left <= TimeSpan.Zero ? "Expired" : left < day ? left.ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture) + " left" : TimespanHelpers.HumanizeFuture(left + day, LargestUnit);
+        left <= TimeSpan.Zero ? "Expired" : left < TimeSpan.FromDays(1) ? TimespanHelpers.ToClock(left) + " left" : EventTexts.DescribeTimeLeft(left, LargestUnit);
 }

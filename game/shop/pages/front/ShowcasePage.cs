@@ -25,16 +25,13 @@ public sealed class ShowcasePage : Component, IFrame
     protected override void Started()
     {
         iap_catalog = VostleUtil.GetCatalogHost()!;
-        iap_catalog.on_start_promotion += Catalog_OnChangePromotion;
-        iap_catalog.on_expire_promotion += Catalog_OnChangePromotion;
+        iap_catalog.on_change_promotion += Catalog_OnChangePromotion;
         SyncGemViews();
     }
 
     protected override void Destroyed()
     {
-        if (!iap_catalog.Exists()) return;
-        iap_catalog.on_start_promotion -= Catalog_OnChangePromotion;
-        iap_catalog.on_expire_promotion -= Catalog_OnChangePromotion;
+        if (iap_catalog.Exists()) iap_catalog.on_change_promotion -= Catalog_OnChangePromotion;
     }
 
     private void Catalog_OnChangePromotion(Promotion promotion)

@@ -18,17 +18,11 @@ public sealed class PotionsPage : Component, IFrame
     public QVIAPCatalogHost? catalog;
     public Blocker? blocker;
 
-    protected override void Started()
-    {
-        catalog!.on_start_promotion += Catalog_OnChangePromotion;
-        catalog.on_expire_promotion += Catalog_OnChangePromotion;
-    }
+    protected override void Started() => catalog!.on_change_promotion += Catalog_OnChangePromotion;
 
     protected override void Destroyed()
     {
-        if (!catalog.Exists()) return;
-        catalog.on_start_promotion -= Catalog_OnChangePromotion;
-        catalog.on_expire_promotion -= Catalog_OnChangePromotion;
+        if (catalog.Exists()) catalog.on_change_promotion -= Catalog_OnChangePromotion;
     }
 
     private void Catalog_OnChangePromotion(Promotion promotion)

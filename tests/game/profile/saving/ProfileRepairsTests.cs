@@ -68,6 +68,21 @@ public sealed class ProfileRepairsTests : SavingFixture
         Assert.True(found[1].atk_spd > 0);
     }
 
+    /// <summary>The clock was ahead for some days, and was put right.</summary>
+    [Fact]
+    public void What_has_happened_lies_behind()
+    {
+        double now = QVTime.instance.NowSecs;
+        var model = Load(save =>
+        {
+            var monsters = save["character_inventory"]!.AsArray();
+            (monsters[0]!["capture_time"], monsters[1]!["capture_time"], monsters[2]!["capture_time"], save["join_date"]) = (now - 5, now + 9e6, now + 9e6 - 2, now + 9e6);
+        });
+        Assert.Equal([1, 3, 2], model.data.character_inventory.OrderBy(static monster => monster.capture_time).Select(static monster => monster.id));
+        Assert.True(model.data.join_date <= now && model.data.character_inventory.TrueForAll(monster => monster.capture_time <= now));
+        Assert.Equal("", model.load_notice);
+    }
+
     /// <summary>Without it, the start would take the game for one that was left during its first steps, and begin anew.</summary>
     [Theory]
     [InlineData("[]")]

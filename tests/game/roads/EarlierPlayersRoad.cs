@@ -1,0 +1,76 @@
+using Engine;
+using Vostle;
+
+namespace Tests;
+
+/// <summary>Saves from the time before there were tutorials, of several ages.</summary>
+public sealed class EarlierPlayersRoad : Road
+{
+    private readonly List<string> told = [];
+
+    private static HashSet<long> Monsters => [.. Profile.data.character_inventory.Select(static one => one.id)];
+
+    private static byte[] Read(string name)
+    {
+        using var file = typeof(EarlierPlayersRoad).Assembly.GetManifestResourceStream("saves/" + name)!;
+        using var bytes = new MemoryStream();
+        file.CopyTo(bytes);
+        return bytes.ToArray();
+    }
+
+    /// <summary>With what they know, and what is new to them.</summary>
+    [Theory]
+    [InlineData("minute", "startup offline_progress", "return_home outposts")]
+    [InlineData("hour", "startup offline_progress return_home natural_drops", "consumption outposts")]
+    [InlineData("weeks", "startup offline_progress return_home natural_drops consumption locking", "outposts travel_options")]
+    [InlineData("season", "startup offline_progress return_home natural_drops consumption locking outposts rarity_boost ulterbrink tower CITY", "buildings stickers")]
+    [InlineData("year", "startup offline_progress return_home natural_drops consumption locking outposts rarity_boost ulterbrink tower CITY SWAMP UNDERWORLD items prestige", "buildings stickers")]
+    public void They_are_asked_once_keep_everything_and_learn_what_is_new(string age, string known, string news)
+    {
+        title += $" {age}";
+        Storage.Files = new MemoryFiles();
+        Storage.Write(VostleProfileModel.file_name, Read(age));
+        Open(hours: 5 * 24);
+        var monsters = Monsters;
+        Reach("asked", static () => Objects.Find<GDPROverlay>() != null && !HasLoadingPicture, 10);
+        Assert.Equal(350, Mixer.Main["frequency"]);
+        Play(30);
+        Station("half a minute");
+        Assert.True(told.Count <= 2, string.Join(' ', told));
+        Play(600);
+        Station("ten minutes");
+        Assert.Empty(told.Intersect(known.Split(' ')));
+        Assert.Superset(news.Split(' ').ToHashSet(), told.ToHashSet());
+        Assert.Equal(22000, Mixer.Main["frequency"]);
+        Assert.Subset(Monsters, monsters);
+
+        App.Quit();
+        Open(hours: 0.5);
+        host.Run(10);
+        Station("the second time");
+        Assert.Null(Objects.Find<GDPROverlay>());
+        Assert.Subset(Monsters, monsters);
+    }
+
+    private void Open(double hours)
+    {
+        StartAgain(hours);
+        VostleAnalytics.sink = (name, fields) =>
+        {
+            if (name == "start_tutorial") told.Add((string)fields["what"]);
+        };
+    }
+
+    private new void Play(float seconds)
+    {
+        var player = new Newcomer(host);
+        for (float time = 0; time < seconds; time += 0.5f)
+        {
+            int known = told.Count;
+            player.Act();
+            Assert.Null(Objects.Find<OpeningCutscene>());
+            host.Run(0.5f, 1 / 30f);
+            if (told.Count > known) Station(told[^1]);
+        }
+    }
+}
