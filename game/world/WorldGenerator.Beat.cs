@@ -11,10 +11,9 @@ public partial class WorldGenerator
         var map = world.GetSegmentDefStore(idx.world_id)!;
         if (idx.distance_idx >= map.GetWorldLength(idx.depth_idx) - 1)
         {
-            awaiting_ascension = true;
-            var play_scene = VostleUtil.GetPlayScene()!;
-            play_scene.work_area.GoToAscentConsentScene();
-            play_scene.DespawnPlayerParty(null);
+            profile.SetTutorialProgress(ascent_name, 1);
+            AskForAscent();
+            VostleUtil.GetPlayScene()!.DespawnPlayerParty(null);
             return;
         }
 

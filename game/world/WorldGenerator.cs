@@ -39,6 +39,7 @@ public sealed partial class WorldGenerator : Component, IFrame
 
     public void Frame(float dt)
     {
+        if (awaiting_ascension) KeepAsking();
         if (!is_inited || awaiting_ascension || party.GetLeader() == null || world.GetCurrentChunk() is not { } chunk) return;
         int side = GetPositionOfPartyLeaderRelativeToMapEdges(chunk);
         if (side < 0) VostleUtil.GetPlayScene()?.DespawnAndRespawnAtHome();

@@ -23,7 +23,7 @@ public sealed partial class OfflineProgress : Component, ILate, IAppPause
         this.play_scene = play_scene;
         this.notification_hub = notification_hub;
         play_scene.FullyHealAllParties();
-        if (PlayScene.FindPartyToSpawn() is not { } party) return;
+        if (play_scene.world_generator.AskAgain() || PlayScene.FindPartyToSpawn() is not { } party) return;
         play_scene.SpawnPlayerParty(party, PlayScene.spawn_location, false);
         if (Profile.data.furthest_map_reached_idx is { depth_idx: 0, distance_idx: 0 }) Run(SetOut());
     }

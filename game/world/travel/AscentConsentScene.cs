@@ -33,10 +33,7 @@ public sealed class AscentConsentScene : Component, IFrame
 
     protected override void Started()
     {
-        Find<TopBlocker>("top_blocker")?.SetBlocking(true);
-        var bottom = Find<BottomBlocker>("bottom_blocker");
-        bottom?.SetBlocking(true);
-        bottom?.BlockWorkArea(false);
+        Block();
         yes_button.OnClick += YesButtonHandler;
         no_button.OnClick += NoButtonHandler;
         yes_button.Interactable = no_button.Interactable = false;
@@ -44,8 +41,13 @@ public sealed class AscentConsentScene : Component, IFrame
         benefits_list.Text = "> Higher difficulty and gold drops starting from the first zone.\n" + dimensions[Math.Min(Depth, dimensions.Length - 1)].benefits;
     }
 
-    /// <summary>The party still leaves the map: an answer before it is gone would lose it.</summary>
-    public void Frame(float dt) => yes_button.Interactable = no_button.Interactable = !play_scene.is_spawning && !play_scene.is_respawning;
+    public void Frame(float dt)
+    {
+        // The party still leaves the map: an answer before it is gone would lose it.
+        bool is_answerable = yes_button.Interactable = no_button.Interactable = !play_scene.is_spawning && !play_scene.is_respawning;
+        // A lesson that ends now frees the whole interface.
+        if (is_answerable && Find<TopBlocker>("top_blocker") is { part_1.Active: false }) Block();
+    }
 
     public void YesButtonHandler()
     {
@@ -72,7 +74,16 @@ public sealed class AscentConsentScene : Component, IFrame
     private void Leave()
     {
         Unblock();
+        play_scene.world_generator.NoteAnswer();
         work_area.GoToPartyScene();
+    }
+
+    private static void Block()
+    {
+        Find<TopBlocker>("top_blocker")?.SetBlocking(true);
+        var bottom = Find<BottomBlocker>("bottom_blocker");
+        bottom?.SetBlocking(true);
+        bottom?.BlockWorkArea(false);
     }
 
     public void Unblock()

@@ -31,6 +31,10 @@ public sealed class SummitRoad : Road
         Reach("the last boss", static () => Arrived && BiomeIDHelpers.IsBoss(Map.GetBiome()), 180);
         Reach("the way on", static () => Objects.Find<AscentConsentScene>() != null, 180);
         host.Run(3);
+        // Who leaves without an answer need not beat him again.
+        StartAgain(hours: 1);
+        Reach("asked again", static () => Objects.Find<AscentConsentScene>() is { yes_button.IsInteractable: true } && !HasLoadingPicture, 10);
+        data = Profile.data;
         Press(Objects.Find<AscentConsentScene>()!.yes_button);
         Reach("the next dimension", static () => Arrived && Map.idx is { depth_idx: 1, distance_idx: 0 }, 20);
 
