@@ -25,13 +25,15 @@ public sealed record Chord(string Name, int Bass, int[] Notes)
     /// <summary>The three notes an accompaniment plays: the bass has the root, so richer chords leave it out.</summary>
     private int[] Upper => Notes.Length switch { 3 => Notes, 4 => Notes[1..], _ => [Notes[1], Notes[3], Notes[4]] };
 
-    /// <summary>Sets the chord close together around a middle, each voice as near as possible to where it was.</summary>
+    /// <summary>Sets the chord close together around a middle, each voice as near as possible to where it was. Held neighbours would grate.</summary>
     public int[] Voice(int[]? before, int middle)
     {
         var upper = Upper;
-        return Enumerable.Range(middle - 12, 18).Where(low => upper.Contains(low % 12)).Select(low => Stack(upper, low)).MinBy(notes =>
+        return Enumerable.Range(middle - 12, 18).Where(low => upper.Contains(low % 12)).Select(low => Stack(upper, low)).Where(IsOpen).MinBy(notes =>
             Math.Abs(notes.Average() - middle) * 1.5 + (before == null ? 0 : notes.Zip(before, (a, b) => Math.Abs(a - b)).Sum()))!;
     }
+
+    private static bool IsOpen(int[] notes) => notes.Zip(notes.Skip(1)).All(pair => pair.Second - pair.First > 1);
 
     private static int[] Stack(int[] upper, int low) => [.. upper.Select(note => low + (note - low % 12 + 12) % 12).Order()];
 }

@@ -4,7 +4,7 @@ namespace Engine;
 public static class Performance
 {
     /// <summary>Count it up when the same score begins to sound different: finished music is kept between runs.</summary>
-    public const int Edition = 1;
+    public const int Edition = 2;
 
     /// <summary>All pieces are equally loud, in LUFS. The game plays them at a third.</summary>
     public const double MusicLoudness = -18;

@@ -6,7 +6,7 @@ namespace Vostle;
 /// <summary>A new monster is a present: the rarer it is, the louder it is unwrapped.</summary>
 public sealed partial class RerollableDropItem
 {
-    private static readonly (string clip, float volume)[] fanfares = [("capture", 1), ("collect_clip", 1), ("collect_meta_clip", 1), ("achieve_clip", 0.6f), ("achieve_clip", 0.7f)];
+    private static readonly (string clip, float volume)[] fanfares = [("capture", 1), ("collect_clip", 1), ("collect_meta_clip", 1), ("legend_clip", 0.85f), ("legend_clip", 1)];
 
     public SparkBurst burst;
     public Image flash;

@@ -58,7 +58,7 @@ public sealed class OutpostFlag : Component, ITrigger
         if (outpost_idx == null || is_reached || other.Get<WorldCharacter>() is not { allegiance: CharacterAllegiance.PLAYER } first) return;
         is_reached = true;
         Activate();
-        Moments.Show("Outpost claimed!", Tone.Bright, "achieve_clip");
+        Moments.Show("Outpost claimed!", Tone.Bright, "outpost_clip");
         foreach (var member in first.GetTeammates()) member.Cheer();
         var profile = VostleUtil.GetProfile();
         profile.data.furthest_outpost_reached_idx = outpost_idx.Value;

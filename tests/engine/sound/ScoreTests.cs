@@ -16,6 +16,7 @@ public class ScoreTests
     [InlineData("chords C | C\ndrum . x", "drum", "G2@2+2 G2@6+2")]
     [InlineData("chords C\nharp a b c d", "harp", "G3@0+1 C4@1+1 E4@2+1 G4@3+1")]
     [InlineData("chords C Am\nharp abc -", "harp", "G3@0+2 C4@0+4 E4@0+4 A3@2+2")]
+    [InlineData("chords Am9\nharp abc", "harp", "C3@0+4 G3@0+4 B3@0+4")]
     [InlineData("chords C\nlead C4\nlead D4", "lead", null)]
     [InlineData("chords H\nlead C4", "lead", null)]
     [InlineData("chords C\nflute C4", "lead", null)]
