@@ -62,5 +62,15 @@ public sealed class SkyTests : JourneyStage
         host.Tap(button);
         host.Frame();
         Assert.Equal(1, presses);
+
+        // The mouse still rests there when they go in again; then it moves, and a single press is enough.
+        host.Run(7);
+        Assert.False(drawer.Active);
+        host.MovePointer(Ui.Centre(button) + System.Numerics.Vector2.One);
+        host.Run(0.5f);
+        Assert.True(drawer.Active);
+        host.Tap(button);
+        host.Frame();
+        Assert.Equal(2, presses);
     }
 }
