@@ -72,7 +72,15 @@ public partial class PartyMembersList
         var profile = VostleUtil.GetProfile();
         if (profile.IsPartyUnlocked(i)) SetParty(profile.GetParty(i));
         else if (i == third && profile.IsPartyUnlocked(second)) OfferThirdTeam();
-        else LockTracker.Tell(BuildingID.BARRACKS, (int)BarracksLevels.SECOND_PARTY, tab_buttons[i]);
+        else TellSecondTeam(tab_buttons[i]);
+    }
+
+    /// <summary>In one line, which is as high as the tabs, and beside the open one.</summary>
+    private static void TellSecondTeam(QVButton tab)
+    {
+        string barracks = BuildingHelpers.GetLocalizedName(BuildingID.BARRACKS);
+        var corners = tab.Get<Rectangle>()!.Corners;
+        Objects.Find<LockTracker>()?.TrackLock($"{barracks} LVL {(int)BarracksLevels.SECOND_PARTY + 1}", (corners[2] + corners[3]) / 2, tab);
     }
 
     private void OfferThirdTeam()

@@ -21,7 +21,7 @@ public static class PartySceneTemplate
         var drag_hint = Text.Thin("Drag to reorder. The front is on the right.", Align.Centre, Tone.Off);
         var (two, three) = (Backs(2), Backs(3));
         var columns = new SceneObject("columns") { Rectangle.At(22, 217, 239, 151), new Row { Spacing = 1 }, new Group() };
-        var numbers = Headings("headings_0", (Icon.Of("str"), "STR"), (Icon.Of("vit"), "VIT"), (Icon.Of("int"), "INT"), (Icon.Of("spd"), "SPD"));
+        var numbers = Headings("headings_0", (Text.Caption("STR"), "Attack of warriors"), (Text.Caption("VIT"), "Health"), (Text.Caption("INT"), "Attack of mages"), (Text.Caption("SPD"), "Attacks a second"));
         var forces = Headings("headings_1", (Icon.Of("fus"), "Fusion"), (Text.Caption("DPS"), "Damage a second"), (Text.Caption("HPS"), "Healing a second")).Hidden();
         return new("")
         {
@@ -39,7 +39,7 @@ public static class PartySceneTemplate
             two, three.Hidden(),
             new SceneObject("tabs") { Rectangle.At(11, 198, teams * tab_pitch, 17), tabs.Select(tab => tab.Owner) },
             cycle_button.At(217, 198, 21, 16), compendium_button.At(240, 198, 21, 16),
-            Text.Caption("LVL").In(8, 258, 14, 8, "level_sign"),
+            Text.Caption("LVL").In(7, 258, 14, 8, "level_sign"),
             columns, numbers, forces,
             party_switch_button.At(64, 370, 142, 19), drag_hint.At(8, 374, 254, 11, "drag_hint"),
         };
@@ -69,7 +69,7 @@ public static class PartySceneTemplate
     /// <summary>One for each row of numbers. It says its word when the pointer rests on it.</summary>
     private static SceneObject Headings(string name, params (Component Sign, string Word)[] rows) => new(name)
     {
-        Rectangle.At(8, 266, 14, 44), rows.Select(static (heading, row) =>
+        Rectangle.At(7, 266, 14, 44), rows.Select(static (heading, row) =>
         {
             var tip = new Tooltipped();
             tip.Init(heading.Word, HorizontalAlignment.RIGHT, VerticalAlignment.MIDDLE, default);

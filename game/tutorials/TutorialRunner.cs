@@ -83,7 +83,11 @@ public sealed class TutorialRunner : Component
             if (tutorial.CheckAbortConditions()) tutorial.Abort();
         }
         else if (tutorial.IsFinished()) active_tutorials.RemoveAt(i);
-        else if (!IsAnyActive() && IsHeard(tutorial) && IsWanted(i) && IsInSight(tutorial)) tutorial.Start(this);
+        else if (!IsAnyActive() && IsHeard(tutorial) && IsWanted(i) && IsInSight(tutorial))
+        {
+            if (tutorial.IsKnown()) tutorial.Skip();
+            else tutorial.Start(this);
+        }
     }
 
     /// <summary>Nobody reads two things at once, nor what the shop covers.</summary>

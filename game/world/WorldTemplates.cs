@@ -17,11 +17,11 @@ public static class WorldTemplates
         });
         Templates.Register("world/system_message", () => new("")
         {
-            Rectangle.At(0, 0, 230, 27), new Group(),
+            Rectangle.At(0, 0, 234, 35), new Group(),
             new SceneObject("plate")
             {
                 new Rectangle { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0, 1), Fit = Fit.Both }, Skin.WorldPlate(),
-                new Column { Insets = new(6, 4, 6, 3) }, Text.Body().Free("text"),
+                new Column { Insets = new(6, 4, 6, 3), Spacing = 2 }, Text.Caption("", color: Tone.Bright).Free("heading"), Text.Body().Free("text"),
             },
         });
     }

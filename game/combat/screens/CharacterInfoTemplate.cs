@@ -21,8 +21,9 @@ public static class CharacterInfoTemplate
         var portrait = new CharacterPortrait { image = picture };
         var headshot = new CharacterHeadshot { portrait = portrait, level_text = level, health_bar = health };
         var stats = Stats();
-        var body = Lists.Down(2);
-        var traits = new SceneObject("traits") { new Rectangle { SizeOffset = new(width, 0), Fit = Fit.Height }, new Column { Spacing = 2 } };
+        // Three rows of two lines fill it to the pixel.
+        var body = Lists.Down(1);
+        var traits = new SceneObject("traits") { new Rectangle { SizeOffset = new(width, 0), Fit = Fit.Height }, new Column { Spacing = 1 } };
         var trait_list = new TraitList { item_fab = Templates.Get("trait_row"), empty_slot_fab = Templates.Get("trait_row_empty"), container = traits };
         body.Content!.Add(traits);
 
@@ -50,7 +51,7 @@ public static class CharacterInfoTemplate
             stats.name_text.At(74, 203, 118, 10, "name"), level.At(74, 215, 100, 10, "level"),
             stats.dots.Select(static (dot, i) => dot.At(181 + i * 7, 217, 3, 3, "dot")), stats.Owner,
             lock_button.At(194, 202, 33, 25), forget.At(227, 202, 33, 25), fuse.At(194, 228, 33, 25), vault.At(227, 228, 33, 25), unvault.At(227, 228, 33, 25),
-            body.At(8, 258, width, 105),
+            body.At(8, 257, width, 108),
             back.At(8, 366, 26, 23, "back_button"), equip.At(42, 366, 90, 23, "equip_button"), replace.At(42, 366, 90, 23, "replace_button"),
             level_button.At(140, 366, 121, 23), feast.At(11, 202, 58, 51, "feast"),
         };

@@ -80,7 +80,7 @@ public sealed partial class Inventory : Component, IFrame
     /// <summary>Another finger may have taken one back since the button was lit.</summary>
     private void Confirm()
     {
-        if (can_continue?.Invoke(selected_characters) != false) on_choose_multi.Raise(selected_characters);
+        if (can_continue?.Invoke(selected_characters) != false && !AsksForRaised()) on_choose_multi.Raise(selected_characters);
     }
 
     public void InitMultiSell(Action? on_back, InventorySort sort)

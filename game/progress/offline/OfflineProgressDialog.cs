@@ -42,6 +42,8 @@ public sealed class OfflineProgressDialog : Component, IFrame
         header.Text = $"WHILE YOU WERE OUT ({Describe(time_away, most_hours)})";
         gold_text.Text = NumberAbbreviator.Suffix(away_gold, 3);
         note_text.Text = Texts.Get("OFFLINE_PROGRESS_HELP", ("num_hours", most_hours));
+        // Longer than anybody is paid for being away: bought.
+        if (time_away / Util.seconds_per_hour > most_hours) note_text.Text += "\n" + Texts.Get("TIME_WARP_HELP");
 
         int barracks = VostleUtil.GetProfile().GetBuildingLevel(BuildingID.BARRACKS);
         for (int i = 0; i < slots.Length; i++)

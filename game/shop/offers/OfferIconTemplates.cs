@@ -10,9 +10,9 @@ public static class OfferIconTemplates
     {
         Templates.Register("icons/nbp_ad", static () =>
         {
-            var (view, button, label) = IconFlag.Make(ButtonColor.PLUM, Icon.Of("offer"));
+            var (view, button, label, words) = IconFlag.Make(ButtonColor.PLUM, Icon.Of("offer"));
             label.Owner.Get<Rectangle>()!.Anchored += new System.Numerics.Vector2(0, -5);
-            view.Child("words")!.Add(Text.Body("Starter pack", Align.Left, Tone.Bright).At(0, 7, 76, 10, "name"));
+            words.Add(Text.Body("Starter pack", Align.Left, Tone.Bright).At(0, 7, 76, 10, "name"));
             view.Add(new NBPAd { button = button, timer_text = label });
             return view;
         });

@@ -8,10 +8,12 @@ public sealed class WarpProduct(string id, string category, float quantity) : Ba
 {
     public float Quantity { get; } = quantity;
 
-    /// <summary>Not while nobody would pay for the time. The tutorial about warps lets nobody go without one.</summary>
-    public override bool CanFulfill() =>
-        VostleUtil.GetPlayScene()?.offline_progress.HasUnlockedOfflineProgress() == true && !Pauser.instance.IsPaused()
-        || Objects.Find<TutorialRunner>()?.GetActiveTutorial()?.name == "warps";
+    /// <summary>Nobody would pay for the time before the time away is paid. The tutorial about warps lets nobody go without one.</summary>
+    public static bool IsOpen => VostleUtil.GetPlayScene()?.offline_progress.HasUnlockedOfflineProgress() == true || IsTaught;
+
+    private static bool IsTaught => Objects.Find<TutorialRunner>()?.GetActiveTutorial()?.name == "warps";
+
+    public override bool CanFulfill() => IsOpen && (IsTaught || !Pauser.instance.IsPaused());
 
     public override void Fulfill()
     {

@@ -6,7 +6,7 @@ namespace Vostle;
 [Content]
 public static class TraitRowTemplates
 {
-    private const int width = 254, text_left = 25, button_width = 47, button_height = 32, least_height = 36;
+    private const int width = 254, text_left = 25, button_width = 47, button_height = 32, least_height = 36, empty_height = 32;
 
     public static void Register()
     {
@@ -76,10 +76,10 @@ public static class TraitRowTemplates
         var learn = Buttons.Go("Learn", Line.Of(Icon.Of("gold_small"), price));
         return new("")
         {
-            new Rectangle { SizeOffset = new(width, 34) }, Skin.Hollow(),
+            new Rectangle { SizeOffset = new(width, empty_height) }, Skin.Hollow(),
             new FillableEmptyTraitListItem { learn_button = learn, price_text = price },
-            Icon.Of("plus").In(3, 0, 18, 34, "plus"), Text.Body("Room for a trait that\nanother monster knows", Align.Left, Tone.Off).At(text_left, 0, 130, 34, "text"),
-            learn.At(width - 94, 5, 90, 24, "learn_button"),
+            Icon.Of("plus").In(3, 0, 18, empty_height, "plus"), Text.Body("Room for a trait that\nanother monster knows", Align.Left, Tone.Off).At(text_left, 0, 130, empty_height, "text"),
+            learn.At(width - 94, 4, 90, 24, "learn_button"),
         };
     }
 }

@@ -20,9 +20,10 @@ public sealed class TravelOptionsTutorial() : Tutorial("travel_options")
     protected override IEnumerator<Wait> DoRun()
     {
         BlockHud(true);
-        yield return Listen("Daily and epic quests are now available to you, as well as instant outpost travel to the Ulterbrink!");
+        bool has_done_quests = Profile.data.achievement_levels.Exists(static quest => quest.level > 0);
+        if (!has_done_quests) yield return Listen("Daily and epic quests are now available to you, as well as instant outpost travel to the Ulterbrink!");
         yield return Listen("Note the cost of outpost travel. Until your team is capable of consistently pushing far enough into the Ulterbrink, outpost travel will not be monetarily profitable. Still, the increased number of rare monster encounters may make it worth your while.");
-        yield return Listen("Ultimately, you've got to fight through the Ulterbrink to reach the next outpost, and eventually, the Old God that separates the Woodlands from the City.");
+        if (Profile.data.num_bosses_killed == 0) yield return Listen("Ultimately, you've got to fight through the Ulterbrink to reach the next outpost, and eventually, the Old God that separates the Woodlands from the City.");
         SaveProgress();
         if (!did_self_direct)
         {

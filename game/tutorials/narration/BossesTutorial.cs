@@ -5,6 +5,8 @@ public sealed class BossesTutorial() : Remark("bosses", "An Old God stands guard
     private WorldChunk? seen;
     private bool is_boss;
 
+    public override bool IsKnown() => Profile.data.num_bosses_killed > 0;
+
     protected override bool IsTime()
     {
         if (Map is not { } map) return false;

@@ -8,7 +8,7 @@ public sealed class TopBlocker : Component
     public SceneObject part_1;
     public SceneObject part_2;
     public Group conditional_icon_group;
-    /// <summary>Those that lead away from home; the tower's hangs beside its door and isn't among them.</summary>
+    /// <summary>Those that lead away from home; the tower's stands before its wall and isn't among them.</summary>
     public List<QVButton> travel_signs = [];
 
     public void SetBlocking(bool val)

@@ -14,7 +14,7 @@ public sealed class MonsterStand : LayoutGroup
     /// <summary>Where large monsters have their faces, if neither high up nor on the right: the window shows these.</summary>
     private static readonly Dictionary<string, Vector2> low_faces = new()
     {
-        ["kraken"] = new(36, 30), ["pirate_ship"] = new(46, 46), ["calliope_cart"] = new(25, 38), ["eldritch_horror"] = new(40, 38),
+        ["kraken"] = new(36, 30), ["pirate_ship"] = new(46, 46), ["calliope_cart"] = new(25, 38), ["eldritch_horror"] = new(40, 38), ["black_widow"] = new(31, 30),
     };
 
     protected override Vector2 Arrange(Vector2 area)

@@ -108,7 +108,7 @@ public sealed class WorldItem : Component, IFrame, ITrigger
     {
         was_refused = true;
         Announce("NO ROOM", Tone.Bad, above_gold);
-        if (IsCharacter()) Objects.Find<SystemMessages>()?.AddMessage("Your bag is full!\n<size=8>Use up spare monsters for levels and traits</size>");
+        if (IsCharacter()) Objects.Find<SystemMessages>()?.Remind("Your bag is full!\n<size=8>Use up spare monsters for levels and traits</size>");
     }
 
     private void AnnounceGold()

@@ -11,6 +11,8 @@ public sealed class Moments : Component
     public Label text;
     public Group group;
 
+    public bool IsShown => group.Alpha > 0;
+
     /// <summary>A bench without the play screen has no room for them.</summary>
     public static void Show(string words, Rgba color, string clip) => Objects.Find<Moments>()?.Present(words, color, clip);
 

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Signs at home, above the heads of those who rest there; the tower's own beside its door; and the way home in the corner.</summary>
+/// <summary>Signs at home, above the heads of those who rest there; the tower's own before its wall; and the way home in the corner.</summary>
 [Content]
 public static class FastTravelTemplate
 {

@@ -131,7 +131,7 @@ public sealed class FastTravelUI : Component, IFrame
         home_button.Interactable = false;
     }
 
-    /// <summary>Its sign hangs beside the door: over the roof are the icons. The door moves with the view and changes with the tower.</summary>
+    /// <summary>Its sign stands before the wall: over the roof are the icons, and beside the door rests the last of the team. The tower moves with the view and changes.</summary>
     public void SyncTowerButton()
     {
         bool is_unlocked = VostleUtil.GetProfile().HasUnlockedTower();
@@ -141,7 +141,7 @@ public sealed class FastTravelUI : Component, IFrame
         tower = tower.OrNone() ?? Objects.FindTag("tower");
         if (tower == null || EngineUtil.GetMainCamera() is not { } view || EngineUtil.GetGUICamera() is not { } gui_view) return;
         int level = VostleUtil.GetProfile().data.furthest_tower_map_reached_idx.depth_idx;
-        var door = level switch { 1 => new Vector2(68, -99), < 2 => new(67, -110), _ => new(67, -94) };
+        var door = level switch { 1 => new Vector2(22, -121), < 2 => new(21, -132), _ => new(21, -116) };
         var place = tower_button.Owner.Parent!.Matrix.Back(gui_view.ToWorld(view.ToScreen(tower.WorldPosition))) + door;
         tower_button.Get<Rectangle>()!.Anchored = new(MathF.Round(place.X), MathF.Round(place.Y));
     }

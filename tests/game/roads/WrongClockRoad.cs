@@ -71,7 +71,8 @@ public sealed class WrongClockRoad : Road
         foreach (var boost in Objects.FindAll<AdBoostableView>()) Press(boost.skip_button);
         Station("boosts");
         Press(Objects.Find<MainNav>()!.party_button);
-        Press(Objects.Find<AetherPortal>()!.button);
+        // The first tap brings out its words.
+        for (int taps = 0; taps < 2 && Objects.Find<AetherEntryScene>() == null; taps++) Press(Objects.Find<AetherPortal>()!.button);
         Press(Objects.Find<AetherEntryScene>()!.enter_button);
         Reach("through a portal of another year", static () => HasParty && !Scene.world_generator.IsTransitioning() && !Map.idx.IsHome(), 10);
     }

@@ -75,6 +75,33 @@ public sealed class LessonTests() : LessonFixture(is_new: false)
         Learn(trouble, () => Profile.GetTutorialProgress(lesson) > 0, 3000, occasions[lesson]);
     }
 
+    /// <summary>What shows that it is no news any more.</summary>
+    private static readonly Dictionary<string, Action<VostleProfileData>> deeds = new()
+    {
+        ["natural_drops"] = static data => data.num_characters_sold = 1,
+        ["consumption"] = static data => data.num_characters_consumed = 1,
+        ["bosses"] = static data => data.num_bosses_killed = 1,
+        ["outposts"] = static data => data.furthest_outpost_reached_idx = new(0, 5, WorldID.REGULAR),
+        ["items"] = static data => data.num_items_used = 1,
+    };
+
+    public static TheoryData<string> Deeds => [.. deeds.Keys];
+
+    [Theory]
+    [MemberData(nameof(Deeds))]
+    public void Nobody_is_told_what_he_has_long_done(string lesson)
+    {
+        host.Frame();
+        Profile.data.tutorial_progress.RemoveAll(pair => pair.Key == lesson);
+        PlayAtHome(captures_join: true);
+        Uncover();
+        deeds[lesson](Profile.data);
+        occasions[lesson]();
+        string said = "";
+        Assert.True(host.RunUntil(() => (said += Newcomer.Asked) != "" || Profile.GetTutorialProgress(lesson) > 0, 60));
+        Assert.Equal("", said);
+    }
+
     [Fact]
     public void The_border_is_explained_when_no_banner_lies_on_its_marker()
     {

@@ -129,7 +129,7 @@ public sealed class SpawnBoxTests : MapStage
         foreach (var (distance, is_accursed, line) in way)
         {
             Boxes.World_Generator_On_Change_Chunk(At(distance), is_accursed);
-            string? said = lines.Children.Count == 0 ? null : lines.Children[^1].GetInAll<Label>()!.Text;
+            string? said = lines.Children.Count == 0 ? null : lines.Children[^1].Children[0].Child("text")!.Get<Label>()!.Text;
             Assert.Equal(line, said?[..(said.IndexOf('\n') + 1)]);
             EngineUtil.DestroyAllChildren(lines, immediate: true);
         }

@@ -15,6 +15,8 @@ public sealed class PotionsPage : Component, IFrame
     public SceneObject potions_container;
     /// <summary>Says why no potion can be bought.</summary>
     public Label full_text;
+    /// <summary>Says what time warps wait for.</summary>
+    public Label closed_text;
     public QVIAPCatalogHost? catalog;
     public Blocker? blocker;
 
@@ -55,5 +57,18 @@ public sealed class PotionsPage : Component, IFrame
         return item;
     }
 
-    public void Frame(float dt) => full_text.Owner.Active = VostleUtil.GetProfile().data.item_inventory.Count >= VostleProfileModel.max_num_items;
+    public void Frame(float dt)
+    {
+        full_text.Owner.Active = VostleUtil.GetProfile().data.item_inventory.Count >= VostleProfileModel.max_num_items;
+        closed_text.Owner.Active = !WarpProduct.IsOpen;
+        if (closed_text.Owner.Active) closed_text.Text = DescribeWait();
+    }
+
+    private static string DescribeWait()
+    {
+        var profile = VostleUtil.GetProfile();
+        if (profile.GetTutorialProgress("rarity_boost") > 0) return "for a team of five";
+        int first_outpost = WorldSegmentDefStores.Get(WorldID.REGULAR)!.GetNextOutpostIdx(new(0, 0, WorldID.REGULAR));
+        return $"open beyond map {first_outpost + 1}";
+    }
 }

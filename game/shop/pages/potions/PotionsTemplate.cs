@@ -41,15 +41,15 @@ public static class PotionsTemplate
     internal static SceneObject MakePage()
     {
         var (potions, warps, wormholes) = (ShopKit.Entries("potions_container", 4, 3), ShopKit.Entries("warps_container", 3, 3), ShopKit.Entries("wormholes_container", 3, 3));
-        var full = Text.Body("No free slot", Align.TopRight, Tone.Bad);
+        var (full, closed) = (Text.Body("No free slot", Align.TopRight, Tone.Bad), Text.Body("", Align.TopRight, Tone.Bad));
         var page = new PotionsPage
         {
             potion_item_fab = Templates.Get("shop/potion_item"), warp_item_fab = Templates.Get("shop/warp_item"), wormhole_item_fab = Templates.Get("shop/wormhole_item"),
-            potions_container = potions, warps_container = warps, wormholes_container = wormholes, full_text = full,
+            potions_container = potions, warps_container = warps, wormholes_container = wormholes, full_text = full, closed_text = closed,
         };
         return ShopKit.Page("potions_page", page,
             ShopKit.Section("potions", ShopKit.Heading("Potions", full), potions),
-            ShopKit.Section("warps", ShopKit.Heading("Time warps"), warps),
+            ShopKit.Section("warps", ShopKit.Heading("Time warps", closed), warps),
             ShopKit.Section("wormholes", ShopKit.Heading("Wormholes", Text.Body("back to an outpost", Align.TopRight, Tone.Quiet)), wormholes));
     }
 }

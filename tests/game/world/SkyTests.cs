@@ -1,0 +1,76 @@
+using Engine;
+using Vostle;
+
+namespace Tests;
+
+/// <summary>Whatever is written over the world leaves room for the rest.</summary>
+public sealed class SkyTests : JourneyStage
+{
+    private const int first_boss = 17;
+
+    private static SystemMessages News => Objects.Find<SystemMessages>()!;
+
+    private static int Lines => News.Owner.Children.Count;
+
+    [Fact]
+    public void News_wait_while_a_boss_or_large_words_have_the_sky_and_are_forgotten_at_home()
+    {
+        Travel(At(2));
+        host.Run(6);
+        Assert.Equal(0, Lines);
+        Moments.Show("Outpost claimed!", Rgba.White, "achieve_clip");
+        News.AddMessage("first", "odds");
+        News.AddMessage("second", "odds");
+        Assert.Equal(0, Lines);
+        Assert.True(host.RunUntil(static () => Lines > 0, 3));
+        Assert.False(Objects.Find<Moments>()!.IsShown);
+        Assert.Equal((1, "second"), (Lines, News.Owner.Children[0].Children[0].Child("text")!.Get<Label>()!.Text));
+
+        Moments.Show("Outpost claimed!", Rgba.White, "achieve_clip");
+        host.Frame();
+        Assert.Equal(0, News.Get<Group>()!.Alpha);
+        host.Run(6);
+
+        Travel(At(first_boss));
+        Assert.True(BiomeIDHelpers.IsBoss(Map.GetBiome()));
+        News.AddMessage("third");
+        host.Run(2);
+        Assert.Equal(0, Lines);
+        Travel(At(0));
+        host.Run(1);
+        Travel(At(2));
+        Assert.DoesNotContain(News.Owner.Children, static line => line.Children[0].Child("text")!.Get<Label>()!.Text == "third");
+    }
+
+    [Fact]
+    public void An_offer_keeps_its_words_to_itself_until_somebody_asks()
+    {
+        var column = Objects.FindName("column")!;
+        Objects.Destroy(column.Get<ConditionalIcons>());
+        var icon = Templates.Make(Templates.Get("icons/nbp_ad"), column);
+        var drawer = icon.Child("drawer")!;
+        int presses = 0;
+        host.Run(1);
+        icon.GetInAll<NBPAd>()!.button.OnClick = () => presses++;
+        Assert.True(drawer.Active);
+        host.Run(7);
+        Assert.False(drawer.Active);
+        var button = icon.GetInAll<NBPAd>()!.button.Owner;
+        host.Tap(button);
+        host.Run(0.5f);
+        Assert.Equal((0, true), (presses, drawer.Active));
+        host.Tap(button);
+        host.Frame();
+        Assert.Equal(1, presses);
+
+        // The mouse still rests there when they go in again; then it moves, and a single press is enough.
+        host.Run(7);
+        Assert.False(drawer.Active);
+        host.MovePointer(Ui.Centre(button) + System.Numerics.Vector2.One);
+        host.Run(0.5f);
+        Assert.True(drawer.Active);
+        host.Tap(button);
+        host.Frame();
+        Assert.Equal(2, presses);
+    }
+}
