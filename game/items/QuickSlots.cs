@@ -76,6 +76,11 @@ public sealed class QuickSlots : Component, IFrame
     {
         if (!VostleUtil.GetProfile().data.item_inventory.Contains(item)) return;
         var impl = ItemImplFactory.Get(item.item_type);
+        if (Fallen.AreNeededFor(impl) && !Fallen.IsAnybody)
+        {
+            LockTracker.Tell("Nobody has\nfallen", this);
+            return;
+        }
         impl.Activate(success =>
         {
             if (success) OnUsed(item, impl);

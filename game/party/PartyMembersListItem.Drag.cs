@@ -39,7 +39,8 @@ public partial class PartyMembersListItem : IDrag
                 cached_siblings.Add(other);
             }
         touch_block = og_parent.Get<Group>()?.BlockTouches();
-        og_offset = Owner.WorldPosition - e.Camera.ToWorld(e.Position);
+        // Where it was taken hold of: a quick finger is far away by now.
+        og_offset = Owner.WorldPosition - e.Camera.ToWorld(e.Start);
         Owner.SetParent(canvas.Owner, keepWorld: true);
         filler_go = Templates.Make(filler_fab, og_parent);
         filler_go.SiblingIndex = og_slot_idx;

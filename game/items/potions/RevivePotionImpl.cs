@@ -14,6 +14,16 @@ public sealed class RevivePotionImpl : InstantItemImpl
             return;
         }
         work_area.GoToSingleCharacterSelectorScene([new(InventoryFilterID.DEAD)], [], Choose, () => Leave(false), false, "revive");
+        var screens = work_area.Get<FabSceneManager>()!;
+        var choice = screens.current_scene!;
+        choice.Run(LeaveWithoutFallen());
+
+        // At home all stand up by themselves.
+        IEnumerator<Wait> LeaveWithoutFallen()
+        {
+            yield return Wait.Until(static () => !Fallen.IsAnybody);
+            if (screens.current_scene == choice) Leave(false);
+        }
 
         // It may have come back by itself while the player was choosing.
         void Choose(CharacterInstance character)

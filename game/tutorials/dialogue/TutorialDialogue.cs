@@ -3,18 +3,21 @@ using Engine;
 namespace Vostle;
 
 /// <summary>Speech bubbles of the guide, and short messages. They go on while the game is paused.</summary>
-public sealed partial class TutorialDialogue : Component, IFrame
+public sealed partial class TutorialDialogue : Component, IFrame, IClick
 {
     internal const float usual_font_size = 10;
 
     private const int logged_letters = 20;
     /// <summary>After dialogs, before whatever is dimmed.</summary>
     private const float back_priority = 1.5f;
+    private const float double_click = 0.4f, double_click_size = 30;
 
     public Template tutorial_message_fab;
     public Template tutorial_message_top_fab;
     public SceneObject top_container;
     public SceneObject bottom_container;
+    /// <summary>All the rest of the screen.</summary>
+    public SceneObject beside;
     /// <summary>Those that are shown, oldest first.</summary>
     public readonly List<TutorialDialogueMessage> active_messages = [];
     public float font_size = usual_font_size;
@@ -26,9 +29,23 @@ public sealed partial class TutorialDialogue : Component, IFrame
     /// <summary>The back key answers a bubble that waits for a tap and could be tapped.</summary>
     private bool Back()
     {
-        if (active_messages.Find(static bubble => bubble is { is_skippable: true, has_infinite_ttl: true, will_destroy: false } && bubble.IsInReach()) is not { } waiting) return true;
+        if (active_messages.Find(static bubble => bubble.IsWaiting && bubble.IsInReach()) is not { } waiting) return true;
         waiting.Close();
         return false;
+    }
+
+    /// <summary>While nothing else would answer, a tap beside a bubble is meant for it.</summary>
+    public void Click(in PointerEvent e)
+    {
+        if (beside.Active) active_messages.Find(static bubble => bubble.IsWaiting)?.Click(e);
+    }
+
+    /// <summary>The second half of a double click is for nobody: neither for what lay under the bubble nor for the next one.</summary>
+    public void SpareFromDoubleClick(in PointerEvent e)
+    {
+        var place = Templates.Place(new SceneObject("double_click") { Rectangle.Middle(double_click_size, double_click_size), new Image { Color = Rgba.Clear, TakesTouches = true }, new Button() }, Owner);
+        place.WorldPosition = Ui.ViewOf(Owner)!.ToWorld(e.Position);
+        Tweens.Later(double_click, () => Destroy(place)).Real().Bind(place);
     }
 
     /// <summary>Negative seconds: until it is tapped or dismissed. The result ends when the bubble begins to close.</summary>
@@ -66,5 +83,11 @@ public sealed partial class TutorialDialogue : Component, IFrame
     /// <summary>For the bubbles that follow.</summary>
     public void SetFontSize(float size) => font_size = size;
 
-    public void Frame(float dt) => ForgetPortraitWhenSilent();
+    public void Frame(float dt)
+    {
+        ForgetPortraitWhenSilent();
+        beside.Active = IsAllElseShut && active_messages.Exists(static bubble => bubble.IsWaiting);
+    }
+
+    private static bool IsAllElseShut => VostleUtil.GetTopBlocker() is { part_1.Active: true } || VostleUtil.GetBottomBlocker() is { work_area.Active: true };
 }

@@ -27,6 +27,9 @@ public sealed class TutorialDialogueMessage : Component, IFrame, IClick
     public bool is_destroying;
     public Action? on_destroy;
 
+    /// <summary>For a tap, however long.</summary>
+    public bool IsWaiting => is_skippable && has_infinite_ttl && !will_destroy;
+
     private float Inwards => position == DialoguePosition.TOP ? -way : way;
 
     public void Init(
@@ -88,7 +91,9 @@ public sealed class TutorialDialogueMessage : Component, IFrame, IClick
 
     public void Click(in PointerEvent e)
     {
-        if (is_skippable) Close();
+        if (!is_skippable || will_destroy) return;
+        Close();
+        Owner.GetInParents<TutorialDialogue>()!.SpareFromDoubleClick(e);
     }
 
     public void Frame(float dt)

@@ -46,9 +46,10 @@ public sealed class PointerMaster : Component
     /// <summary>A large one, since anywhere in the world will do: so it taps at the sky, above the fight.</summary>
     public TutorialPointer TapAtWorld(TransitionOverlay world)
     {
-        var pointer = TapAt(world, 30, 50);
+        var pointer = TapAt(world, -15, 74);
         pointer.SetAnimation("tapping", is_large: true);
         pointer.arrow_trans.Get<AnimatedImage>()!.fps = 8;
+        pointer.is_obeyed = static () => VostleUtil.GetPlayScene()?.tap_battery is { click_accum: > 0 };
         return pointer;
     }
 

@@ -11,6 +11,8 @@ public sealed class TutorialPointer : Component, ILate
     private Rectangle? target;
     private Vector2 offset;
 
+    /// <summary>Hidden while one does already what it asks for.</summary>
+    public Func<bool>? is_obeyed;
     public Direction dir_to_point;
     public SceneObject arrow_trans;
     public List<FrameList> animations = [];
@@ -39,7 +41,7 @@ public sealed class TutorialPointer : Component, ILate
     {
         if (target == null) return;
         // What is gone for now may come back, as a page does.
-        arrow_trans.Active = target.Exists() && target.IsLive;
+        arrow_trans.Active = target.Exists() && target.IsLive && is_obeyed?.Invoke() != true;
         if (arrow_trans.Active) Follow(target);
     }
 

@@ -52,8 +52,14 @@ public partial class StarterMonsterTutorial
         columns!.ReallowUsability();
         columns.KeepPartyColumnsUndraggable();
         Ask("Aside from levels, monsters can be powered up with Traits. Tap a monster's column to see more details about them and their traits.");
-        Point(columns.party_columns[0].portrait, 0, -6);
+        var column = columns.party_columns[0];
+        level_button = column.level_up_button.Get<QVButton>()!;
+        // A tap on it is one on the column, too.
+        SetTouchable(level_button, false);
+        Shield(column);
+        Pointers.TapAt(column.portrait, 0, -6);
         yield return Wait.Until(static () => GetScreen<CharacterInfo>() != null);
+        SetTouchable(level_button, true);
         Clear();
         columns.ReallowDraggability();
         BlockBottom(true);

@@ -12,6 +12,7 @@ public sealed partial class StarterMonsterTutorial() : Tutorial("startup")
 
     private PartyMembersListTutorialHelpers? columns;
     private OverlayHighlighter? spotlight;
+    private QVButton? level_button;
 
     private static FastTravelUI Signs => Scene.fast_travel_ui;
 
@@ -104,6 +105,7 @@ public sealed partial class StarterMonsterTutorial() : Tutorial("startup")
         if (is_finished) Scene.fullscreen_overlay.Owner.Active = false;
         SetTouchable(Signs.home_button, true);
         if (GetScreen<PartyMembersList>() is { } page) SetTouchable(page.cycle_button, true);
+        if (level_button.Exists()) SetTouchable(level_button, true);
         columns?.ReallowUsability();
         columns?.ReallowDraggability();
         if (Objects.Find<RerollableDropItem>() is { } card) card.SetTimeScale(1);

@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>For what is possible only at home. Elsewhere the first press asks, and a second one sends the party there.</summary>
 public sealed class RequireHomeButton : Component, IFrame
 {
-    private const float asks_for = 2, dims = 139 / 255f;
+    private const float asks_for = 2, explains_for = 5, dims = 139 / 255f;
 
     private float button_click_ttl;
     private string og_text = "";
@@ -50,6 +50,7 @@ public sealed class RequireHomeButton : Component, IFrame
         var highlighter = Templates.Make<OverlayHighlighter>(overlay_highlighter_fab, EngineUtil.GetGUICanvas()!.Owner);
         highlighter.Init(Get<Rectangle>()!, dims, StopAsking);
         overlay_highlighter_go = highlighter.Owner;
+        VostleUtil.GetDialogue()?.MaybeSay("Your team can only be changed at home. Tap twice to lead it there.", explains_for, true);
     }
 
     private void StopAsking()

@@ -63,6 +63,7 @@ public sealed partial class ConditionalIcons : Component, IFrame
             return;
         }
         var view = active_icon_views[def.name] = Templates.Make(def.view_template, Owner);
+        view.Add(new SettlesFirst());
         def.init?.Invoke(view);
         view.Get<ConditionalIcon>()!.PrettyAppear();
     }

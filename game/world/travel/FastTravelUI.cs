@@ -122,12 +122,10 @@ public sealed class FastTravelUI : Component, IFrame
     {
         var group = forward_travel_container.Get<Group>()!;
         Tweens.Kill(group);
-        forward_travel_container.Active = true;
-        // Who was tapping at a fight is still tapping, and two of the signs cost something.
-        group.TakesTouches = false;
+        forward_travel_container.Active = group.TakesTouches = true;
         group.Alpha = 1;
         // Home itself appears only now out of the dark.
-        group.Fade(1, arrival_time).From(0).Ease(EaseKind.InQuad).OnComplete(() => group.TakesTouches = true);
+        group.Fade(1, arrival_time).From(0).Ease(EaseKind.InQuad);
         home_button.Interactable = false;
     }
 

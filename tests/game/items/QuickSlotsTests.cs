@@ -119,6 +119,32 @@ public sealed class QuickSlotsTests : GameFixture
     }
 
     [Fact]
+    public void A_revival_is_kept_while_all_are_well()
+    {
+        Fill(ItemType.MEGA_REVIVE, ItemType.REVIVE_AND_HP, ItemType.REVIVE);
+        Uncover();
+        Assert.True(Scene.world.GetCurrentChunk()!.idx.IsHome());
+        for (int i = 0; i < 3; i++) Tap(i);
+        Assert.Equal([ItemType.MEGA_REVIVE, ItemType.REVIVE_AND_HP, ItemType.REVIVE], Bag);
+        Assert.Equal("Nobody has\nfallen", Objects.Find<FloatyText>()!.text.Text);
+    }
+
+    [Fact]
+    public void The_list_of_the_fallen_closes_when_they_stand_up_at_home()
+    {
+        Fill(ItemType.REVIVE);
+        Uncover();
+        Fall();
+        Assert.True(host.RunUntil(static () => Scene.is_respawning, 2));
+        Tap(0);
+        Assert.NotNull(Objects.Find<Inventory>());
+        Assert.True(host.RunUntil(static () => HasParty, 10));
+        host.Run(0.1f);
+        Assert.NotNull(Objects.Find<PartyMembersList>());
+        Assert.Equal([ItemType.REVIVE], Bag);
+    }
+
+    [Fact]
     public void What_has_no_effect_stays()
     {
         Fill(ItemType.LESSER_BANISH_SCROLL);

@@ -56,6 +56,21 @@ public sealed class PartyScreenTests : GameFixture
         Assert.Null(Objects.Find<CharacterInfo>());
     }
 
+    /// <summary>Between two frames it is already where it is dropped.</summary>
+    [Theory]
+    [InlineData(0, 4, new[] { 4, 0, 1, 2, 3 })]
+    [InlineData(3, 0, new[] { 0, 2, 3, 4, 1 })]
+    public void A_quick_finger_drops_a_column_where_it_lets_go(int from, int to, int[] order)
+    {
+        Begin(5);
+        List<long> before = [.. First.members];
+        host.Press(Place(from));
+        host.MovePointer(Place(to));
+        host.Release(Place(to));
+        host.Run(0.4f);
+        Assert.Equal(order.Select(member => before[member]), First.members);
+    }
+
     [Fact]
     public void A_column_in_the_hand_goes_with_its_screen()
     {

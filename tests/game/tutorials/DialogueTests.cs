@@ -88,6 +88,25 @@ public sealed class DialogueTests : UiFixture
         Assert.True(told.IsOver);
     }
 
+    /// <summary>Neither what lies under the bubble nor the next one is meant.</summary>
+    [Fact]
+    public void The_second_half_of_a_double_click_is_for_nobody()
+    {
+        int presses = 0;
+        var below = new QVButton();
+        below.OnClick += () => presses++;
+        Templates.Place(new SceneObject("below") { Rectangle.Fill(), new Image { TakesTouches = true }, below }, canvas);
+        dialogue.Say("First", -1);
+        host.Run(0.5f);
+        var place = Ui.Centre(Newest.Owner);
+        foreach (var (pause, expected) in ((float, int)[])[(0.1f, 0), (0.1f, 0), (0.3f, 0), (0, 1)])
+        {
+            host.Tap(place);
+            host.Run(pause + 0.02f);
+            Assert.Equal(expected, presses);
+        }
+    }
+
     [Fact]
     public void The_guide_stays_for_a_whole_talk()
     {

@@ -107,6 +107,10 @@ public sealed class OnboardingTests : GameFixture
         Scene.GetPlayerParty()!.SetInvulnerable(true);
         Assert.True(host.RunUntil(() => helper.is_reminding_to_speed_tap, 20));
         Assert.True(helper.last_level_reminder_time + 10 < QVTime.instance.NowSecs);
+        var hand = Objects.Find<TutorialPointer>()!;
+        Scene.tap_battery.AddTap();
+        host.Frame();
+        Assert.Equal((true, false), (helper.is_reminding_to_speed_tap, hand.arrow_trans.Active));
         Scene.tap_battery.SetLevel(4);
         Assert.True(host.RunUntil(() => !helper.is_reminding_to_speed_tap, 2));
         double since = QVTime.instance.NowSecs;

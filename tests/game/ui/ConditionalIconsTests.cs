@@ -12,8 +12,8 @@ public sealed class ConditionalIconsTests : UiFixture
 
     public ConditionalIconsTests()
     {
-        Templates.Place(new SceneObject("icons") { new Group(), new SceneObject("column") { icons } }, canvas);
-        var view = Templates.Register("icons/test", static () => new("") { new Rectangle(), new Group(), new ConditionalIcon() });
+        Templates.Place(new SceneObject("icons") { new Group(), new SceneObject("column") { Rectangle.At(20, 20, 30, 100), new Column(), icons } }, canvas);
+        var view = Templates.Register("icons/test", static () => new("") { Rectangle.At(0, 0, 30, 30), new Group(), new Image { TakesTouches = true }, new QVButton(), new ConditionalIcon() });
         foreach (string name in (string[])["invite", "offer", "warp", "portal"])
             icons.possible_icon_defs.Add(new() { name = name, view_template = view, condition = () => wanted.Contains(name), is_expired = () => expired.Contains(name) });
         icons.possible_icon_defs.Insert(0, new() { name = "clock", view_template = view, condition = Note });
@@ -60,6 +60,28 @@ public sealed class ConditionalIconsTests : UiFixture
         expired.Clear();
         Update();
         Assert.Equal("offer invite", Shown);
+    }
+
+    /// <summary>Below it is the world, at which one taps quickly.</summary>
+    [Fact]
+    public void An_icon_that_slides_under_a_tapping_finger_is_pressed_only_after_a_rest()
+    {
+        wanted.Add("offer");
+        Update(60);
+        var (button, presses) = (icons.active_icon_views["offer"].Get<QVButton>()!, 0);
+        button.OnClick += () => presses++;
+        var below = Ui.Centre(button.Owner) - new System.Numerics.Vector2(0, 30 * canvas.Get<Canvas>()!.UnitPixels);
+        wanted.Add("warp");
+        for (int i = 0; i < 10; i++)
+        {
+            host.Tap(below);
+            Update(12);
+        }
+        Assert.Equal(("warp offer", 0), (Shown, presses));
+        host.Run(0.5f);
+        host.Tap(below);
+        host.Frame();
+        Assert.Equal(1, presses);
     }
 
     [Fact]

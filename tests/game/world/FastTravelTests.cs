@@ -80,19 +80,28 @@ public sealed class FastTravelTests : GameFixture
     }
 
     /// <summary>Who taps at the world to speed up a lost fight is still tapping when the signs appear under the finger.</summary>
-    [Fact]
-    public void Taps_that_were_meant_for_the_fight_keep_nobody_at_home()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Taps_that_were_meant_for_a_lost_fight_send_nobody_away(bool costs_gold)
     {
-        var sign = Ui.Centre(Scene.fast_travel_ui.first_map_button.Owner);
-        Profile.data.gems = 10;
+        var sign = Ui.Centre((costs_gold ? Scene.fast_travel_ui.furthest_outpost_button : Scene.fast_travel_ui.first_map_button).Owner);
+        Profile.data.furthest_outpost_reached_idx = new(0, 5, WorldID.REGULAR);
+        Profile.data.furthest_map_reached_idx = new(0, 8, WorldID.REGULAR);
+        (Profile.data.gems, Profile.data.gold) = (10, 1_000_000);
         Go(traveler.GoToFurthestMap);
         host.Run(2);
         Fall();
-        Assert.True(host.RunUntil(() =>
+        for (int i = 0; i < 60; i++)
         {
             host.Tap(sign);
-            return Scene.world.GetCurrentChunk()!.idx.distance_idx == 1;
-        }, 20));
+            host.Run(0.2f);
+        }
+        Assert.True(HasParty && Scene.world.GetCurrentChunk()!.idx.IsHome() && Profile.data.gold >= 1_000_000);
+
+        host.Run(0.3f);
+        host.Tap(sign);
+        Assert.True(host.RunUntil(static () => !Scene.world.GetCurrentChunk()!.idx.IsHome(), 5));
     }
 
     [Fact]

@@ -1,0 +1,46 @@
+using System.Numerics;
+using Engine;
+using Vostle;
+
+namespace Tests;
+
+/// <summary>What a newcomer taps at is rarely the middle of what is meant.</summary>
+public sealed class FirstTapsTests() : GameFixture(is_new: true)
+{
+    private const float moment = 0.5f;
+
+    private static bool IsCovered => Objects.Find<GDPROverlay>() != null || Objects.Find<OpeningCutscene>() != null;
+
+    private void LearnUntil(string text)
+    {
+        var player = new Newcomer(host);
+        for (int i = 0; i < 2000 && (!Newcomer.Asked.Contains(text) || IsCovered); i++)
+        {
+            player.Act();
+            host.Run(moment, 1 / 30f);
+        }
+        Assert.Contains(text, Newcomer.Asked);
+        host.Run(moment);
+    }
+
+    [Fact]
+    public void Over_the_black_screen_a_tap_anywhere_goes_on()
+    {
+        LearnUntil("Welcome to your home base");
+        host.Tap(new Vector2(Screen.Width / 2f, Screen.Height * 0.7f));
+        host.Run(moment);
+        Assert.Equal("", Newcomer.Asked);
+        Assert.True(host.RunUntil(static () => !Scene.fullscreen_overlay.Owner.Active, 3));
+    }
+
+    [Fact]
+    public void The_whole_column_leads_to_its_monster()
+    {
+        LearnUntil("Tap a monster's column");
+        var column = Objects.FindAll<PartyMembersListItem>().MinBy(static one => one.Owner.WorldPosition.X)!;
+        host.Tap(column.level_up_button.Owner);
+        host.Run(moment);
+        Assert.NotNull(Objects.Find<CharacterInfo>());
+        Assert.True(column.level_up_button.Get<Image>()!.TakesTouches);
+    }
+}
