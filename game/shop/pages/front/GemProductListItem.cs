@@ -54,6 +54,7 @@ public sealed class GemProductListItem : Component
         product!.Buy(error =>
         {
             blocker?.SetBlocking(false);
+            if (error == BillerErrorCode.NONE) Arrivals.Present(product);
             if (!this.Exists()) return;
             if (error == BillerErrorCode.NONE)
             {
