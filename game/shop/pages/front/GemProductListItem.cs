@@ -3,7 +3,7 @@ using Engine;
 namespace Vostle;
 
 /// <summary>Gems to buy, or a way to get some for nothing.</summary>
-public sealed class GemProductListItem : Component
+public sealed class GemProductListItem : Component, IFrame
 {
     public Label title;
     public CurrencyView price;
@@ -28,6 +28,11 @@ public sealed class GemProductListItem : Component
         price.Init(product.Price);
         // What a sale adds is good news.
         Show(product.GetTitle().Replace("<size=8>", "<color=#7cc950>").Replace("</size>", "</color>"), product.HasBonus() ? product.GetMetadata("bonus_note") : "", product.GetMetadata("special_note"), product.GetMetadataSprite("icon"));
+    }
+
+    public void Frame(float dt)
+    {
+        if (product != null) buy_button.Interactable = price.IsReady;
     }
 
     /// <summary>Leads somewhere else instead of selling something.</summary>
