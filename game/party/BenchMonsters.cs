@@ -37,6 +37,7 @@ internal static class BenchMonsters
         for (int i = 5; i < 7; i++) profile.GetParty(1).AddMember(bag[i].id, -1);
         profile.data.buildings.Add(new() { id = BuildingID.BARRACKS, level = 6 });
         profile.data.mono_furthest_map_reached_idx = new(1, 3, WorldID.REGULAR);
+        profile.data.join_date -= 20 * Util.seconds_per_day;
         profile.AddGold(48_213_950, SourcesAndSinks.NONE);
         profile.AddGems(1284, SourcesAndSinks.NONE);
         BenchPage.OpenGame(then);

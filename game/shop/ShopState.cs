@@ -17,6 +17,9 @@ public sealed partial class ShopState
     public int gacha_seed;
     public int num_packs_pulled;
 
+    /// <summary>Since when the player has been waiting for gifts, by the network's clock; -1 until he is asked.</summary>
+    [AddedLater] public double gift_time = -1;
+
     public void Save() => VostleUtil.GetProfile().SaveLocal();
 
     /// <summary>The next monster box gives something else.</summary>

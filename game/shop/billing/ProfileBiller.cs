@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Takes gems and tickets from the profile. What would cost money is handed over as it is.</summary>
+/// <summary>Takes gems and tickets from the profile, and for what would cost money the time that its player has waited.</summary>
 public abstract class ProfileBiller(IPurchaseHistoryLogger purchase_logger) : IProductBiller
 {
     public readonly IPurchaseHistoryLogger purchase_logger = purchase_logger;
@@ -28,7 +28,7 @@ public abstract class ProfileBiller(IPurchaseHistoryLogger purchase_logger) : IP
         {
             var price = product.Price;
             bool is_for_money = TakesMoney(price.Currency);
-            var error = is_for_money ? Deliver(product) : price.Currency switch
+            var error = is_for_money ? Give(product) : price.Currency switch
             {
                 "gems"    => Sell(product, (long)price.Amount, Profile.data.gems, Profile.AddGems),
                 "tickets" => Sell(product, (long)price.Amount, Profile.data.tickets, Profile.AddTickets),
@@ -47,6 +47,15 @@ public abstract class ProfileBiller(IPurchaseHistoryLogger purchase_logger) : IP
             }
         }
         finally { is_billing = false; }
+    }
+
+    private static BillerErrorCode Give(IProduct product)
+    {
+        var price = product.Price;
+        if (!GiftTime.IsReady(price)) return BillerErrorCode.INSUFFICIENT_FUNDS;
+        var error = Deliver(product);
+        if (error == BillerErrorCode.NONE) GiftTime.Use(price);
+        return error;
     }
 
     private static BillerErrorCode Sell(IProduct product, long amount, long balance, Action<long, SourcesAndSinks> pay)

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Buys one product. It is off while that is sold out.</summary>
+/// <summary>Buys one product. It is off while that is sold out, or while one still has to wait for it.</summary>
 public sealed class ShopButton : Component, IFrame
 {
     /// <summary>In place of the price of what one has already.</summary>
@@ -13,6 +13,7 @@ public sealed class ShopButton : Component, IFrame
     public AudioClip? buy_clip = AudioClips.Get("collect_clip");
     public IProduct? product;
     public bool last_synced_availability;
+    public bool last_synced_readiness;
 
     /// <param name="on_buy">Told whether it went well.</param>
     /// <param name="can_buy">False: a tap does nothing.</param>
@@ -43,6 +44,7 @@ public sealed class ShopButton : Component, IFrame
                 shop?.Celebrate(this);
                 EngineUtil.GetAudioPlayer()?.Play(buy_clip, ignore_pause: true);
             }
+            if (error == BillerErrorCode.NONE) Arrivals.Present(product);
             on_buy.Raise(error == BillerErrorCode.NONE);
         });
     }
@@ -51,7 +53,8 @@ public sealed class ShopButton : Component, IFrame
     {
         if (product == null) return;
         bool is_available = last_synced_availability = product.IsAvailable();
-        Get<QVButton>()!.Interactable = is_available;
+        last_synced_readiness = currency_view.IsReady;
+        Get<QVButton>()!.Interactable = is_available && last_synced_readiness;
         if (!unavailable_means_owned || owned_text == null) return;
         currency_view.Owner.Active = is_available;
         owned_text.Owner.Active = !is_available;
@@ -59,6 +62,6 @@ public sealed class ShopButton : Component, IFrame
 
     public void Frame(float dt)
     {
-        if (product != null && product.IsAvailable() != last_synced_availability) Sync();
+        if (product != null && (product.IsAvailable() != last_synced_availability || currency_view.IsReady != last_synced_readiness)) Sync();
     }
 }

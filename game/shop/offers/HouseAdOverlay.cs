@@ -7,6 +7,7 @@ public sealed class HouseAdOverlay : Component, IFrame
 {
     private HouseAdDef def;
     private IProduct? product;
+    private CurrencyView? price;
 
     public Template? creature_icon_fab;
     /// <summary>On it stand the monsters of a set.</summary>
@@ -38,13 +39,14 @@ public sealed class HouseAdOverlay : Component, IFrame
             if (gems_text != null) gems_text.Text = $"+{set.GetBonusGems()}";
             foreach (var kind in set.GetCharacters()) ShopKit.AddPortrait(creature_icon_fab!, shelf!, kind, show_trait: true);
         }
-        buy_button?.Owner.GetInAll<CurrencyView>()?.Init(product.Price);
+        price = buy_button?.Owner.GetInAll<CurrencyView>();
+        price?.Init(product.Price);
     }
 
-    /// <summary>Sold out or expired, while somebody still looks at it.</summary>
+    /// <summary>Sold out or expired, while somebody still looks at it; or nobody has waited long enough for it.</summary>
     public void Frame(float dt)
     {
-        if (product != null && buy_button != null) buy_button.Interactable = product.IsAvailable();
+        if (product != null && buy_button != null) buy_button.Interactable = product.IsAvailable() && price?.IsReady != false;
     }
 
     private void Click()
@@ -68,6 +70,7 @@ public sealed class HouseAdOverlay : Component, IFrame
             if (!this.Exists()) return;
             Dialog.SetBlocking(false);
             if (error != BillerErrorCode.NONE) return;
+            Arrivals.Present(product);
             EngineUtil.GetAudioPlayer()?.Play(buy_clip);
             Dialog.Close();
         });

@@ -51,10 +51,14 @@ public partial class HouseAdRunner
             && now - Profile.data.join_date > def.min_account_age
             && Profile.data.mono_furthest_map_reached_idx.depth_idx >= def.min_dimension
             && (tower.depth_idx > 0 || tower.distance_idx >= def.min_tower_distance_reached)
-            && (def.product_id == null || catalog_host.GetProductByID(def.product_id)?.IsAvailable() == true)
+            && (def.product_id == null || catalog_host.GetProductByID(def.product_id) is { } product && product.IsAvailable() && GiftTime.IsReady(product.Price))
+            && (def.promotion_id == null || catalog_host.GetPromotion(def.promotion_id) is not { } sale || CanTakeAny(sale.category))
             && (def.max_team_quality < 0 || GetTeamQuality() <= def.max_team_quality)
             && MayShowAgain(def, now);
     }
+
+    /// <summary>Nobody is called to a sale in which he still has to wait for everything.</summary>
+    private bool CanTakeAny(string category) => catalog_host.GetProductsByCategory(category).Any(static product => GiftTime.IsReady(product.Price));
 
     private bool MayShowAgain(HouseAdDef def, double now)
     {

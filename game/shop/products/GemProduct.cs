@@ -28,9 +28,9 @@ public sealed class GemProduct(string id, string category, int quantity, Charact
     public override void Fulfill()
     {
         int quantity = Quantity;
-        var monster = HasBonus() ? CreateBonus() : null;
+        IReadOnlyList<CharacterInstance> monsters = HasBonus() ? [CreateBonus()] : [];
         Profile.AddGems(quantity, SourcesAndSinks.IAP);
-        if (monster != null) Profile.AddCharacterToInventory(monster, CharacterSourcesAndSinks.IAP, ignore_limit: true);
+        GiveMonsters(monsters);
         bonus_character = CharacterRarity.NONE;
         promotion_runner.OnFulfill(this);
     }

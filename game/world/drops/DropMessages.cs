@@ -35,7 +35,12 @@ public sealed class DropMessages : Component, IFrame
 
     private void Profile_OnAddCharacterToRerollInventory(CharacterInstance character, CharacterSourcesAndSinks reason)
     {
-        if (!whitelisted_sources.Contains(reason)) return;
+        if (whitelisted_sources.Contains(reason)) Show(character, reason);
+    }
+
+    /// <summary>At once, or after those that came before.</summary>
+    public void Show(CharacterInstance character, CharacterSourcesAndSinks reason)
+    {
         if (CanShow()) AddRerollableDropMessage(character, reason);
         else if (!is_stopped) QueueRerollableDropMessage(character, reason);
     }

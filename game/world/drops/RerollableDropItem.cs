@@ -27,6 +27,9 @@ public sealed partial class RerollableDropItem : Component, IFrame
     /// <summary>A card that comes while somebody taps can be answered only after so long without a touch: the next tap was meant for something else. Who never stops tapping means it.</summary>
     public float activation_ttl;
 
+    /// <summary>Out of the shop and into the bag, as what it was sold for: the card only presents it.</summary>
+    private bool IsBought => og_source == CharacterSourcesAndSinks.IAP;
+
     public void Init(CharacterInstance character, DropMessages drop_messages, CharacterSourcesAndSinks og_source)
     {
         this.drop_messages = drop_messages;
@@ -35,7 +38,7 @@ public sealed partial class RerollableDropItem : Component, IFrame
         reroll_button.OnClick += Reroll;
         if (Input.TimeSinceTouch < time_to_be_seen) activation_ttl = time_to_be_seen;
         if (activation_ttl > 0) keep_button.Interactable = false;
-        Sync(character, character.def.rarity < CharacterRarity.LEGENDARY ? RerollStatus.NONE : RerollStatus.ROLL_DISALLOWED);
+        Sync(character, character.def.rarity < CharacterRarity.LEGENDARY && !IsBought ? RerollStatus.NONE : RerollStatus.ROLL_DISALLOWED);
         Present(character.def.rarity);
     }
 
@@ -80,6 +83,7 @@ public sealed partial class RerollableDropItem : Component, IFrame
     {
         if (has_paid_out) return;
         has_paid_out = true;
+        if (IsBought) return;
         var profile = VostleUtil.GetProfile();
         profile.data.reroll_inventory.Remove(synced_character);
         profile.AddCharacterToInventory(synced_character, og_source, true);

@@ -35,9 +35,13 @@ public sealed class ShopRoad : Road
 
         Enter();
         Station("the shop");
+        Assert.Equal([true, false, false, false, false], Objects.FindAll<GemProductListItem>().Select(static row => row.buy_button.Interactable));
+        WaitForGift();
+        host.Frame();
         Press(Objects.FindAll<GemProductListItem>()[2].buy_button);
         Assert.Equal(500, Profile.data.gems);
-        Station("gems");
+        Reach("gems and a monster", static () => Objects.Find<RerollableDropItem>() is { keep_button.Interactable: true }, 3);
+        Press(Objects.Find<RerollableDropItem>()!.keep_button, 1);
         Turn("gacha_page");
         Press(ButtonOf("creature_box_high"));
         Station("the knob turns");
@@ -46,6 +50,8 @@ public sealed class ShopRoad : Road
         var pulled = Profile.data.reroll_inventory[^1].def.personality;
         Press(Objects.Find<RerollableDropItem>()!.keep_button);
         Turn("boosts_page");
+        WaitForGift();
+        host.Frame();
         Press(ButtonOf("drop_booster"));
         Station("a booster");
         Press(Shop.close_button);

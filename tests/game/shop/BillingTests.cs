@@ -61,6 +61,7 @@ public sealed class BillingTests : ShopStage
         });
         var product = Get<GemProduct>("gems_medium");
         product.biller.OnSuccess += () => order.Add($"heard {shop.HasPurchased(product.Id)}");
+        WaitForGift();
         product.Buy(_ => order.Add($"answered {shop.HasPurchased(product.Id)}"));
         Assert.Equal(["answered False", "heard False", "gems_medium 0"], order[^3..]);
         Assert.True(shop.HasPurchased(product.Id) && shop.IsSpender());

@@ -78,6 +78,7 @@ public sealed class HouseAdTests : GameFixture
         Profile.data.furthest_tower_map_reached_idx = new(0, 1, WorldID.TOWER);
         Profile.data.furthest_outpost_reached_idx = new(0, 5, WorldID.REGULAR);
         Assert.True(host.RunUntil(static () => QVTime.instance.NetworkNowSecs > 0, 5));
+        WaitForGift();
     }
 
     [Fact]
@@ -91,8 +92,26 @@ public sealed class HouseAdTests : GameFixture
         host.Tap("buy_button");
         host.Run(2);
         Assert.Equal((null, 300L, bag + 3, true), (Shown, Profile.data.gems, Profile.data.character_inventory.Count, Shop.HasPurchased("tower_bundle")));
+        Assert.Same(Profile.data.character_inventory[bag], Objects.Find<RerollableDropItem>()!.synced_character);
         host.Run(300, 1 / 30f);
         Assert.Null(Shown);
+    }
+
+    [Theory]
+    [InlineData("tower_bundle_ad", 80)]
+    [InlineData("gems_flash_sale_ad", 20)]
+    public void Nobody_is_called_to_a_gift_for_which_he_still_has_to_wait(string offer, int hours)
+    {
+        MeetPlayer();
+        Profile.data.shop_state.gift_time = QVTime.instance.NetworkNowSecs - (hours - 1) * 3600;
+        if (offer == "gems_flash_sale_ad") PromotionUtils.ScheduleGemFlashSale(Shop.promotion_runner, Clock.Utc.Date);
+        Profile.SetTutorialProgress("rarity_boost", 1);
+        host.Run(3);
+        Assert.Null(Shown);
+        Profile.data.shop_state.gift_time -= 3600;
+        Runner.ResetContext();
+        host.Run(3);
+        Assert.Equal(offer, Shown);
     }
 
     [Theory]

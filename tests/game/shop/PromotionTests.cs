@@ -34,6 +34,7 @@ public sealed class PromotionTests : ShopStage
         Runner.Step(0.1);
         Assert.Equal("gems_flash_sale_63903340800_63903427140", Runner.GetActivePromotions().Single().id);
         Assert.Equal("337 <size=8>(225+50%)</size>", pack.GetTitle());
+        WaitForGift();
         Assert.Equal((BillerErrorCode.NONE, 337L), (Buy("gems_small"), Data.gems));
     }
 

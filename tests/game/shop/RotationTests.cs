@@ -84,6 +84,7 @@ public sealed class RotationTests : ShopStage
         host.Run(2);
         Assert.Equal((1, 1), (days, weeks));
         Assert.All(old, static product => product.Buy(static answer => Assert.Equal(BillerErrorCode.UNKNOWN, answer)));
+        WaitForGift();
         Assert.All(ids, id => Assert.Equal((id, BillerErrorCode.NONE), (id, Buy(id))));
     }
 

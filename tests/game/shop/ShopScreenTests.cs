@@ -139,8 +139,11 @@ public sealed class ShopScreenTests : GameFixture
         {
             string id = row.product!.Id;
             long before = Profile.data.gems;
+            WaitForGift();
+            host.Frame();
             Tap(row.buy_button);
             if (Profile.data.gems > before) bought.Add(id);
+            Assert.True(host.RunUntil(static () => !Shop.drop_messages.IsDropping(), 10));
         }
         foreach (string page in (string[])["boosts_page", "monsters_page", "aether_page", "gacha_page", "deals_page", "potions_page", "deals_page"])
         {
@@ -151,6 +154,8 @@ public sealed class ShopScreenTests : GameFixture
                 last = button.product!.Id;
                 long spent = VostleUtil.GetProfile().data.gems + Profile.data.tickets;
                 int records = Profile.data.shop_state.purchase_history.Count;
+                WaitForGift();
+                host.Frame();
                 Buy(button);
                 if (spent != Profile.data.gems + Profile.data.tickets || records != Profile.data.shop_state.purchase_history.Count) bought.Add(last);
                 Assert.True(host.RunUntil(static () => Objects.FindAll<BoxListItem>().TrueForAll(static box => !box.is_pulling), 5));
@@ -253,6 +258,34 @@ public sealed class ShopScreenTests : GameFixture
         Assert.Equal((99L, 39L), (Profile.data.gems, Profile.data.tickets));
     }
 
+    /// <summary>They are in the bag at once: no card may give them again, or offer to roll for others.</summary>
+    [Fact]
+    public void Every_monster_of_a_set_has_its_card()
+    {
+        Open();
+        Turn("monsters_page");
+        var set = (CreatureSetProduct)Catalog.GetProductByID("creature_set_low")!;
+        int owned = Profile.data.character_inventory.Count;
+        Tap(ButtonOf(set.Id));
+        Assert.Equal((owned, false), (Profile.data.character_inventory.Count, ButtonOf(set.Id).Get<QVButton>()!.Interactable));
+        WaitForGift();
+        host.Frame();
+        Tap(ButtonOf(set.Id));
+        var shown = new List<CharacterPersonality>();
+        foreach (var _ in set.GetCharacters())
+        {
+            Assert.True(host.RunUntil(static () => Objects.Find<RerollableDropItem>() is { is_closing: false, keep_button.Interactable: true }, 3));
+            var card = Objects.Find<RerollableDropItem>()!;
+            Assert.False(card.reroll_button_container.Active);
+            shown.Add(card.synced_character.def.personality);
+            Tap(card.keep_button);
+        }
+        host.Run(1);
+        Assert.Equal(set.GetCharacters(), shown);
+        Assert.Equal(set.GetCharacters(), Profile.data.character_inventory.Skip(owned).Select(static monster => monster.def.personality));
+        Assert.Equal((false, false), (Shop.drop_messages.IsDropping(), Pauser.instance.IsPaused()));
+    }
+
     /// <summary>Lessons leave free only what they talk about.</summary>
     [Fact]
     public void Tabs_way_out_and_page_can_be_shut()
@@ -289,6 +322,7 @@ public sealed class ShopScreenTests : GameFixture
 
         Turn("boosts_page");
         Assert.True(Shop.boosts_page.boost_bundle_banner_go.Active);
+        WaitForGift();
         Buy(ButtonOf("gold_booster"));
         Assert.Equal(("Gold Booster 2", "100"), (Shop.boosts_page.gold_item_go!.Get<BoostProductListItem>()!.title.Text, ButtonOf("gold_booster_1").currency_view.text.Text));
 
@@ -299,6 +333,7 @@ public sealed class ShopScreenTests : GameFixture
         Turn("deals_page");
         Assert.Equal("Starter Pack Small Starter Pack Booster Bundle Tower Bundle", Deals());
         Buy(ButtonOf("starter_pack"));
+        Assert.True(host.RunUntil(static () => !Shop.drop_messages.IsDropping(), 20));
         Turn("front");
         Turn("deals_page");
         Assert.Equal("Small Starter Pack Booster Bundle Tower Bundle", Deals());

@@ -65,6 +65,8 @@ public sealed class AetherEventHost : EventHost
     {
         if (GetCurrentScheduleEntry() is not { } current) return;
         Profile.data.last_engaged_event_instance_id = current.instance_id;
+        // Its dialog would only say what the player has found out.
+        house_ad_runner.RemoveAd(current.instance_id);
         Profile.SaveLocal();
     }
 
@@ -100,7 +102,7 @@ public sealed class AetherEventHost : EventHost
     protected override void OnEventStartListener(EventScheduleEntry entry)
     {
         current_event = GetEventDef(entry.event_id);
-        if (current_event != null && Profile.GetTutorialProgress("startup") > 0) ShowAd(current_event.house_ad_def, entry);
+        if (current_event != null && Profile.GetTutorialProgress("startup") > 0 && Profile.data.last_engaged_event_instance_id != entry.instance_id) ShowAd(current_event.house_ad_def, entry);
         if (Profile.data.last_started_event_instance_id != entry.instance_id)
         {
             Profile.data.last_started_event_instance_id = entry.instance_id;

@@ -6,6 +6,7 @@ public sealed class ShopPortalBench() : ShopBench("aether_page")
     {
         Begin(VostleUtil.GetAetherEventHost()!, "dark_carnival", 60);
         Data.tickets = 137;
+        LeaveHours(50);
     }
 }
 

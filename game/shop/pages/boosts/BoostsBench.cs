@@ -8,6 +8,7 @@ public sealed class ShopBoostLevelsBench() : ShopBench("boosts_page")
     protected override void Prepare(QVIAPCatalogHost catalog)
     {
         foreach (string id in (string[])["gold_booster", "gold_booster_1", "drop_booster", "drop_booster_1", "drop_booster_2", "drop_booster_3", "drop_booster_4"]) catalog.SetQuantity(id, 0);
+        LeaveHours(0);
     }
 
     protected override void Show(ShopOverlay shop) =>

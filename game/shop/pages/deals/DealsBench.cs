@@ -12,7 +12,7 @@ public sealed class ShopDealsBench() : ShopBench("deals_page")
     }
 }
 
-/// <summary>Those that are there only at times.</summary>
+/// <summary>Those that are there only at times. Nobody can take them yet.</summary>
 public sealed class ShopEventDealsBench() : ShopBench("deals_page")
 {
     protected override void Prepare(QVIAPCatalogHost catalog)
@@ -20,6 +20,7 @@ public sealed class ShopEventDealsBench() : ShopBench("deals_page")
         Begin(VostleUtil.GetAetherEventHost()!, "dark_carnival", 60);
         Begin(VostleUtil.GetAccursedEventHost()!, "accursed", 3.0682);
         catalog.SetQuantity("boosts_bundle", 0);
+        LeaveHours(60);
     }
 
     protected override void Show(ShopOverlay shop) => shop.GoToDeals("accursed_bundle");

@@ -13,8 +13,10 @@ public static class FrontTemplate
         var gems = ShopKit.Entries("gems_container");
         var highlighter = ShopKit.Highlighter(out var gem_highlighter);
         var page = new ShowcasePage { gem_item_fab = Templates.Get("shop/gem_item"), gems_container = gems, gem_highlighter = gem_highlighter };
-        return ShopKit.Page("front", page, Banner(), new("gems") { ShopKit.Around(), new Column(), gems, highlighter });
+        return ShopKit.Page("front", page, Banner(), new("gems") { ShopKit.Around(), new Column(), Hint(), gems, highlighter });
     }
+
+    private static SceneObject Hint() => new("hint") { ShopKit.Across(13), Text.Body("Waiting time adds up. Spend it here!", Align.Centre, Tone.Quiet).Fill(name: "words") };
 
     private static SceneObject Banner()
     {

@@ -3,7 +3,7 @@ using Engine;
 namespace Vostle;
 
 /// <summary>Gems to buy, or a way to get some for nothing.</summary>
-public sealed class GemProductListItem : Component
+public sealed class GemProductListItem : Component, IFrame
 {
     public Label title;
     public CurrencyView price;
@@ -30,6 +30,11 @@ public sealed class GemProductListItem : Component
         Show(product.GetTitle().Replace("<size=8>", "<color=#7cc950>").Replace("</size>", "</color>"), product.HasBonus() ? product.GetMetadata("bonus_note") : "", product.GetMetadata("special_note"), product.GetMetadataSprite("icon"));
     }
 
+    public void Frame(float dt)
+    {
+        if (product != null) buy_button.Interactable = price.IsReady;
+    }
+
     /// <summary>Leads somewhere else instead of selling something.</summary>
     public void Init(string title_str, string bonus_str, string price_str, Sprite icon_spr, Action on_click)
     {
@@ -54,6 +59,7 @@ public sealed class GemProductListItem : Component
         product!.Buy(error =>
         {
             blocker?.SetBlocking(false);
+            if (error == BillerErrorCode.NONE) Arrivals.Present(product);
             if (!this.Exists()) return;
             if (error == BillerErrorCode.NONE)
             {

@@ -8,5 +8,6 @@ public sealed class ShopMonstersSoldBench() : ShopBench("monsters_page")
     protected override void Prepare(QVIAPCatalogHost catalog)
     {
         foreach (string id in (string[])["creature_set_medium", "creature_single_low"]) catalog.SetQuantity(id, 0);
+        LeaveHours(10);
     }
 }

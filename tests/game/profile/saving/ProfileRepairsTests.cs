@@ -163,7 +163,7 @@ public sealed class ProfileRepairsTests : SavingFixture
         var model = Load(save =>
         {
             var shop = save["shop_state"]!;
-            (shop["last_box_reset_time"], shop["last_creature_reset_time"], shop["sets_seed"]) = (QVTime.instance.NowSecs, 1e30, "many");
+            (shop["last_box_reset_time"], shop["last_creature_reset_time"], shop["sets_seed"], shop["gift_time"]) = (QVTime.instance.NowSecs, 1e30, "many", -1e30);
             shop["purchase_history"] = JsonNode.Parse("""[{ "product_id": "third_team", "when": -1e30 }, 7]""");
             shop["product_availability"] = JsonNode.Parse("""[{ "product_id": "gold_booster", "quantity": -2, "status": 9, "end_date": 1e30 }, { "product_id": "gold_booster", "quantity": 1 }]""");
             shop["low_box_history"] = JsonNode.Parse("""[{ "id": 0, "quantity": 100 }, { "id": 0, "quantity": 1 }, { "id": 77, "quantity": 1 }, { "id": 1, "quantity": -3 }]""");
@@ -171,6 +171,7 @@ public sealed class ProfileRepairsTests : SavingFixture
         });
         Assert.True(model.IsPartyUnlocked(2));
         Assert.Equal([5], model.data.promotion_history.Single().times);
+        Assert.Equal(-1, model.data.shop_state.gift_time);
         VostleUtil.GetProfile().SetData(model.data);
         var shop = new QVIAPCatalogHost { house_ad_runner = new() };
         Templates.Place(new("shop") { shop });

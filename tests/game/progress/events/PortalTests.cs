@@ -65,6 +65,17 @@ public sealed class PortalTests : EventFixture
     }
 
     [Fact]
+    public void Whoever_has_found_the_portal_is_not_told_of_it()
+    {
+        StartAt(carnival.AddHours(5));
+        Assert.Single(ads.promotion_ads);
+        portal.NoteEngagement();
+        Assert.Empty(ads.promotion_ads);
+        StartAt(carnival.AddHours(9));
+        Assert.Empty(ads.promotion_ads);
+    }
+
+    [Fact]
     public void The_shop_offers_the_monsters_of_the_event_that_matters_most()
     {
         StartAt(carnival.AddHours(5));

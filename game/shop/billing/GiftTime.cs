@@ -1,0 +1,37 @@
+namespace Vostle;
+
+/// <summary>
+/// What would cost money is given to whoever has waited for it. The time is saved up by itself, whether one plays or not,
+/// and each gift uses up its share.
+/// </summary>
+public static class GiftTime
+{
+    /// <summary>The head start gives a new player the smallest gift at once.</summary>
+    private static readonly double per_dollar = 4 * Util.seconds_per_hour, most = 400 * Util.seconds_per_hour, head_start = 24 * Util.seconds_per_hour;
+
+    private static double Now => QVTime.instance.NetworkNowSecs;
+
+    /// <summary>In whole seconds; the largest span while the network's time is unknown.</summary>
+    public static TimeSpan GetTimeUntilReady(IProductPrice price) =>
+        Now < 0 ? TimeSpan.MaxValue : TimeSpan.FromSeconds(Math.Max(0, Math.Ceiling(GetShare(price) - GetSavedUp())));
+
+    /// <summary>Gems and tickets buy at any time.</summary>
+    public static bool IsReady(IProductPrice price) => price.Currency is "gems" or "tickets" || GetTimeUntilReady(price) == TimeSpan.Zero;
+
+    /// <summary>Whoever takes something has asked whether it is ready.</summary>
+    public static void Use(IProductPrice price) =>
+        VostleUtil.GetProfile().data.shop_state.gift_time = Now - GetSavedUp() + GetShare(price);
+
+    /// <summary>By whole dollars: a cent less makes no minutes.</summary>
+    private static double GetShare(IProductPrice price) => Math.Min((double)decimal.Ceiling(price.Amount) * per_dollar, most);
+
+    private static double GetSavedUp()
+    {
+        var data = VostleUtil.GetProfile().data;
+        var shop = data.shop_state;
+        if (shop.gift_time < 0) shop.gift_time = Math.Min(data.join_date, Now) - head_start;
+        // The clock was wrong then. Nobody waits for that day.
+        else if (shop.gift_time > Now) shop.gift_time = Now;
+        return Math.Min(Now - shop.gift_time, most);
+    }
+}
