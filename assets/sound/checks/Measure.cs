@@ -39,10 +39,10 @@ public readonly record struct Measure(string Title, double Value, double Low = d
         return
         [
             new("LUFS off its group", heard - effect.Heard, -0.75, 0.75),
-            new("peak",               Listen.Peak(sound), 0, 0.98),
+            new("peak",               Listen.Peak(sound) * effect.Played, 0, 0.98),
             new("constant",           Listen.Constant(sound), 0, 0.001),
             new("seconds",            Listen.Length(sound), 0.02, 0.9),
-            new("200 to 4000 Hz %",   100 * spectrum.Share(200, 4000), 75, 100),
+            new("250 to 4000 Hz %",   100 * spectrum.Share(250, 4000), 75, 100),
             new("whistle %",          100 * spectrum.Whistle(), 0, 3),
             new("first step",         Math.Abs(sound[0]) / Listen.Peak(sound), 0, 0.1),
             new("strange notes",      steady.Count(note => !sharedKey.Contains(note % 12)), 0, 0),

@@ -92,7 +92,7 @@ public sealed partial class RerollableDropItem
         reroll_ttl = shows_failure;
         Sync(dropped, RerollStatus.ROLL_FAIL);
         Payout();
-        Play("wah_clip", 0.25f);
+        Play("wah_clip", 0.15f);
     }
 
     private static RerollAccum GetAccum(CharacterInstance character) =>

@@ -20,7 +20,7 @@ public class SoundEffectTests
     [InlineData("sine E5 fall 0.2", "strange notes")]
     [InlineData("sine D5 fall 3", "seconds")]
     [InlineData("sine G7 fall 0.2", "whistle %")]
-    [InlineData("sine G2 fall 0.2", "200 to 4000 Hz %")]
+    [InlineData("sine G2 fall 0.2", "250 to 4000 Hz %")]
     public void A_bad_recipe_is_noticed(string tone, string title)
     {
         var effect = SoundEffect.Read($"group test -28\nsound test\n  {tone}").Single();
