@@ -89,9 +89,12 @@ public sealed class TutorialDialogueMessage : Component, IFrame, IClick
     public bool IsInReach() =>
         Ui.ViewOf(Owner) is { } view && Ui.Hits(view.ToScreen(EngineUtil.GetWorldCenter(Get<Rectangle>()!))).FirstOrDefault()?.Get<TutorialDialogueMessage>() != null;
 
+    /// <summary>At the top it comes between the world and a finger that taps there quickly.</summary>
+    private bool IsMeantForWorld => position == DialoguePosition.TOP && Input.Touches is [.., { Taps: > 1 }];
+
     public void Click(in PointerEvent e)
     {
-        if (!is_skippable || will_destroy) return;
+        if (!is_skippable || will_destroy || IsMeantForWorld) return;
         Close();
         Owner.GetInParents<TutorialDialogue>()!.SpareFromDoubleClick(e);
     }

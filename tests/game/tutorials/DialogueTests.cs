@@ -108,6 +108,23 @@ public sealed class DialogueTests : UiFixture
     }
 
     [Fact]
+    public void Quick_taps_at_the_world_close_no_bubble_that_comes_between()
+    {
+        dialogue.Say("Look!", 60, position: DialoguePosition.TOP);
+        host.Run(0.5f);
+        var place = Ui.Centre(Newest.Owner);
+        dialogue.Dismiss(true);
+        for (int i = 0; i < 10; i++)
+        {
+            if (i == 3) dialogue.Say("Look!", 60, position: DialoguePosition.TOP);
+            host.Tap(place);
+            host.Run(0.2f);
+        }
+        Assert.Single(dialogue.active_messages);
+        Assert.True(Taps());
+    }
+
+    [Fact]
     public void The_guide_stays_for_a_whole_talk()
     {
         dialogue.Say("One", 0.3, character: DialogueCharacter.DARKNESS);
