@@ -8,6 +8,8 @@ public sealed class FastTravelUI : Component, IFrame
 {
     private const float fade_time = 0.25f, arrival_time = 0.5f;
 
+    private static readonly Vector2 before_tower = new(21, -132);
+
     private SceneObject? tower;
     /// <summary>Each arrival at home counts, also one that begins there.</summary>
     private WorldChunk? shown_at;
@@ -129,7 +131,7 @@ public sealed class FastTravelUI : Component, IFrame
         home_button.Interactable = false;
     }
 
-    /// <summary>Its sign stands before the wall: over the roof are the icons, and beside the door rests the last of the team. The tower moves with the view and changes.</summary>
+    /// <summary>Its sign stands before the wall: over the roof are the icons, and beside the door rests the last of the team. The tower moves with the view.</summary>
     public void SyncTowerButton()
     {
         bool is_unlocked = VostleUtil.GetProfile().HasUnlockedTower();
@@ -138,9 +140,7 @@ public sealed class FastTravelUI : Component, IFrame
         tower_button.Interactable = is_unlocked;
         tower = tower.OrNone() ?? Objects.FindTag("tower");
         if (tower == null || EngineUtil.GetMainCamera() is not { } view || EngineUtil.GetGUICamera() is not { } gui_view) return;
-        int level = VostleUtil.GetProfile().data.furthest_tower_map_reached_idx.depth_idx;
-        var door = level switch { 1 => new Vector2(22, -121), < 2 => new(21, -132), _ => new(21, -116) };
-        var place = tower_button.Owner.Parent!.Matrix.Back(gui_view.ToWorld(view.ToScreen(tower.WorldPosition))) + door;
+        var place = tower_button.Owner.Parent!.Matrix.Back(gui_view.ToWorld(view.ToScreen(tower.WorldPosition))) + before_tower;
         tower_button.Get<Rectangle>()!.Anchored = new(MathF.Round(place.X), MathF.Round(place.Y));
     }
 
