@@ -42,14 +42,6 @@ public partial class VostleAI
                 Profile.AddCharacterToParty(PartyIDHelpers.ToPartyID(Profile.GetPartyIdx(team)), team.members.Count, best.id);
     }
 
-    /// <summary>Whoever took over on the way would else set out again. False while the change lasts.</summary>
-    public bool CallFirstTeam()
-    {
-        if (play_scene.GetPlayerParty() is not { } party || party.instance == Profile.GetParty(0) || Profile.GetParty(0).GetFirstLiveIdx(play_scene.world) < 0) return true;
-        play_scene.ChangePlayerParty(0, null, null);
-        return false;
-    }
-
     private static bool Heals(CharacterInstance one) => healing.Any(one.HasTrait);
 
     /// <summary>Among equals, whoever has dealt and healed most.</summary>

@@ -108,7 +108,7 @@ public sealed partial class VostleAI
         if (potion_ttl > 0) potion_ttl -= dt;
         else
         {
-            UseItems();
+            UsePotions();
             potion_ttl = time_between_potions;
         }
         if (upgrade_ttl > 0) upgrade_ttl -= dt;

@@ -116,37 +116,6 @@ public sealed class PlayBotTests : GameFixture
         Assert.Equal((1, false), (Profile.data.num_gacha_pulls, Profile.data.reroll_inventory.Contains(bought[0])));
     }
 
-    /// <summary>The potion asks for whom it is. Unanswered, such potions would soon fill the whole shelf.</summary>
-    [Fact]
-    public void Who_falls_before_a_boss_is_revived()
-    {
-        PlayAtHome();
-        foreach (var one in Profile.data.character_inventory) one.SetLevel(5000);
-        for (int i = 0; i < VostleProfileModel.max_num_items; i++) Profile.AddItemToInventory(new(ItemType.REVIVE), ItemSourcesAndSinks.DROP);
-        Start();
-        var map = Scene.world.GetSegmentDefStore(WorldID.REGULAR)!;
-        int boss = Enumerable.Range(1, 99).First(distance => BiomeIDHelpers.IsBoss(map.GetSegmentDefForIdx(new(0, distance, WorldID.REGULAR))!.chunks[0].biome));
-        Scene.world_generator.TransitionToChunkIdx(new(0, boss, WorldID.REGULAR), 1, null, null, null);
-        Assert.True(host.RunUntil(static () => HasParty && !Scene.world_generator.IsTransitioning(), 5));
-        var fallen = Scene.player_party!.GetViewMembers()[^1];
-        fallen.PrettyDie(null);
-        Assert.True(host.RunUntil(() => fallen.instance.hp > 0, 2));
-        Assert.Equal(VostleProfileModel.max_num_items - 1, Profile.data.item_inventory.Count);
-    }
-
-    [Fact]
-    public void The_first_team_sets_out_also_when_another_one_came_home()
-    {
-        PlayAtHome();
-        OpenSecondParty();
-        Scene.ChangePlayerParty(1, null, null);
-        Play(1);
-        Assert.Same(Profile.GetParty(1), Scene.player_party!.instance);
-        Start();
-        Assert.True(host.RunUntil(static () => Scene.player_party is { party_is_moving: true }, 200, 1 / 30f));
-        Assert.Same(Profile.GetParty(0), Scene.player_party!.instance);
-    }
-
     [Fact]
     public void What_was_reached_before_is_paid_but_belongs_to_no_session()
     {
