@@ -9,7 +9,7 @@ public sealed class Watch
 
     private readonly Dictionary<string, double> since = [];
     private readonly HashSet<string> told = [];
-    private readonly HashSet<WorldChunkIndex> paid = [];
+    private readonly HashSet<(WorldChunkIndex map, string portal)> paid = [];
     private readonly HashSet<long> marching = [];
     private WorldGenerator? watched;
     // An absence is no waiting. Nobody gets on while the game is paused, or while the shop has the screen for itself.
@@ -36,11 +36,12 @@ public sealed class Watch
 
     private void Listen(WorldGenerator generator)
     {
-        generator.on_payout_tower_level += (floor, _, _) => Pay(floor);
-        generator.on_payout_aether_level += (map, _, _) => Pay(map);
+        generator.on_payout_tower_level += (floor, _, _) => Pay(floor, "");
+        // Behind each new portal all maps pay again.
+        generator.on_payout_aether_level += (map, _, _) => Pay(map, VostleUtil.GetProfile().data.last_engaged_event_instance_id);
     }
 
-    private void Pay(WorldChunkIndex map) => Mind(!paid.Add(map), $"{map.world_id} {map} is paid twice");
+    private void Pay(WorldChunkIndex map, string portal) => Mind(!paid.Add((map, portal)), $"{map.world_id} {map} is paid twice {portal}".TrimEnd());
 
     private void LookForHangs(PlayScene scene)
     {
