@@ -32,7 +32,7 @@ internal static class PlayInterface
             new SceneObject("cover") { Rectangle.Fill(bottom: bottom_height), new TransitionOverlay { bg = cover }, new SceneObject("bg", active: false) { Rectangle.Fill(), cover } },
             new SceneObject("messages") { Rectangle.At(34, 55, 234, 60), new Group(), new Column { Spacing = 2 }, new SystemMessages { system_message_line_fab = Templates.Get("world/system_message") } },
             upper, bottom, lower, NotificationTemplate.MakeView(), over,
-            new SceneObject("fullscreen_overlay") { Rectangle.Fill(), new Image { Color = Tone.Outline, TakesTouches = true }, new FullscreenOverlay() },
+            new SceneObject("fullscreen_overlay") { Rectangle.Fill(), new Image { Color = Tone.Dimmer, TakesTouches = true }, new FullscreenOverlay() },
         };
         root.Add(gui);
         foreach (var part in Templates.All.Where(part => part.Path.StartsWith("hud/"))) Templates.Make(part, part.Path.Split('/')[1] switch { "upper" => upper, "lower" => lower, _ => over });
