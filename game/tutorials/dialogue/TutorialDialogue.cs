@@ -86,7 +86,7 @@ public sealed partial class TutorialDialogue : Component, IFrame, IClick
     public void Frame(float dt)
     {
         ForgetPortraitWhenSilent();
-        beside.Active = IsAllElseShut && active_messages.Exists(static bubble => bubble.IsWaiting);
+        beside.Active = active_messages.Exists(static bubble => bubble.IsWaiting) && IsAllElseShut;
     }
 
     private static bool IsAllElseShut => VostleUtil.GetTopBlocker() is { part_1.Active: true } || VostleUtil.GetBottomBlocker() is { work_area.Active: true };
