@@ -1,5 +1,6 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using Engine;
 
 namespace Vostle;
 
@@ -11,6 +12,7 @@ public sealed partial class VostleProfileModel
 
     /// <summary>One entry for each wish to save; only their number counts.</summary>
     private readonly List<bool> queued_saves = [];
+    /// <summary>By the clock that nobody sets: one that goes back meanwhile would hold up every save.</summary>
     private double postponed_until;
 
     public const string file_name = "DELETEME";
@@ -25,7 +27,7 @@ public sealed partial class VostleProfileModel
     public override void SaveLocal() => queued_saves.Add(true);
 
     /// <summary>For what is paid now and delivered a little later: a program that is cut off before has taken nothing.</summary>
-    public void PostponeSave(float seconds) => postponed_until = NowSecs + seconds;
+    public void PostponeSave(float seconds) => postponed_until = Clock.RealNow + seconds;
 
     public void SaveLocalInstant()
     {
@@ -72,7 +74,7 @@ public sealed partial class VostleProfileModel
     {
         if (IsWriting) return;
         FinishWrite();
-        if (queued_saves.Count == 0 || NowSecs < postponed_until || Math.Abs(NowSecs - data.save_time) < min_time_between_saves) return;
+        if (queued_saves.Count == 0 || Clock.RealNow < postponed_until || Math.Abs(NowSecs - data.save_time) < min_time_between_saves) return;
         queued_saves.Clear();
         StartWrite();
     }

@@ -6,7 +6,7 @@ namespace Vostle;
 public static class WebPages
 {
     private const string site = "https://vostle.example", note = "address";
-    private const float reading_time = 8, above = 30, margin = 2;
+    private const float reading_time = 8, above = 30;
 
     public const string store = site + "/get";
     public const string terms = site + "/eula";
@@ -30,8 +30,6 @@ public static class WebPages
         var place = text.Get<Rectangle>()!;
         place.Anchored = new(0, above);
         text.Owner.SetParent(screen, keepWorld: true);
-        Ui.LayoutNow(place);
-        float room = (screen.Get<Rectangle>()!.Width - place.Width) / 2 - margin;
-        place.Anchored = place.Anchored with { X = Math.Clamp(place.Anchored.X, -room, room) };
+        text.Place(place.Anchored);
     }
 }

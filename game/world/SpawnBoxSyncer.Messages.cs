@@ -36,8 +36,7 @@ public partial class SpawnBoxSyncer
 
     public static string AugmentSystemMessage(string base_message, bool is_prime, bool is_accursed)
     {
-        int barracks = Profile.GetBuildingLevel(BuildingID.BARRACKS);
-        string legendary = is_accursed || is_prime && barracks > 2 ? yes : "no", master = is_accursed || is_prime && barracks > 6 ? yes : "no";
+        string legendary = is_accursed || is_prime && LiveAhead(CharacterRarity.LEGENDARY) ? yes : "no", master = is_accursed || is_prime && LiveAhead(CharacterRarity.MASTER) ? yes : "no";
         float boost = DropBoosterHelpers.GetBoost(Profile.data.drop_booster_level);
         string drops = boost > 1 ? boost.ToString("0.##", CultureInfo.InvariantCulture) + "x" : "no";
         return $"{base_message}<size=8>Legendary: {legendary}, Master: {master}, Drop Boost: {drops}</size>";
@@ -46,8 +45,8 @@ public partial class SpawnBoxSyncer
     /// <summary>For whoever lacks such monsters. Those that live everywhere need no word.</summary>
     public static string TellWhere(CharacterRarity rarity)
     {
-        int barracks = rarity switch { CharacterRarity.LEGENDARY => 3, CharacterRarity.MASTER => 7, _ => 0 };
+        int barracks = GetBarracksFor(rarity);
         if (barracks == 0) return "";
-        return Profile.GetBuildingLevel(BuildingID.BARRACKS) >= barracks ? "\nThey live beyond\nyour last outpost" : $"\nThey come with\nBARRACKS LVL {barracks}";
+        return LiveAhead(rarity) ? "\nThey live beyond\nyour last outpost" : $"\nThey come with\nBARRACKS LVL {barracks}";
     }
 }

@@ -97,11 +97,21 @@ public sealed partial class SpawnBoxSyncer : Component
         foreach (var capsule in rest) box.Add(capsule);
     }
 
+    /// <summary>The level with which such monsters come; 0 for those that live everywhere.</summary>
+    private static int GetBarracksFor(CharacterRarity rarity) => rarity switch
+    {
+        CharacterRarity.LEGENDARY => (int)BarracksLevels.ALLOW_LEGENDARY_SPAWNS + 1,
+        CharacterRarity.MASTER => (int)BarracksLevels.ALLOW_MASTER_SPAWNS + 1,
+        _ => 0,
+    };
+
+    /// <summary>Beyond the last outpost.</summary>
+    private static bool LiveAhead(CharacterRarity rarity) => Profile.GetBuildingLevel(BuildingID.BARRACKS) >= GetBarracksFor(rarity);
+
     public void SyncPrimeSpawnBox()
     {
-        int barracks = Profile.GetBuildingLevel(BuildingID.BARRACKS);
         var id = Profile.data.furthest_outpost_reached_idx.distance_idx < 1 ? SpawnBoxID.STARTER
-            : barracks switch { <= 2 => SpawnBoxID.REGULAR, <= 6 => SpawnBoxID.LEGENDARY, _ => SpawnBoxID.MASTER };
+            : LiveAhead(CharacterRarity.MASTER) ? SpawnBoxID.MASTER : LiveAhead(CharacterRarity.LEGENDARY) ? SpawnBoxID.LEGENDARY : SpawnBoxID.REGULAR;
         if (id == active_box_id) return;
         active_box_id = id;
         switch (id)

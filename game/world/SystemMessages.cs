@@ -9,18 +9,18 @@ public sealed class SystemMessages : Component, IFrame
     private const double between_reminders = 300;
 
     private readonly List<(string Heading, string Message)> waiting = [];
-    private Moments? moments;
     private double next_reminder;
 
     /// <summary>Its first child slides in; the line itself keeps its place in the column.</summary>
     public Template system_message_line_fab;
     public Direction spawn_side = Direction.LEFT;
     public World? world;
+    public Moments? moments;
 
     /// <summary>By news or by large words.</summary>
     public bool IsSkyTaken => Owner.Children.Count > 0 || HasMoment;
 
-    private bool HasMoment => (moments = moments.OrNone() ?? Objects.Find<Moments>())?.IsShown == true;
+    private bool HasMoment => moments?.IsShown == true;
 
     private bool IsHome => world?.GetCurrentChunk()?.idx.IsHome() == true;
 

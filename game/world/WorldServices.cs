@@ -19,6 +19,7 @@ public static class WorldServices
         PlayServices.Share<TapBattery>();
         PlayServices.Share<TravelModifierControls>();
         PlayServices.Share<SystemMessages>();
+        PlayServices.Share<Moments>();
         PlayServices.Share<TransitionOverlay>();
         PlayServices.Share<DropMessages>();
         PlayServices.Share<GlobalStatusEffectsView>();

@@ -8,29 +8,17 @@ public partial class Inventory
     /// <summary>Up to here a level costs gold alone.</summary>
     private const int cheap_level = 10;
 
-    private string? usual_confirm_text;
+    /// <summary>The question.</summary>
+    public Label raised_text;
 
-    /// <summary>True: it has only asked. A second press counts, unless the choice has changed.</summary>
-    private bool AsksForRaised()
+    private bool MustAskForRaised()
     {
-        if (usual_confirm_text != null || loss_text.Text == "" || IsLevelWanted()) return false;
-        long highest = selected_characters.Max(static chosen => chosen.level);
-        if (highest <= cheap_level) return false;
-        var label = confirm_button.Owner.GetInAll<Label>()!;
-        usual_confirm_text = label.Text;
-        label.Text = $"LVL {highest}?";
-        confirm_button.Get<RaisedFace>()!.Color = ButtonColor.GOLD;
-        return true;
+        if (loss_text.Text == "" || IsLevelWanted()) return false;
+        long highest = selected_characters.Select(static chosen => chosen.level).DefaultIfEmpty().Max();
+        raised_text.Text = $"LVL {highest}?";
+        return highest > cheap_level;
     }
 
     private bool IsLevelWanted() =>
         current_filters.Exists(static filter => filter.filter_id is InventoryFilterID.MIN_LEVEL or InventoryFilterID.FULFILLS_TRIBUTE);
-
-    private void ForgetQuestion()
-    {
-        if (usual_confirm_text == null) return;
-        confirm_button.Owner.GetInAll<Label>()!.Text = usual_confirm_text;
-        confirm_button.Get<RaisedFace>()!.Color = ButtonColor.GREEN;
-        usual_confirm_text = null;
-    }
 }

@@ -74,13 +74,14 @@ public sealed partial class Inventory : Component, IFrame
         title_text.Text = GetTitle(num_desired);
         confirm_button.Owner.Active = true;
         confirm_button.OnClick += Confirm;
+        if (confirm_button is ConfirmedButton asking) asking.must_ask = MustAskForRaised;
         InitCommon(filters, sort, filtered_ids, on_back);
     }
 
     /// <summary>Another finger may have taken one back since the button was lit.</summary>
     private void Confirm()
     {
-        if (can_continue?.Invoke(selected_characters) != false && !AsksForRaised()) on_choose_multi.Raise(selected_characters);
+        if (can_continue?.Invoke(selected_characters) != false) on_choose_multi.Raise(selected_characters);
     }
 
     public void InitMultiSell(Action? on_back, InventorySort sort)

@@ -11,9 +11,13 @@ public sealed class ShopButton : Component, IFrame
     public bool unavailable_means_owned;
     /// <summary>None for what makes itself heard.</summary>
     public AudioClip? buy_clip = AudioClips.Get("collect_clip");
+    /// <summary>False: it is off for now, whatever it costs.</summary>
+    public Func<bool>? is_open;
     public IProduct? product;
     public bool last_synced_availability;
     public bool last_synced_readiness;
+
+    private bool IsReady => currency_view.IsReady && is_open?.Invoke() != false;
 
     /// <param name="on_buy">Told whether it went well.</param>
     /// <param name="can_buy">False: a tap does nothing.</param>
@@ -53,7 +57,7 @@ public sealed class ShopButton : Component, IFrame
     {
         if (product == null) return;
         bool is_available = last_synced_availability = product.IsAvailable();
-        last_synced_readiness = currency_view.IsReady;
+        last_synced_readiness = IsReady;
         Get<QVButton>()!.Interactable = is_available && last_synced_readiness;
         if (!unavailable_means_owned || owned_text == null) return;
         currency_view.Owner.Active = is_available;
@@ -62,6 +66,6 @@ public sealed class ShopButton : Component, IFrame
 
     public void Frame(float dt)
     {
-        if (product != null && (product.IsAvailable() != last_synced_availability || currency_view.IsReady != last_synced_readiness)) Sync();
+        if (product != null && (product.IsAvailable() != last_synced_availability || IsReady != last_synced_readiness)) Sync();
     }
 }

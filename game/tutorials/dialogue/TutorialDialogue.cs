@@ -34,7 +34,7 @@ public sealed partial class TutorialDialogue : Component, IFrame, IClick
         return false;
     }
 
-    /// <summary>While nothing else would answer, a tap beside a bubble is meant for it.</summary>
+    /// <summary>While a lesson has shut the interface, or a half of it, a tap beside a bubble is meant for it.</summary>
     public void Click(in PointerEvent e)
     {
         if (beside.Active) active_messages.Find(static bubble => bubble.IsWaiting)?.Click(e);
@@ -86,8 +86,8 @@ public sealed partial class TutorialDialogue : Component, IFrame, IClick
     public void Frame(float dt)
     {
         ForgetPortraitWhenSilent();
-        beside.Active = IsAllElseShut && active_messages.Exists(static bubble => bubble.IsWaiting);
+        beside.Active = active_messages.Exists(static bubble => bubble.IsWaiting) && IsInterfaceShut;
     }
 
-    private static bool IsAllElseShut => VostleUtil.GetTopBlocker() is { part_1.Active: true } || VostleUtil.GetBottomBlocker() is { work_area.Active: true };
+    private static bool IsInterfaceShut => VostleUtil.GetTopBlocker() is { part_1.Active: true } || VostleUtil.GetBottomBlocker() is { work_area.Active: true };
 }

@@ -13,15 +13,16 @@ public sealed class ConfirmedButton : QVButton, IFrame
     public SceneObject confirm_indicator;
     /// <summary>While it asks.</summary>
     public ButtonColor? armed_color;
+    /// <summary>False: just now there is nothing to ask, and the first press counts.</summary>
+    public Func<bool>? must_ask;
 
     public override void Press()
     {
         if (!IsLive || !IsInteractable && !is_half_interactible) return;
-        if (confirm_ttl > 0)
+        if (confirm_ttl > 0 || must_ask?.Invoke() == false)
         {
             base.Press();
-            confirm_ttl = -1;
-            Ask(false);
+            Forget();
         }
         else if (confirm_duration > 0)
         {
@@ -41,6 +42,12 @@ public sealed class ConfirmedButton : QVButton, IFrame
     protected override void TurnedOff()
     {
         base.TurnedOff();
+        Forget();
+    }
+
+    /// <summary>What it has asked about is no longer the same.</summary>
+    public void Forget()
+    {
         if (confirm_ttl <= 0) return;
         confirm_ttl = -1;
         Ask(false);

@@ -12,6 +12,7 @@ public sealed class FlagWords : Component, IFrame, IEnter, IDown
 
     private float ttl = reading_time;
     private bool is_out = true;
+    private SystemMessages? messages;
 
     /// <summary>What can be had only for seconds stays to be read.</summary>
     public bool is_urgent;
@@ -24,7 +25,6 @@ public sealed class FlagWords : Component, IFrame, IEnter, IDown
     public Image lid;
     /// <summary>The words can be pressed like the icon.</summary>
     public Image reach;
-    public SystemMessages? messages;
 
     protected override void Started() => messages = Objects.Find<SystemMessages>();
 

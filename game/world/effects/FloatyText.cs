@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Vostle;
@@ -5,7 +6,7 @@ namespace Vostle;
 /// <summary>A short notice that pops up and fades.</summary>
 public sealed class FloatyText : Component, IFrame
 {
-    private const float pop_time = 0.25f, appear_time = 0.2f, rest = 0.35f;
+    private const float pop_time = 0.25f, appear_time = 0.2f, rest = 0.35f, margin = 2;
 
     public Label text;
     public float ttl = 2.5f;
@@ -18,6 +19,15 @@ public sealed class FloatyText : Component, IFrame
         Run(Animate());
     }
 
+    /// <summary>From the middle of the screen, but never beyond its edge.</summary>
+    public void Place(Vector2 at)
+    {
+        var (place, screen) = (Get<Rectangle>()!, Owner.Parent!.Get<Rectangle>()!);
+        Ui.LayoutNow(place);
+        var room = (screen.Size - place.Size) / 2 - new Vector2(margin);
+        place.Anchored = Vector2.Clamp(at, -room, room);
+    }
+
     public void Frame(float dt)
     {
         if (subject != null && !(subject.Exists() && subject.Owner.IsLive)) Destroy(Owner);
@@ -26,7 +36,7 @@ public sealed class FloatyText : Component, IFrame
     /// <summary>It moves while the game is paused, but goes only when time goes on: the player can read it.</summary>
     private IEnumerator<Wait> Animate()
     {
-        Owner.ScaleTo(Owner.Scale, pop_time).From(1.5f * System.Numerics.Vector2.One).Ease(EaseKind.OutBack).Real();
+        Owner.ScaleTo(Owner.Scale, pop_time).From(1.5f * Vector2.One).Ease(EaseKind.OutBack).Real();
         var view = Get<Group>()!;
         view.Fade(1, appear_time).From(0).Real();
         yield return Wait.Seconds(rest);

@@ -5,8 +5,6 @@ namespace Vostle;
 
 public sealed class FloatyTextSpawner : Component
 {
-    private const float margin = 2;
-
     public Template text_fab;
     public Canvas canvas;
 
@@ -14,13 +12,9 @@ public sealed class FloatyTextSpawner : Component
     public void Spawn(string str, Vector2 trigger_loc, Component? subject = null)
     {
         var text = Templates.Make<FloatyText>(text_fab, canvas.Owner);
-        var camera = EngineUtil.GetGUICamera()!;
-        var (place, screen) = (text.Get<Rectangle>()!, canvas.Get<Rectangle>()!);
         text.subject = subject;
         text.Init(str);
-        Ui.LayoutNow(place);
-        var room = (screen.Size - place.Size) / 2 - new Vector2(margin);
-        place.Anchored = Vector2.Clamp(EngineUtil.WorldToCanvas(camera, screen, trigger_loc), -room, room);
+        text.Place(EngineUtil.WorldToCanvas(EngineUtil.GetGUICamera()!, canvas.Get<Rectangle>()!, trigger_loc));
     }
 
     /// <summary>Beside something of the interface, whose later moves it doesn't follow.</summary>

@@ -46,7 +46,7 @@ public sealed class AscentConsentScene : Component, IFrame
         // The party still leaves the map: an answer before it is gone would lose it.
         bool is_answerable = yes_button.Interactable = no_button.Interactable = !play_scene.is_spawning && !play_scene.is_respawning;
         // A lesson that ends now frees the whole interface.
-        if (is_answerable && Find<TopBlocker>("top_blocker") is { part_1.Active: false }) Block();
+        if (is_answerable && VostleUtil.GetTopBlocker() is { part_1.Active: false }) Block();
     }
 
     public void YesButtonHandler()
@@ -80,19 +80,17 @@ public sealed class AscentConsentScene : Component, IFrame
 
     private static void Block()
     {
-        Find<TopBlocker>("top_blocker")?.SetBlocking(true);
-        var bottom = Find<BottomBlocker>("bottom_blocker");
+        VostleUtil.GetTopBlocker()?.SetBlocking(true);
+        var bottom = VostleUtil.GetBottomBlocker();
         bottom?.SetBlocking(true);
         bottom?.BlockWorkArea(false);
     }
 
     public void Unblock()
     {
-        Find<TopBlocker>("top_blocker")?.SetBlocking(false);
-        Find<BottomBlocker>("bottom_blocker")?.SetBlocking(false);
+        VostleUtil.GetTopBlocker()?.SetBlocking(false);
+        VostleUtil.GetBottomBlocker()?.SetBlocking(false);
     }
 
     private static double GetTimeSinceJoin(VostleProfileModel profile) => QVTime.instance.NowSecs - profile.data.join_date;
-
-    private static T? Find<T>(string name) where T : Component => Objects.FindName(name)?.Get<T>();
 }

@@ -9,7 +9,7 @@ public sealed class AdBoostableView : Component, IFrame
     private RollingNumber boost;
     private float shown_bonus = -1;
     private int shown_watches = -1;
-    private long shown_seconds = -1;
+    private Countdown countdown;
 
     public Label time_remaining;
     public Label watches_remaining;
@@ -28,6 +28,7 @@ public sealed class AdBoostableView : Component, IFrame
     protected override void Created()
     {
         boost = new(current_boost, static percent => Math.Round(percent).ToString(CultureInfo.InvariantCulture) + "%");
+        countdown = new(time_remaining, TimespanHelpers.ToClock);
         watch_button.is_half_interactible = true;
         watch_button.OnClick += Watch;
         skip_button.OnClick += Skip;
@@ -56,8 +57,7 @@ public sealed class AdBoostableView : Component, IFrame
         }
         int watches = boostable.GetWatchesRemaining();
         if (watches != shown_watches) watches_remaining.Text = $"{shown_watches = watches} left";
-        long seconds = (long)boostable.GetTimeRemaining();
-        if (seconds != shown_seconds) time_remaining.Text = TimespanHelpers.ToClock(TimeSpan.FromSeconds(shown_seconds = seconds));
+        countdown.Show(TimeSpan.FromSeconds(boostable.GetTimeRemaining()));
     }
 
     private void Watch()

@@ -45,13 +45,13 @@ public static class FrontTemplate
 
     private static SceneObject GemRow()
     {
-        var (price, title, special, bonus, icon) = (Prices.View(), Text.Title(), ShopKit.Sticker(), Text.Body(color: Tone.Bright), new Image());
+        var (title, special, bonus, icon) = (Text.Title(), ShopKit.Sticker(), Text.Body(color: Tone.Bright), new Image());
         title.Wraps = true;
-        var buy_button = Buttons.Go(price);
+        var buy_button = ShopKit.Price().Get<QVButton>()!;
         return new("")
         {
             ShopKit.Across(40), Skin.Row(),
-            new GemProductListItem { title = title, price = price, special_note = special, bonus_note = bonus, buy_button = buy_button, icon = icon },
+            new GemProductListItem { title = title, special_note = special, bonus_note = bonus, buy_button = buy_button, icon = icon },
             icon.In(2, 0, 40, 40),
             new SceneObject("texts")
             {

@@ -3,10 +3,8 @@ using Engine;
 
 namespace Vostle;
 
-public sealed class WarpProductListItem : Component, IFrame
+public sealed class WarpProductListItem : Component
 {
-    private bool was_open = true;
-
     public Label title;
     public ShopButton buy_button;
     public Label special_note;
@@ -20,16 +18,8 @@ public sealed class WarpProductListItem : Component, IFrame
         float discount = product.Discount;
         special_note.Owner.Parent!.Active = discount is > 0 and < 1;
         special_note.Text = string.Create(CultureInfo.InvariantCulture, $"{(decimal)discount * 100:0.##}% off!");
+        buy_button.is_open = static () => WarpProduct.IsOpen;
         buy_button.Init(product, Leave, null, blocker);
-        Frame(0);
-    }
-
-    /// <summary>Only when it changes: the lesson about warps switches buttons too.</summary>
-    public void Frame(float dt)
-    {
-        if (was_open == WarpProduct.IsOpen) return;
-        was_open = !was_open;
-        buy_button.Get<QVButton>()!.Interactable = was_open && buy_button.last_synced_availability;
     }
 
     /// <summary>Time passes in the game, not here.</summary>

@@ -45,6 +45,25 @@ public sealed class SaveFileTests : SavingFixture
     }
 
     [Fact]
+    public void A_postponed_write_comes_soon_though_the_clock_is_set_back()
+    {
+        var model = Play(3);
+        string? revision = model.data.revision;
+        model.PostponeSave(1);
+        QVTime.instance.NowNanoSecs -= Util.seconds_per_day * Util.nanoseconds_per_second;
+        foreach (bool is_written in (bool[])[false, true])
+        {
+            for (int i = 0; i < 40; i++)
+            {
+                model.SaveLocal();
+                host.Frame();
+                model.Step(0);
+            }
+            Assert.Equal(is_written, revision != model.data.revision);
+        }
+    }
+
+    [Fact]
     public void Every_fifth_to_ninth_write_keeps_a_backup()
     {
         var model = Start();
