@@ -27,6 +27,14 @@ public static class Ui
         return view.ToScreen(x.Matrix.At(middle.X, middle.Y));
     }
 
+    /// <summary>Whether a point of the screen lies on an object's rectangle.</summary>
+    public static bool Covers(SceneObject x, Vector2 point)
+    {
+        if (x.Rect == null || ViewOf(x) is not { } view) return false;
+        Vector2 low = view.ToScreen(x.Matrix.At(x.Rect.Min.X, x.Rect.Min.Y)), high = view.ToScreen(x.Matrix.At(x.Rect.Max.X, x.Rect.Max.Y));
+        return point.X >= low.X && point.X <= high.X && point.Y >= low.Y && point.Y <= high.Y;
+    }
+
     internal static bool Handles<T>(SceneObject x) where T : class
     {
         for (int i = 0; i < x.ComponentList.Count; i++)

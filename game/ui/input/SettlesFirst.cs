@@ -12,14 +12,22 @@ public sealed class SettlesFirst : Component, ILate
     /// <summary>Longer than between two quick taps, shorter than between two tries.</summary>
     private const float rest = 0.4f;
 
+    /// <summary>At first, whoever was tapping right here may go on more slowly without having seen it.</summary>
+    private const float rest_on_the_spot = 1.2f, time_to_be_seen = 3;
+
     /// <summary>In the interface's units: a sign that only nods stays where it is.</summary>
     private const float moved_away = 12;
+
+    /// <summary>A tap too many would pay for something, or send the team away.</summary>
+    public bool is_costly;
 
     private Group group;
     private Canvas canvas;
     private IDisposable? block;
     private Vector2 place;
     private double moved_at;
+
+    private float RestNeeded => is_costly && Clock.RealNow - moved_at < time_to_be_seen && Input.LastTouch is { } last && Ui.Covers(Owner, last) ? rest_on_the_spot : rest;
 
     protected override void Created()
     {
@@ -45,7 +53,7 @@ public sealed class SettlesFirst : Component, ILate
             place = now_at;
             Unsettle();
         }
-        if (block == null || Math.Min(Input.TimeSinceTouch, Clock.RealNow - moved_at) < rest) return;
+        if (block == null || Math.Min(Input.TimeSinceTouch, Clock.RealNow - moved_at) < RestNeeded) return;
         block.Dispose();
         block = null;
     }

@@ -92,14 +92,21 @@ public sealed class FastTravelTests : GameFixture
         Go(traveler.GoToFurthestMap);
         host.Run(2);
         Fall();
-        for (int i = 0; i < 60; i++)
+        // Some tap leisurely, and see only after a moment that they are at home.
+        for (int seen = 0; seen < 4;)
+        {
+            if (Scene.fast_travel_ui.first_map_button.Owner.IsLive) seen++;
+            host.Tap(sign);
+            host.Run(0.6f);
+        }
+        for (int i = 0; i < 40; i++)
         {
             host.Tap(sign);
             host.Run(0.2f);
         }
         Assert.True(HasParty && Scene.world.GetCurrentChunk()!.idx.IsHome() && Profile.data.gold >= 1_000_000);
 
-        host.Run(0.3f);
+        host.Run(1);
         host.Tap(sign);
         Assert.True(host.RunUntil(static () => !Scene.world.GetCurrentChunk()!.idx.IsHome(), 5));
     }
