@@ -10,7 +10,7 @@ public sealed partial class RerollableDropItem : Component, IFrame
     private float time_shown;
     /// <summary>The countdown waits while a trait is read, but not for a mouse that was left there.</summary>
     private float reading_time = 20;
-    private IReadOnlyList<TappedTip> tips;
+    private List<TappedTip> tips;
 
     public QVButton keep_button;
     public QVButton reroll_button;
