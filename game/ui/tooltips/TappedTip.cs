@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>For what a tap does nothing else to: it says what it is, and long enough to be read, since a finger covers what it holds.</summary>
 public sealed class TappedTip : Tooltipped, IClick
 {
-    private const float reading_time = 6;
+    private const float reading_time = 6, wait = 0.2f, wait_for_finger = 0.5f;
 
     private float ttl;
     private double time_since_touch;
@@ -22,6 +22,8 @@ public sealed class TappedTip : Tooltipped, IClick
     public override void Enter(in PointerEvent e)
     {
         ttl = 0;
+        // Most fingers that come down on a list only push it.
+        SetMinHoverTime(e.Id == Input.Mouse ? wait : wait_for_finger);
         base.Enter(e);
     }
 
