@@ -57,7 +57,7 @@ public sealed partial class BuildingListItem : Component, IFrame
         name.Text = BuildingHelpers.GetLocalizedName(building_id);
         (level.Text, level.Color) = Level > 0 ? ($"LVL {Level}", Tone.Bright) : ("NOT OWNED", Tone.Quiet);
         for (int i = 0; i < steps.Count; i++) steps[i].Active = i < Level;
-        description.Text = BuildingHelpers.GetLocalizedDescription(building_id, Level);
+        description.Text = (Level is > 0 and < BuildingInstance.max_level ? "Next: " : "") + BuildingHelpers.GetLocalizedDescription(building_id, Level);
         synced_price = null;
         SyncLevelButton();
     }

@@ -11,6 +11,13 @@ public static partial class CharacterDataHelpers
         return Texts.Get(name + "_NAME");
     }
 
+    /// <summary>Its name, and its innate trait in words.</summary>
+    public static string Explain(CharacterPersonality personality)
+    {
+        var monster = new CharacterInstance(0, CharacterDefStore.Get(personality), true, 1, null);
+        return GetLocalizedString(personality) + (monster.ability is { } trait ? "\n" + trait.Explain(monster) : "");
+    }
+
     public static string GetLocalizedString(CharacterTribe tribe) => tribe.ToString();
 
     /// <summary>An alliance is called like the world it comes from.</summary>

@@ -5,4 +5,7 @@ public partial class TraitInstance
     public string GetLocalizedName() => TraitHelpers.GetLocalizedName(trait_id);
 
     public string GetLocalizedDescription(CharacterInstance subject) => TraitHelpers.GetLocalizedDescription(trait_id, this, subject);
+
+    /// <summary>Both in one.</summary>
+    public string Explain(CharacterInstance subject) => $"{GetLocalizedName()}: {GetLocalizedDescription(subject)}";
 }

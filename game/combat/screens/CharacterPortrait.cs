@@ -22,6 +22,7 @@ public sealed class CharacterPortrait : Component
         var ability = show_trait ? CharacterDefStore.Get(personality).ability : TraitID.NONE;
         if (trait_outline?.Owner is { } outline) outline.Active = ability != TraitID.NONE;
         if (ability != TraitID.NONE && trait_icon != null) trait_icon.Sprite = TraitHelpers.GetIcon(ability);
+        Get<TappedTip>()?.Init(CharacterDataHelpers.Explain(personality));
     }
 
     public void SetTraitOutlineColor(Rgba color)

@@ -65,10 +65,10 @@ public static class HouseAdTemplates
     /// <summary>Its innate trait hangs on the front of the stage.</summary>
     private static SceneObject Monster()
     {
-        var portrait = new CharacterPortrait { image = new(), trait_icon = new(), trait_outline = new() };
+        var portrait = new CharacterPortrait { image = new() { TakesTouches = true }, trait_icon = new() { TakesTouches = true }, trait_outline = new() };
         return new("")
         {
-            new Rectangle { Fit = Fit.Both }, new Column { Spacing = 5, Align = Align.Top }, portrait, Boards.Standing(portrait.image),
+            new Rectangle { Fit = Fit.Both }, new Column { Spacing = 5, Align = Align.Top }, portrait, new TappedTip(), Boards.Standing(portrait.image),
             new SceneObject("place")
             {
                 new Rectangle { SizeOffset = new Vector2(16) },

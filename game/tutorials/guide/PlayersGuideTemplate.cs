@@ -112,6 +112,7 @@ public static class PlayersGuideTemplate
         };
         var window = MonsterWindow.Make(picture).At(4, 4, 52, 42, "portrait").With(edge.At(1, 1, 50, 1, "edge"), trait.In(39, 29, 14, 14, "trait"));
         window.Add(portrait);
+        window.Add(new TappedTip());
         return new SceneObject("")
         {
             Rectangle.At(0, 0, width, 50), Skin.Row(), row, window,

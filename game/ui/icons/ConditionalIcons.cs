@@ -14,6 +14,9 @@ public sealed partial class ConditionalIcons : Component, IFrame
     public readonly List<ConditionalIconDef> possible_icon_defs = [];
     public readonly Dictionary<string, SceneObject> active_icon_views = [];
 
+    /// <summary>Of the upper icon.</summary>
+    public bool HasWordsOut => Owner.Children.Count > 0 && Owner.Children[0].GetInAll<FlagWords>()?.drawer.Active == true;
+
     public void Frame(float dt)
     {
         if (frames_til_next_update-- >= 1) return;

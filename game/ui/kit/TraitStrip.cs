@@ -25,16 +25,17 @@ public sealed class TraitStrip : LayoutGroup
     }
 
     /// <summary>The strip, 42 x 28 or wider, and the golden frame for the innate trait, which stands somewhere else.</summary>
-    public static (TraitIconList Strip, SceneObject Core) Make(bool hides_closed_slots = false)
+    /// <param name="explains">Under a finger or mouse, which does nothing else there.</param>
+    public static (TraitIconList Strip, SceneObject Core) Make(bool hides_closed_slots = false, bool explains = false)
     {
-        var icons = Enumerable.Range(0, 8).Select(_ => Tile()).ToList();
+        var icons = Enumerable.Range(0, 8).Select(_ => Tile(explains)).ToList();
         var core = new Rectangle { SizeOffset = new(size + 2) };
         var list = new TraitIconList { icons = icons, core_container = core, hides_closed_slots = hides_closed_slots };
         _ = new SceneObject("traits") { list, new TraitStrip(), icons.Select(icon => icon.Owner) };
-        return (list, new("core") { core, Skin.GoldRing(), Tile().Owner });
+        return (list, new("core") { core, Skin.GoldRing(), Tile(explains).Owner });
     }
 
-    private static TraitIcon Tile()
+    private static TraitIcon Tile(bool explains)
     {
         var icon = new TraitIcon
         {
@@ -42,6 +43,7 @@ public sealed class TraitStrip : LayoutGroup
             counter_label = Text.Count(),
         };
         _ = new SceneObject("trait") { Rectangle.Middle(size, size), Skin.Of("trait_slot_closed"), icon, icon.counter_label.Fill(0, 0, 0, 0) };
+        if (explains) icon.Owner.Add(new TappedTip());
         return icon;
     }
 }

@@ -26,7 +26,9 @@ public sealed class Tooltip : Component
     }
 
     /// <summary>Breaks before a word that would bring a line's letters, spaces left out, above its budget.</summary>
-    public static string WrapText(string message)
+    public static string WrapText(string message) => string.Join('\n', message.Split('\n').Select(WrapLine));
+
+    private static string WrapLine(string message)
     {
         float budget = Screen.Width * share_of_screen / letter_width;
         int count = 0;
@@ -64,7 +66,10 @@ public sealed class Tooltip : Component
         var place = Get<Rectangle>()!;
         Ui.LayoutNow(place);
         var free = Vector2.Max(Vector2.Zero, (Owner.Parent!.Get<Rectangle>()!.Size - place.Size) / 2);
-        place.Anchored = Vector2.Clamp(place.Anchored + Beside(place.Size, subject_go.Get<Rectangle>()!.Size), -free, free);
+        var away = Beside(place.Size, subject_go.Get<Rectangle>()!.Size);
+        // Rather on the other side than over its subject.
+        if (MathF.Abs(place.Anchored.Y + away.Y) > free.Y && MathF.Abs(place.Anchored.Y - away.Y) <= free.Y) away.Y = -away.Y;
+        place.Anchored = Vector2.Clamp(place.Anchored + away, -free, free);
         Get<Group>()!.Fade(1, fade_time).Real();
     }
 

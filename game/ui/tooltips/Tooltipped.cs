@@ -17,22 +17,30 @@ public class Tooltipped : Component, IFrame, IEnter, IExit
     public void Init(string tip, HorizontalAlignment h_align, VerticalAlignment v_align, Vector2 offset) =>
         (this.tip, this.h_align, this.v_align, this.offset) = (tip, h_align, v_align, offset);
 
+    public bool IsShown => tooltip_go.Exists();
+
     public void SetMinHoverTime(float min_hover_time) => this.min_hover_time = min_hover_time;
 
     public virtual void Enter(in PointerEvent e) => last_queue_time = QVTime.instance.NowSecs;
 
     public virtual void Exit(in PointerEvent e) => Hide();
 
+    protected override void TurnedOff() => Hide();
+
     protected override void Destroyed() => Hide();
 
-    public void Frame(float dt)
+    public virtual void Frame(float dt)
     {
-        if (last_queue_time <= 0 || last_queue_time >= QVTime.instance.NowSecs - min_hover_time) return;
-        last_queue_time = -1;
-        tooltip_go = Objects.Find<TooltipHost>()?.Spawn(Owner, tip, h_align, v_align, offset);
+        if (last_queue_time > 0 && last_queue_time < QVTime.instance.NowSecs - min_hover_time) Show();
     }
 
-    private void Hide()
+    protected void Show()
+    {
+        last_queue_time = -1;
+        if (tip != "" && !IsShown) tooltip_go = Objects.Find<TooltipHost>()?.Spawn(Owner, tip, h_align, v_align, offset);
+    }
+
+    protected void Hide()
     {
         tooltip_go.OrNone()?.Get<Tooltip>()!.PrettyDespawn();
         (tooltip_go, last_queue_time) = (null, -1);

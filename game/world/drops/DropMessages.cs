@@ -62,7 +62,6 @@ public sealed class DropMessages : Component, IFrame
         item.is_closing = true;
         var group = item.Get<Group>()!;
         Tweens.Kill(group);
-        group.TakesTouches = false;
         group.Fade(0, fade_time).Real().OnComplete(() =>
         {
             if (active_items == item) active_items = null;

@@ -8,6 +8,9 @@ public sealed partial class RerollableDropItem : Component, IFrame
     private const float time_to_be_seen = 0.6f, most_patience = 1;
 
     private float time_shown;
+    /// <summary>The countdown waits while a trait is read, but not for a mouse that was left there.</summary>
+    private float reading_time = 20;
+    private List<TappedTip> tips;
 
     public QVButton keep_button;
     public QVButton reroll_button;
@@ -34,6 +37,7 @@ public sealed partial class RerollableDropItem : Component, IFrame
     {
         this.drop_messages = drop_messages;
         this.og_source = og_source;
+        tips = Owner.GetAllInChildren<TappedTip>(activeOnly: false);
         keep_button.OnClick += Keep;
         reroll_button.OnClick += Reroll;
         if (Input.TimeSinceTouch < time_to_be_seen) activation_ttl = time_to_be_seen;
@@ -62,9 +66,18 @@ public sealed partial class RerollableDropItem : Component, IFrame
     private void CountDown()
     {
         if (synced_status is not (RerollStatus.NONE or RerollStatus.ROLL_DISALLOWED) || ttl <= 0) return;
-        if (!has_expressed_reroll_intent) ttl -= Clock.RealDt * time_scale;
+        if (IsRead()) reading_time -= Clock.RealDt;
+        else if (!has_expressed_reroll_intent) ttl -= Clock.RealDt * time_scale;
         meter.SetProgress(MathF.Max(0, ttl / og_ttl));
         if (ttl <= 0) PayoutAndClose();
+    }
+
+    private bool IsRead()
+    {
+        if (reading_time <= 0) return false;
+        foreach (var tip in tips)
+            if (tip.IsShown) return true;
+        return false;
     }
 
     private void Keep()

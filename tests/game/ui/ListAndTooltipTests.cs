@@ -54,4 +54,22 @@ public sealed class ListAndTooltipTests : UiFixture
             Assert.Null(canvas.Child("tooltip"));
         }
     }
+
+    [Fact]
+    public void A_tap_shows_a_bubble_that_stays_to_be_read_until_the_next_touch()
+    {
+        var tip = new TappedTip();
+        canvas.Add([new("host") { new TooltipHost { tooltip_fab = Templates.Get("tooltip") } }, new("subject") { Rectangle.At(100, 200, 40, 20), new Image(), tip }]);
+        tip.Init("Fire");
+        host.Pointer = 0;
+        for (int time = 0; time < 2; time++)
+        {
+            host.Tap(tip.Owner);
+            host.Run(3);
+            Assert.True(tip.IsShown);
+            if (time == 0) host.Tap(new System.Numerics.Vector2(5, 5));
+            host.Run(time == 0 ? 0.5f : 4);
+            Assert.Equal((false, null), (tip.IsShown, canvas.Child("tooltip")));
+        }
+    }
 }

@@ -137,6 +137,41 @@ public sealed class DropCardTests : UiFixture
     }
 
     [Fact]
+    public void It_waits_while_a_trait_is_read_but_not_forever()
+    {
+        canvas.Add(new SceneObject("host") { new TooltipHost { tooltip_fab = Templates.Get("tooltip") } });
+        Drop(TOAD);
+        host.MovePointer(Ui.Centre(Card.trait_list.core_container.Owner));
+        host.Run(0.5f);
+        Assert.StartsWith("Healer: ", Objects.Find<Tooltip>()!.text.Text);
+        float left = Card.ttl;
+        host.Run(10);
+        Assert.Equal(left, Card.ttl);
+        host.Run(16);
+        Assert.False(messages.IsDropping());
+    }
+
+    [Fact]
+    public void Until_it_is_gone_no_tap_reaches_what_lies_below()
+    {
+        int presses = 0;
+        var below = new QVButton { OnClick = () => presses++ };
+        canvas.Add(new SceneObject("below") { Rectangle.Fill(), new Image(), below });
+        below.Owner.SiblingIndex = 0;
+        Drop(TOAD);
+        Card.ttl = 0.01f;
+        host.Run(0.1f);
+        Assert.True(Card.is_closing);
+        host.Tap(Card.drop_icon.Owner);
+        host.Frame();
+        Assert.Equal(0, presses);
+        host.Run(0.4f);
+        host.Tap(below.Owner);
+        host.Frame();
+        Assert.Equal(1, presses);
+    }
+
+    [Fact]
     public void The_best_are_kept_without_an_offer()
     {
         var angel = Drop(ANGEL);

@@ -46,15 +46,16 @@ public sealed class SkyTests : JourneyStage
     public void An_offer_keeps_its_words_to_itself_until_somebody_asks()
     {
         var column = Objects.FindName("column")!;
-        Objects.Destroy(column.Get<ConditionalIcons>());
+        column.Get<ConditionalIcons>()!.possible_icon_defs.Clear();
         var icon = Templates.Make(Templates.Get("icons/nbp_ad"), column);
         var drawer = icon.Child("drawer")!;
+        var potions = Objects.Find<GlobalStatusEffectsView>()!.Get<Group>()!;
         int presses = 0;
         host.Run(1);
         icon.GetInAll<NBPAd>()!.button.OnClick = () => presses++;
-        Assert.True(drawer.Active);
+        Assert.Equal((true, 0), (drawer.Active, potions.Alpha));
         host.Run(7);
-        Assert.False(drawer.Active);
+        Assert.Equal((false, 1), (drawer.Active, potions.Alpha));
         var button = icon.GetInAll<NBPAd>()!.button.Owner;
         host.Tap(button);
         host.Run(0.5f);

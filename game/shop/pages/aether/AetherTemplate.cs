@@ -55,7 +55,7 @@ public static class AetherTemplate
             ShopKit.Across(68), Skin.Card(CharacterRarity.EPIC),
             Stage("violet",
                 Icon.Picture("portal_large").At(6, 2, 60, 62, "portal"), Skin.Of("window_shadow").At(25, 53, 22, 5, "shadow"),
-                new SceneObject("creature") { new Rectangle { AnchorMin = Vector2.Zero, AnchorMax = Vector2.Zero, Pivot = new(0.5f, 0), Anchored = new(36, 7), Fit = Fit.Both }, picture, new CharacterPortrait { image = picture } },
+                new SceneObject("creature") { new Rectangle { AnchorMin = Vector2.Zero, AnchorMax = Vector2.Zero, Pivot = new(0.5f, 0), Anchored = new(36, 7), Fit = Fit.Both }, picture, new CharacterPortrait { image = picture }, new TappedTip() },
                 page.bundle_banner_description.Fill(words, 7, 0, 0, "description"), page.bundle_time_remaining_text.At(words, 29, 60, 9, "time_remaining"),
                 page.bundle_banner_button.From(1, 0, -5, 4, price_width, 22, "buy_button")),
         };

@@ -52,9 +52,10 @@ public static class DealsTemplate
     /// <summary>Its innate trait hangs at its heel.</summary>
     private static SceneObject Monster()
     {
-        var portrait = new CharacterPortrait { image = new(), trait_icon = new(), trait_outline = new() };
+        var portrait = new CharacterPortrait { image = new() { TakesTouches = true }, trait_icon = new() { TakesTouches = true }, trait_outline = new() };
         var monster = Boards.Standing(portrait.image);
         monster.Add(portrait);
+        monster.Add(new TappedTip());
         return monster.With(new SceneObject("ability")
         {
             new Rectangle { AnchorMin = Vector2.Zero, AnchorMax = Vector2.Zero, Pivot = Vector2.Zero, Anchored = new(-9, -1), SizeOffset = new(16), InLayout = false },

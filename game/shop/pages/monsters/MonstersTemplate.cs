@@ -15,6 +15,7 @@ public static class MonstersTemplate
             var portrait = new CharacterPortrait { image = new() };
             var window = MonsterWindow.Make(portrait.image).Sized(10, window_height);
             window.Add(portrait);
+            window.Add(new TappedTip());
             return window;
         });
         Templates.Register("shop/set_trait", static () =>
@@ -62,10 +63,13 @@ public static class MonstersTemplate
     private static SceneObject Single()
     {
         var item = new CharacterSingleListItem { portrait = new() { image = new() }, ability_icon = new(), buy_button = ShopKit.Price(owned: "Sold") };
+        var window = MonsterWindow.Make(item.portrait.image);
+        window.Owner.Add(item.portrait);
+        window.Owner.Add(new TappedTip());
         return new("")
         {
             Rectangle.At(0, 0, 10, 83), Skin.Card(), item,
-            new SceneObject("view") { Rectangle.Fill(4, 5, 4, 29), item.portrait, MonsterWindow.Make(item.portrait.image).Fill(name: "window"), Ability(item.ability_icon.In(0, 0, 16, 16, "icon")) },
+            new SceneObject("view") { Rectangle.Fill(4, 5, 4, 29), window.Fill(name: "window"), Ability(item.ability_icon.In(0, 0, 16, 16, "icon")) },
             item.buy_button.Fill(4, 56, 4, 3, "buy_button"),
         };
     }

@@ -1,0 +1,43 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>For what a tap does nothing else to: it says what it is, and long enough to be read, since a finger covers what it holds.</summary>
+public sealed class TappedTip : Tooltipped, IClick
+{
+    private const float reading_time = 6, wait = 0.2f, wait_for_finger = 0.5f;
+
+    private float ttl;
+    private double time_since_touch;
+
+    public void Init(string tip) => Init(tip, HorizontalAlignment.MIDDLE, VerticalAlignment.TOP, default);
+
+    public void Click(in PointerEvent e)
+    {
+        Show();
+        // A mouse still rests here.
+        if (e.Id != Input.Mouse) (ttl, time_since_touch) = (reading_time, Input.TimeSinceTouch);
+    }
+
+    public override void Enter(in PointerEvent e)
+    {
+        ttl = 0;
+        // Most fingers that come down on a list only push it.
+        SetMinHoverTime(e.Id == Input.Mouse ? wait : wait_for_finger);
+        base.Enter(e);
+    }
+
+    public override void Exit(in PointerEvent e)
+    {
+        if (ttl <= 0) base.Exit(e);
+    }
+
+    public override void Frame(float dt)
+    {
+        base.Frame(dt);
+        if (ttl <= 0) return;
+        bool is_touched_elsewhere = Input.TimeSinceTouch < time_since_touch;
+        (ttl, time_since_touch) = (is_touched_elsewhere ? 0 : ttl - Clock.RealDt, Input.TimeSinceTouch);
+        if (ttl <= 0) Hide();
+    }
+}
