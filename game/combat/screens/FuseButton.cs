@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Leads over the choice of a partner to the secret lab. While that is too small, it says so.</summary>
+/// <summary>Leads over the choice of a partner to the secret lab. While that is too small or taken, it says so.</summary>
 public sealed class FuseButton : Component
 {
     private CharacterInstance character;
@@ -29,9 +29,11 @@ public sealed class FuseButton : Component
 
     private void OnClick()
     {
-        int lab_level = CharacterDataHelpers.CanFuse(VostleUtil.GetProfile(), character);
+        var profile = VostleUtil.GetProfile();
+        int lab_level = CharacterDataHelpers.CanFuse(profile, character);
         if (lab_level > 0) LockTracker.Tell(BuildingID.SECRET_LAB, lab_level - 1, this);
         else if (lab_level == 0) ChoosePartner();
+        else if (profile.data.fusion_start_time > 0) LockTracker.Tell(profile.data.fusion_complete_time > 0 ? "Claim the last\nfusion first" : "Another fusion\nstill runs", this);
     }
 
     private void ChoosePartner()

@@ -28,7 +28,9 @@ public sealed class WormholeRoad : Road
             Assert.True(host.RunUntil(static () => !Wipe.IsAny, 5));
             var shop = Objects.Find<ShopOverlay>()!;
             Press(shop.tabs.tabs[shop.tabs.pages.FindIndex(static page => page.Name == "potions_page")], 1);
-            Press(Objects.FindAll<WormholeProductListItem>()[^1].buy_button.Get<QVButton>()!);
+            var way_back = Objects.FindAll<WormholeProductListItem>()[^1].buy_button.Get<QVButton>()!;
+            Press(way_back);
+            Press(way_back);
             Reach($"dimension {depth + 1}", () => IsAtHomeOf(depth), 20);
         }
         Assert.Equal(0, Profile.data.gems);

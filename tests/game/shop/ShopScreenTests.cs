@@ -170,6 +170,7 @@ public sealed class ShopScreenTests : GameFixture
             if (Canvas == null) Open("magic");
             else Turn("potions_page");
             Buy(ButtonOf(id));
+            if (Catalog.GetProductByID(id) is WormholeProduct) Tap(ButtonOf(id));
             bought.Add(id);
             Assert.True(host.RunUntil(static () => Canvas == null, 3), id);
             Assert.True(host.RunUntil(static () => HasParty && !Scene.world_generator.IsTransitioning(), 20));
@@ -180,6 +181,22 @@ public sealed class ShopScreenTests : GameFixture
 
         ShopButton? Next(string last) => Objects.FindAll<ShopButton>().Find(button => button.product is { } product && !bought.Contains(product.Id) && product.Id != last
             && product.IsAvailable() && product is not (WarpProduct or WormholeProduct));
+    }
+
+    /// <summary>A way back costs all outposts beyond.</summary>
+    [Fact]
+    public void A_wormhole_asks_before_it_takes_the_border_back()
+    {
+        var furthest = Profile.data.furthest_map_reached_idx;
+        Open("magic");
+        var button = ButtonOf("wormhole_small");
+        Buy(button);
+        // Whoever doesn't answer stays where they are, and is asked again.
+        host.Run(5);
+        Tap(button);
+        Assert.Equal((1000L, furthest), (Profile.data.gems, Profile.data.furthest_map_reached_idx));
+        Tap(button);
+        Assert.Equal((700L, new WorldChunkIndex(1, 8, WorldID.REGULAR)), (Profile.data.gems, Profile.data.furthest_map_reached_idx));
     }
 
     private static void Begin(EventHost events, string event_id)

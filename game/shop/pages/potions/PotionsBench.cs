@@ -20,3 +20,15 @@ public sealed class ShopPotionsFullBench() : ShopBench("potions_page")
         while (VostleUtil.GetProfile().AddItemToInventory(new(ItemType.REVIVE), ItemSourcesAndSinks.IAP)) { }
     }
 }
+
+/// <summary>Far out, where the names of outposts are long, every way back asks.</summary>
+public sealed class ShopWormholesAskBench() : ShopBench("potions_page")
+{
+    protected override void Prepare(QVIAPCatalogHost catalog) => Data.furthest_map_reached_idx = new(10, 130, WorldID.REGULAR);
+
+    protected override void Show(ShopOverlay shop)
+    {
+        shop.magic_page.Init(shop.magic_page.blocker!);
+        foreach (var row in Objects.FindAll<WormholeProductListItem>()) row.buy_button.Get<QVButton>()!.Press();
+    }
+}

@@ -23,7 +23,10 @@ public static class PotionsTemplate
         });
         Templates.Register("shop/wormhole_item", static () =>
         {
-            var item = new WormholeProductListItem { title = Text.Body("", Align.Top), buy_button = ShopKit.Price(), icon = new() };
+            var buy_button = new ShopButton { currency_view = Prices.View() };
+            // Which outpost stands above it; the names of late ones wouldn't fit into the question.
+            Buttons.Asking(ButtonColor.GREEN, buy_button.currency_view, "Go back?").Owner.Add(buy_button);
+            var item = new WormholeProductListItem { title = Text.Body("", Align.Top), buy_button = buy_button, icon = new() };
             return Card(item, item.buy_button, item.icon.In(3, 3, 22, 30, "icon"), new("title") { ShopKit.Across(9, left: 23, top: 14), item.title });
         });
     }
@@ -50,6 +53,7 @@ public static class PotionsTemplate
         return ShopKit.Page("potions_page", page,
             ShopKit.Section("potions", ShopKit.Heading("Potions", full), potions),
             ShopKit.Section("warps", ShopKit.Heading("Time warps", closed), warps),
-            ShopKit.Section("wormholes", ShopKit.Heading("Wormholes", Text.Body("back to an outpost", Align.TopRight, Tone.Quiet)), wormholes));
+            ShopKit.Section("wormholes", ShopKit.Heading("Wormholes", Text.Body("back to an outpost", Align.TopRight, Tone.Quiet)),
+                new("about") { ShopKit.Across(11), Text.Body("Your border moves back to that outpost.", color: Tone.Quiet).At(2, 0, 160, 9, "words") }).With(wormholes));
     }
 }
