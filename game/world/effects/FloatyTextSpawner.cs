@@ -14,23 +14,28 @@ public sealed class FloatyTextSpawner : Component
     public void Spawn(string str, Vector2 trigger_loc, Component? subject = null)
     {
         var text = Templates.Make<FloatyText>(text_fab, canvas.Owner);
-        var camera = EngineUtil.GetGUICamera()!;
-        var (place, screen) = (text.Get<Rectangle>()!, canvas.Get<Rectangle>()!);
         text.subject = subject;
         text.Init(str);
-        Ui.LayoutNow(place);
-        var room = (screen.Size - place.Size) / 2 - new Vector2(margin);
-        place.Anchored = Vector2.Clamp(EngineUtil.WorldToCanvas(camera, screen, trigger_loc), -room, room);
+        Put(text.Get<Rectangle>()!, EngineUtil.WorldToCanvas(EngineUtil.GetGUICamera()!, canvas.Get<Rectangle>()!, trigger_loc));
     }
 
     /// <summary>Beside something of the interface, whose later moves it doesn't follow.</summary>
     public SceneObject? SpawnUI(string str, Rectangle subject, Vector2 offset)
     {
         var text = Templates.Make<FloatyText>(text_fab, subject.Owner);
-        text.Get<Rectangle>()!.Anchored = offset;
+        var place = text.Get<Rectangle>()!;
+        place.Anchored = offset;
         text.Owner.SetParent(canvas.Owner, keepWorld: true);
         text.subject = subject;
         text.Init(str);
+        Put(place, place.Anchored);
         return text.Owner;
+    }
+
+    private void Put(Rectangle place, Vector2 middle)
+    {
+        Ui.LayoutNow(place);
+        var room = (canvas.Get<Rectangle>()!.Size - place.Size) / 2 - new Vector2(margin);
+        place.Anchored = Vector2.Clamp(middle, -room, room);
     }
 }
