@@ -29,6 +29,7 @@ public sealed class TreasureArt : IArtSource
         {
             foreach (var (x, coins) in ((int, int)[])[(-5, 5), (6, 4), (-11, 2), (12, 2), (0, 3)]) Stack(clay, x, coins);
         }),
+        Sign("tower_key", clay => clay.Part(Gold).Limb((0, 3, 2), (0, 20, 2)).Limb((0, 4, 1.8), (7, 4, 1.8)).Limb((0, 10, 1.8), (6, 10, 1.8)).Oval(0, 27, 9, 8).Cut(0, 27, 4.5, 3.5)),
         Sign("shop_deals", clay => clay.Part(Red).Polygon((-8, 7), (-1, 16), (8, 16), (8, 7), (0, 0)).Tint(Orange).Oval(4.5, 12.5, 2, 2).Grid(3, 14, "KK/KK").Grid(-5, 9, "W..W/..W./.W../W..W")),
         Sign("shop_boosts", clay => clay.Part(Gold, .1).Polygon((2, 18), (7, 18), (3, 11), (8, 11), (-3, 0), (0, 8), (-5, 8))),
         Sign("shop_monsters", Paw),

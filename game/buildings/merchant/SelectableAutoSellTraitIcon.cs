@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Vostle;
@@ -5,6 +6,9 @@ namespace Vostle;
 /// <summary>A trait that can spare a monster from the auto-scrapper: whoever has it, or only who has learned it.</summary>
 public sealed class SelectableAutoSellTraitIcon : Component
 {
+    /// <summary>Beside the trait stands its name.</summary>
+    private static readonly Vector2 above = new(0, 38);
+
     private static readonly Rgba unselected = new(122 / 255f, 122 / 255f, 122 / 255f, 1);
 
     private SceneObject? last_floaty_label;
@@ -43,7 +47,7 @@ public sealed class SelectableAutoSellTraitIcon : Component
             AutoSellType.LEARNABLE => (AutoSellType.NONE, ""),
             _ => (AutoSellType.ANY, "CORE\nOR\nLEARNABLE"),
         };
-        if (says != "") last_floaty_label = spawner?.SpawnUI(says, Get<Rectangle>()!, default);
+        if (says != "") last_floaty_label = spawner?.SpawnUI(says, Get<Rectangle>()!, above);
         SetSelected(next);
     }
 }

@@ -54,6 +54,7 @@ public partial class WheelOfWoe
             }
             yield return Wait.RealSeconds(rest_time);
 
+            prize.Show(slices[winning_slice_idx]);
             var winners = GetLightsForSliceIdx(winning_slice_idx).Concat(inner_ring_lights).ToList();
             foreach (var (lit, clip) in ((bool, AudioClip)[])[(false, beep_clip), (true, boop_clip), (false, beep_clip), (true, fif_clip)])
             {

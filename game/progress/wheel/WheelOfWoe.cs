@@ -17,6 +17,7 @@ public sealed partial class WheelOfWoe : Component, IAppPause
     /// <summary>In the order of the slices.</summary>
     public List<SceneObject> slice_token_positions;
     public QVButton spin_button;
+    public WheelPrize prize;
     public Action? on_after_spin;
 
     private static VostleProfileModel Profile => VostleUtil.GetProfile();
@@ -51,14 +52,14 @@ public sealed partial class WheelOfWoe : Component, IAppPause
     {
         if (winning_slice_idx < 0 || is_paid) return;
         is_paid = true;
-        var (prize, quantity) = (slices[winning_slice_idx].prize, slices[winning_slice_idx].quantity);
-        switch (prize)
+        var (won, quantity) = (slices[winning_slice_idx].prize, slices[winning_slice_idx].quantity);
+        switch (won)
         {
             case PrizeID.SMALL_GOLD or PrizeID.LARGE_GOLD: Profile.AddGold(quantity, SourcesAndSinks.TOWER_WHEEL); break;
             case PrizeID.SMALL_GEM or PrizeID.LARGE_GEM: Profile.AddGems(quantity, SourcesAndSinks.TOWER_WHEEL); break;
             case PrizeID.KEY: Profile.AddTowerKeys((int)quantity, SourcesAndSinks.TOWER_WHEEL); break;
             default:
-                var dummy = Profile.CreateCharacter(CharacterDefStore.Get(PrizeIDHelpers.ToPersonality(prize)), true, 1, null);
+                var dummy = Profile.CreateCharacter(CharacterDefStore.Get(PrizeIDHelpers.ToPersonality(won)), true, 1, null);
                 Profile.AddCharacterToInventory(dummy, CharacterSourcesAndSinks.TOWER_WHEEL, true);
                 break;
         }

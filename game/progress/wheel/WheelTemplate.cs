@@ -24,6 +24,7 @@ public static class WheelTemplate
         var lamps = Lamps(wheel, num_lamps, lamp_radius);
         var inner_lamps = Lamps(wheel, num_inner_lamps, inner_lamp_radius);
         var places = new List<SceneObject>();
+        var prize = Prize();
         float first = 0;
         foreach (int count in slices)
         {
@@ -35,13 +36,40 @@ public static class WheelTemplate
             Rectangle.Fill(), new Group(),
             new WheelOfWoe
             {
-                slice_token_fab = Templates.Get("slice_token"), content_container = wheel, slice_token_positions = places, spin_button = spin,
+                slice_token_fab = Templates.Get("slice_token"), content_container = wheel, slice_token_positions = places, spin_button = spin, prize = prize,
                 perimeter_lights = lamps, inner_ring_lights = inner_lamps,
                 wah_clip = AudioClips.Get("wah_clip"), beep_clip = AudioClips.Get("beep_clip"), boop_clip = AudioClips.Get("boop_clip"), fif_clip = AudioClips.Get("fif_clip"),
             },
             new SceneObject("dark") { Rectangle.Fill(), new Image { Color = Tone.Dimmer, TakesTouches = true } },
             wheel.With([.. places]).With(spin.At(96, 109, 56, 30), Ribbon.Heading("Your team has fallen").At(51, -30, 146, 17)),
+            prize.Owner,
         };
+    }
+
+    /// <summary>Over the hub and the button, which has done its work.</summary>
+    private static WheelPrize Prize()
+    {
+        var (stage, picture, quantity, name, burst) = (new Image(), new Image(), Text.Figures(), Text.Title(align: Align.Centre), new SparkBurst());
+        var prize = new WheelPrize { stage = stage, picture = picture, quantity_text = quantity, name_text = name, burst = burst, win_clip = AudioClips.Get("collect_clip") };
+        var panel = Plates.Panel().Named("prize").Hidden().With(
+            new SceneObject("stage")
+            {
+                Rectangle.At(11, 14, 110, 66), Skin.Fill(Tone.Outline),
+                new SceneObject("view")
+                {
+                    Rectangle.Fill(1, 1, 1, 1).Clipping(),
+                    new SceneObject("discs") { new Rectangle { Fit = Fit.Both }, stage },
+                    new SceneObject("rays") { new Rectangle { Fit = Fit.Both }, new Image(), new AnimatedImage { frames = Sprites.Frames("gui_atlas", "sunburst"), fps = 8, use_unscaled_time = true } },
+                    Skin.Of("window_shadow").From(0.5f, 0, 0, 6, 60, 11, "shadow"),
+                    new SceneObject("picture") { new Rectangle { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Pivot = new(0.5f, 0), Anchored = new(0, 9), Fit = Fit.Both }, picture },
+                },
+            },
+            quantity.At(11, 84, 110, 16), name.At(11, 104, 110, 9),
+            Ribbon.Heading("You won").From(0.5f, 1, 0, 7, 84, 17),
+            new SceneObject("burst") { Rectangle.Middle(0, 0), burst });
+        panel.Add(Rectangle.Middle(132, 122, 0, -6));
+        panel.Add(prize);
+        return prize;
     }
 
     private static List<Image> Lamps(SceneObject wheel, int count, float radius)

@@ -21,10 +21,12 @@ public sealed class FloatyTextSpawner : Component
     public SceneObject? SpawnUI(string str, Rectangle subject, Vector2 offset)
     {
         var text = Templates.Make<FloatyText>(text_fab, subject.Owner);
-        text.Get<Rectangle>()!.Anchored = offset;
+        var place = text.Get<Rectangle>()!;
+        place.Anchored = offset;
         text.Owner.SetParent(canvas.Owner, keepWorld: true);
         text.subject = subject;
         text.Init(str);
+        text.Place(place.Anchored);
         return text.Owner;
     }
 }

@@ -70,6 +70,21 @@ public sealed class WheelTests : UiFixture
     }
 
     [Theory]
+    [InlineData(0.1, "+1", "Tower key")]
+    [InlineData(0.25, "+15", "Gems")]
+    [InlineData(0.35, "+1M", "Gold")]
+    [InlineData(0.46, "+1", "Lesser Dummy")]
+    public void The_prize_is_named_for_a_good_second(double draw, string quantity, string name)
+    {
+        var wheel = Open(draw);
+        wheel.StartSpin();
+        Assert.True(host.RunUntil(() => wheel.prize.IsLive, 15));
+        Assert.Equal((quantity, name, 0), (wheel.prize.quantity_text.Text, wheel.prize.name_text.Text, returns));
+        host.Run(1.5f);
+        Assert.Equal((true, 1f), (wheel.prize.IsLive, wheel.Get<Group>()!.Alpha));
+    }
+
+    [Theory]
     [InlineData(true, 5)]
     [InlineData(false, 0)]
     public void Whatever_ends_it_takes_nobodys_prize(bool is_drawn, int gems)

@@ -145,4 +145,20 @@ public sealed class ButtonTests : UiFixture
         host.Run(0.1f);
         Assert.Null(Objects.Find<FloatyText>());
     }
+
+    [Theory]
+    [InlineData(-1)]
+    [InlineData(1)]
+    public void A_notice_beside_something_at_the_edge_stays_in_the_window(int side)
+    {
+        var screen = canvas.Get<Rectangle>()!;
+        var subject = Rectangle.Middle(20, 20, side * (screen.Size.X / 2 - 10));
+        var spawner = new FloatyTextSpawner { text_fab = Templates.Get("floaty_text"), canvas = canvas.Get<Canvas>()! };
+        canvas.Add(new SceneObject("subject") { subject, spawner });
+        host.Frame();
+        var notice = spawner.SpawnUI("CORE\nOR\nLEARNABLE", subject, new(0, 38))!.Get<Rectangle>()!;
+        host.Run(0.5f);
+        Assert.InRange(MathF.Abs(notice.Anchored.X) + notice.Size.X / 2, screen.Size.X / 2 - 10, screen.Size.X / 2);
+        Assert.Equal((side, 38), (MathF.Sign(notice.Anchored.X), MathF.Round(notice.Anchored.Y)));
+    }
 }
