@@ -83,8 +83,11 @@ public static class Pool
     private static void Finish(SceneObject x)
     {
         Tweens.Kill(x, complete: true);
-        foreach (var component in x.ComponentList) Tweens.Kill(component, complete: true);
-        foreach (var child in x.ChildList) Finish(child);
+        // Whatever is finished may take itself away.
+        using (var components = Snapshot.Of(x.Components))
+            foreach (var component in components) Tweens.Kill(component, complete: true);
+        using var children = Snapshot.Of(x.Children);
+        foreach (var child in children) Finish(child);
     }
 
     private static void Tell(SceneObject x, bool taken)

@@ -26,6 +26,20 @@ public sealed class PoolTests : IDisposable
     }
 
     [Fact]
+    public void Parts_that_go_when_they_have_arrived_hold_nothing_up()
+    {
+        var whole = Pool.Take(template);
+        for (int i = 0; i < 3; i++)
+        {
+            var part = Pool.Take(template, whole);
+            part.MoveX(1, 10).OnComplete(() => Pool.Return(part));
+        }
+        Pool.Return(whole);
+        Assert.Equal("child", Assert.Single(whole.Children).Name);
+        Assert.False(whole.Active);
+    }
+
+    [Fact]
     public void Nobody_gets_what_is_gone_or_about_to_go()
     {
         SceneObject gone = Pool.Take(template), doomed = Pool.Take(template), stranger = Templates.Make(template);
