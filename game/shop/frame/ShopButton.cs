@@ -11,7 +11,7 @@ public sealed class ShopButton : Component, IFrame
     public bool unavailable_means_owned;
     /// <summary>None for what makes itself heard.</summary>
     public AudioClip? buy_clip = AudioClips.Get("collect_clip");
-    /// <summary>False: it is off for now, whatever it costs.</summary>
+    /// <summary>False: it stays off, whatever it costs.</summary>
     public Func<bool>? is_open;
     public IProduct? product;
     public bool last_synced_availability;
