@@ -11,9 +11,16 @@ public static class GiftTime
 
     private static double Now => QVTime.instance.NetworkNowSecs;
 
+    public static bool IsKnown => Now >= 0;
+
+    /// <summary>What one may spend now.</summary>
+    public static int GetSavedHours() => IsKnown ? (int)(GetSavedUp() / Util.seconds_per_hour) : 0;
+
+    public static int GetHours(IProductPrice price) => (int)(GetShare(price) / Util.seconds_per_hour);
+
     /// <summary>In whole seconds; the largest span while the network's time is unknown.</summary>
     public static TimeSpan GetTimeUntilReady(IProductPrice price) =>
-        Now < 0 ? TimeSpan.MaxValue : TimeSpan.FromSeconds(Math.Max(0, Math.Ceiling(GetShare(price) - GetSavedUp())));
+        IsKnown ? TimeSpan.FromSeconds(Math.Max(0, Math.Ceiling(GetShare(price) - GetSavedUp()))) : TimeSpan.MaxValue;
 
     /// <summary>Gems and tickets buy at any time.</summary>
     public static bool IsReady(IProductPrice price) => price.Currency is "gems" or "tickets" || GetTimeUntilReady(price) == TimeSpan.Zero;

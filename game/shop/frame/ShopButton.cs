@@ -59,6 +59,7 @@ public sealed class ShopButton : Component, IFrame
         bool is_available = last_synced_availability = product.IsAvailable();
         last_synced_readiness = IsReady;
         Get<QVButton>()!.Interactable = is_available && last_synced_readiness;
+        Get<TappedTip>()?.Init(is_available ? currency_view.Explain() : "");
         if (!unavailable_means_owned || owned_text == null) return;
         currency_view.Owner.Active = is_available;
         owned_text.Owner.Active = !is_available;

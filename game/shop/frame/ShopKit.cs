@@ -59,6 +59,7 @@ internal static class ShopKit
         if (owned_text != null) button.Owner.Child("content")!.Add(owned_text.Free("owned_text").Hidden());
         var shop_button = new ShopButton { currency_view = view, owned_text = owned_text, unavailable_means_owned = owned_text != null };
         button.Owner.Add(shop_button);
+        button.Owner.Add(new TappedTip());
         return shop_button;
     }
 

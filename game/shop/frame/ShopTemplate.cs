@@ -38,7 +38,7 @@ public static class ShopTemplate
 
     private static SceneObject MakeOverlay()
     {
-        var (close_button, gems, tickets) = (Buttons.Stop(Icon.Close), Text.Body("0", Align.TopRight), Text.Body("0", Align.TopRight));
+        var (close_button, gems, tickets, hours) = (Buttons.Stop(Icon.Close), Text.Body("0", Align.TopRight), Text.Body("0", Align.TopRight), Text.Body("0", Align.TopRight));
         close_button.Owner.With(Reach.Beyond(edge));
         close_button.Owner.Add(new AndroidBackButton());
         close_button.Owner.Add(new Group());
@@ -69,7 +69,8 @@ public static class ShopTemplate
             new SceneObject("awning") { new Rectangle { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), SizeOffset = new(0, 28) }, new Image { Sprite = Skin.Sprite("awning"), TakesTouches = true } },
             new SceneObject("counters")
             {
-                Rectangle.At(0, 0, 130, 20), new ResourcesHUD { gems_text = gems, tickets_text = tickets }, Plates.Counter(Icon.Gems, gems).At(4, 4, 62, 14), Plates.Counter(Icon.Tickets, tickets).At(73, 4, 54, 14),
+                Rectangle.At(0, 0, 186, 20), new ResourcesHUD { gems_text = gems, tickets_text = tickets, hours_text = hours },
+                Plates.Counter(Icon.Gems, gems).At(4, 4, 62, 14), Plates.Counter(Icon.Tickets, tickets).At(73, 4, 54, 14), SavedHours(hours).At(134, 4, 48, 14),
             },
             close_button.From(1, 1, -5, -3, 19, 19),
             new SceneObject("tab_bar")
@@ -79,6 +80,13 @@ public static class ShopTemplate
             },
             new SceneObject("burst") { Rectangle.Middle(0, 0), overlay.burst },
         };
+    }
+
+    private static SceneObject SavedHours(Label amount)
+    {
+        var tip = new TappedTip();
+        tip.Init("Hours that you have waited, up to 400.\nThey add up by themselves, also while you're away, and pay for what other shops sell for money.", HorizontalAlignment.MIDDLE, VerticalAlignment.BOTTOM, default);
+        return Plates.Counter(Icon.Of("hours"), amount).With(new SceneObject("touch") { Rectangle.Fill(), new Image { Color = Rgba.Clear, TakesTouches = true }, tip });
     }
 
     private static Image OfMonsters(string name) => new() { Sprite = Sprites.Get("characters_atlas", name) };

@@ -38,9 +38,11 @@ public static class HouseAdTemplates
         {
             Rectangle.Fill(1, 1, 1, 1).Clipping(), Skin.Of("offer_stage_" + stage).At(0, 0, stage_width - 2, stage_height - 2, "rays"), amount.At(0, 2, stage_width - 2, 34, "amount"), goods, shelf,
         };
+        var saved = Text.Body("0h", Align.TopRight);
         var panel = Plates.Dialog(Ribbon.Heading(title), close).At(13, 120, 244, 214).AroundMiddle().With(
             new SceneObject("stage") { Rectangle.At(11, 17, stage_width, stage_height), Skin.Fill(Tone.Outline), view },
             text.At(price ? 17 : 27, 134, price ? 210 : 190, 35, "content_listing"), buy.At(57, 172, 130, 30, "buy_button"));
+        if (price) panel.With(Plates.Counter(Icon.Of("hours"), saved).At(190, 180, 46, 14)).Add(new ResourcesHUD { hours_text = saved });
         var dialog = new Dialog { content = panel.Get<Rectangle>()!, blocker = new() };
         close.OnClick += dialog.Close;
         return new("")

@@ -1,17 +1,16 @@
-using System.Globalization;
 using Engine;
 
 namespace Vostle;
 
-/// <summary>A price with the icon of its currency. In place of money it says how long one still has to wait.</summary>
-public sealed class CurrencyView : Component, IFrame
+/// <summary>A price with the icon of its currency. A desktop takes no money: in its place one pays with hours that one has waited.</summary>
+public sealed class CurrencyView : Component
 {
     private IProductPrice? gift_price;
-    private Countdown countdown;
 
     public Sprite gems_icon;
     public Sprite glims_icon;
     public Sprite tickets_icon;
+    public Sprite hours_icon;
     public Image icon;
     public Label text;
 
@@ -20,23 +19,14 @@ public sealed class CurrencyView : Component, IFrame
     public void Init(IProductPrice price)
     {
         var shown = price.Currency switch { "glims" => glims_icon, "gems" => gems_icon, "tickets" => tickets_icon, _ => null };
-        icon.Owner.Active = shown != null;
-        // A desktop takes no money: it must not look as if it did.
         gift_price = shown == null ? price : null;
-        if (shown != null) (icon.Sprite, text.Text) = (shown, price.ToString());
-        countdown = new(text, DescribeWait);
-        Frame(0);
+        icon.Sprite = shown ?? hours_icon;
+        text.Text = shown == null ? $"{GiftTime.GetHours(price)}h" : price.ToString();
     }
 
-    public void Frame(float dt)
-    {
-        if (gift_price != null) countdown.Show(GiftTime.GetTimeUntilReady(gift_price));
-    }
-
-    /// <summary>A day that has begun counts as a whole one.</summary>
-    private static string DescribeWait(TimeSpan left) =>
-        left == TimeSpan.Zero ? "Free"
-        : left == TimeSpan.MaxValue ? "Offline"
-        : left < TimeSpan.FromDays(1) ? TimespanHelpers.ToClock(left)
-        : string.Create(CultureInfo.InvariantCulture, $"{left.Days + 1} days");
+    /// <summary>Why one can't buy yet, or nothing.</summary>
+    public string Explain() =>
+        gift_price == null || IsReady ? ""
+        : !GiftTime.IsKnown ? "Needs the network."
+        : $"Costs {GiftTime.GetHours(gift_price)} hours that you have waited. They add up by themselves.";
 }

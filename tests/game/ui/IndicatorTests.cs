@@ -45,15 +45,14 @@ public sealed class IndicatorTests : UiFixture
     [Theory]
     [InlineData("gems", 150, "150", "icon_gems")]
     [InlineData("glims", 90, "90", "icon_gold")]
-    [InlineData("usd", 6, "Free", null)]
-    [InlineData("usd", 10, "16:00:00", null)]
-    [InlineData("usd", 12, "2 days", null)]
-    public void A_price_shows_its_currency_or_how_long_one_waits(string currency, int amount, string text, string? icon)
+    [InlineData("usd", 6, "24h", "icon_hours")]
+    [InlineData("usd", 100, "400h", "icon_hours")]
+    public void A_price_shows_its_currency_or_the_hours_it_takes(string currency, int amount, string text, string icon)
     {
         VostleUtil.GetProfile().Reset();
         QVTime.instance.NetworkNowSecs = QVTime.instance.NowSecs;
         var view = Prices.View();
         view.Init(new FiatPrice(amount, currency, new LocalPriceFormatter()));
-        Assert.Equal((text, icon), (view.text.Text, view.icon.Owner.Active ? view.icon.Sprite!.Name : null));
+        Assert.Equal((text, icon), (view.text.Text, view.icon.Sprite!.Name));
     }
 }

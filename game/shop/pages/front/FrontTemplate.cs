@@ -16,7 +16,7 @@ public static class FrontTemplate
         return ShopKit.Page("front", page, Banner(), new("gems") { ShopKit.Around(), new Column(), Hint(), gems, highlighter });
     }
 
-    private static SceneObject Hint() => new("hint") { ShopKit.Across(13), Text.Body("Waiting time adds up. Spend it here!", Align.Centre, Tone.Quiet).Fill(name: "words") };
+    private static SceneObject Hint() => new("hint") { ShopKit.Across(13), Text.Body("Hours that you have waited pay for these.", Align.Centre, Tone.Quiet).Fill(name: "words") };
 
     private static SceneObject Banner()
     {
