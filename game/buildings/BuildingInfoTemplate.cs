@@ -15,10 +15,12 @@ public static class BuildingInfoTemplate
 
     private static SceneObject Build()
     {
-        var (heading, close, lines) = (Text.Title(), Buttons.Tool(Icon.Close), Lists.Down(0));
+        var (heading, close, lines, card) = (Text.Title(), Buttons.Tool(Icon.Close), Lists.Down(0), Skin.Card());
+        // The buildings below it must not be pressed through it.
+        card.TakesTouches = true;
         return new("")
         {
-            Rectangle.At(9, 199, 252, 190), Skin.Card(), new Group { Alpha = 0 },
+            Rectangle.At(9, 199, 252, 190), card, new Group { Alpha = 0 },
             new BuildingInfo
             {
                 level_list_heading = heading, level_list_container = lines.Content!, cancel_info_button = close,

@@ -39,7 +39,8 @@ public sealed partial class VostleProfileModel
         character.GetTraitsAndAbility().Exists(trait => trait.trait_id == pref.trait_id
             && (pref.type == AutoSellType.ANY || pref.type == AutoSellType.LEARNABLE && trait.level >= 1));
 
-    private bool IsNeededForNextTribute(CharacterInstance character)
+    /// <summary>Who is given away now will be missed at the altar.</summary>
+    public bool IsNeededForNextTribute(CharacterInstance character)
     {
         int next = data.last_tribute_claimed + (data.tribute_start_time >= 0 ? 2 : 1);
         if (next >= TributeRules.GetNumTributesUnlocked(GetBuildingLevel(BuildingID.ALTAR))) return false;

@@ -27,6 +27,7 @@ public sealed partial class CharacterHeadshot : Component, IFrame
         SyncFusionIcon();
         SyncCycledIcons();
         SyncLockIcon();
+        SyncAltarIcon();
     }
 
     /// <summary>Dummies have no health to lose.</summary>

@@ -17,12 +17,12 @@ public static class MonsterTileTemplate
     {
         var (picture, level, card) = (new Image(), Text.Body("", color: Tone.Bright), Skin.Card());
         var (traits, core) = TraitStrip.Make();
-        var (party, fusion, padlock) = (new Image(), Icon.Of("fus"), Icon.Lock);
+        var (party, fusion, padlock, altar) = (new Image(), Icon.Of("fus"), Icon.Lock, Icon.Of("altar_wants"));
         var portrait = new CharacterPortrait { image = picture };
         var headshot = new CharacterHeadshot
         {
             portrait = portrait, level_text = level, trait_icon_list = traits,
-            party_icon = party, party_icon_sprites = PartyBadges, fusion_icon = fusion, lock_icon = padlock,
+            party_icon = party, party_icon_sprites = PartyBadges, fusion_icon = fusion, lock_icon = padlock, altar_icon = altar,
         };
         var (button, hold) = (new QVButton { dim_children = false }, new LongTouchListener());
         var (new_label, chosen, touch) = (NewSign(), Chosen(), TouchRing.Make());
@@ -37,7 +37,7 @@ public static class MonsterTileTemplate
             level.At(47, 5, 50, 8, "level"),
             new SceneObject("signs")
             {
-                Rectangle.At(60, 3, 52, 11), new Row { Spacing = 1, Align = Align.Right }, fusion.Free("fusion"), party.Free("party"), padlock.Free("lock"),
+                Rectangle.At(60, 3, 52, 11), new Row { Spacing = 1, Align = Align.Right }, fusion.Free("fusion"), altar.Free("altar"), party.Free("party"), padlock.Free("lock"),
             },
             core.At(46, 18, 16, 16), traits.At(63, 13, 51, 28, "traits"),
             new_label, touch.ring, chosen,

@@ -86,7 +86,7 @@ public sealed partial class Inventory : Component, IFrame
 
     public void InitMultiSell(Action? on_back, InventorySort sort)
     {
-        confirm_button = confirm_sale_button;
+        (confirm_button, raised_text) = (confirm_sale_button, raised_sale_text);
         total_row.Active = true;
         grid.Insets = grid.Insets with { Top = total_row.Get<Rectangle>()!.Height + 4 };
         Filters filters = [new(InventoryFilterID.UNEQUIPPED), new(InventoryFilterID.UNLOCKED), new(InventoryFilterID.NOT_FUSING)];

@@ -67,7 +67,7 @@ public static class TraitRowTemplates
         (free, price) = (Text.Ringed("Learn"), Prices.View());
         var box = Line.Stack(Text.Caption("FORGET", Align.Centre, Tone.Main), price);
         price_box = box.Owner;
-        return Buttons.Go(free, box);
+        return Buttons.Asking(ButtonColor.GREEN, Line.Of(free, box), "Really?");
     }
 
     private static SceneObject Empty()

@@ -9,7 +9,7 @@ public static class TraitSceneTemplate
     public static void Register() => Templates.Register("trait_scene", static () =>
     {
         var (title, price, list) = (Text.Title(), Text.Ringed(), Lists.Down(2));
-        var (back, all) = (Buttons.Back(), Buttons.Stop("Forget all", Icon.Gems, price));
+        var (back, all) = (Buttons.Back(), Buttons.Asking(ButtonColor.RED, Line.Of("Forget all", Icon.Gems, price), "Really?"));
         var traits = new TraitList { item_fab = Templates.Get("trait_row"), empty_slot_fab = Templates.Get("trait_row_empty"), container = list.Content! };
         return new("")
         {

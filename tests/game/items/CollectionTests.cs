@@ -87,6 +87,8 @@ public sealed class CollectionTests : GameFixture
         foreach (var monster in (CharacterInstance[])[a, kept, b, kept]) Tap(monster);
         Assert.Equal(NumberAbbreviator.Suffix(worth, 3), Screen.total_text.Text);
         Tap(Screen.confirm_button);
+        Assert.Equal(("LVL 40?", gold), (Screen.raised_text.Text, Profile.data.gold));
+        Tap(Screen.confirm_button);
         Assert.Equal(gold + worth, Profile.data.gold);
         Assert.DoesNotContain(Profile.data.character_inventory, monster => monster == a || monster == b);
         Assert.Equal("Inventory", Screen.title_text.Text);

@@ -40,7 +40,8 @@ public sealed class MonsterScreenTests : GameFixture
         Press(Screen.unlearn_button);
         var row = Objects.FindAll<TraitListItem>().Single(static row => row.trait!.trait_id == TraitID.HEALING_AURA);
         row.choose_button.Press();
-        row.choose_button.Press();
+        Assert.Equal((3, 1000), (octopus.traits.Count, Profile.data.gems));
+        for (int i = 0; i < 3; i++) row.choose_button.Press();
         host.Run(0.2f);
         Assert.Equal((2, 975), (octopus.traits.Count, Profile.data.gems));
         Assert.Same(octopus, Screen.character);
@@ -48,7 +49,7 @@ public sealed class MonsterScreenTests : GameFixture
         octopus.traits.Add(new(TraitDefStore.Get(TraitID.STEELY), 1));
         Press(Screen.unlearn_button);
         Assert.Equal("57", Objects.Find<TraitListScene>()!.bulk_unlearn_price_text.Text);
-        Press(Objects.Find<TraitListScene>()!.bulk_unlearn_button);
+        for (int i = 0; i < 2; i++) Press(Objects.Find<TraitListScene>()!.bulk_unlearn_button);
         Assert.Equal((0, 918), (octopus.traits.Count, Profile.data.gems));
     }
 

@@ -54,6 +54,6 @@ public static class PotionsTemplate
             ShopKit.Section("potions", ShopKit.Heading("Potions", full), potions),
             ShopKit.Section("warps", ShopKit.Heading("Time warps", closed), warps),
             ShopKit.Section("wormholes", ShopKit.Heading("Wormholes", Text.Body("back to an outpost", Align.TopRight, Tone.Quiet)),
-                new("about") { ShopKit.Across(11), Text.Body("Your border moves back to that outpost.", color: Tone.Quiet).At(2, 0, 160, 9, "words") }).With(wormholes));
+                new("about") { ShopKit.Across(11), Text.Body("Too hard? Go on from further back.", color: Tone.Quiet).At(2, 0, 240, 9, "words") }).With(wormholes));
     }
 }
