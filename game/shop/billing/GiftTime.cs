@@ -6,8 +6,8 @@ namespace Vostle;
 /// </summary>
 public static class GiftTime
 {
-    /// <summary>The head start gives a new player the smallest gift at once.</summary>
-    private static readonly double per_dollar = 4 * Util.seconds_per_hour, most = 400 * Util.seconds_per_hour, head_start = 24 * Util.seconds_per_hour;
+    /// <summary>With the head start a new player gets the smallest gift at once, and still the starter pack before its days are over.</summary>
+    private static readonly double per_dollar = 4 * Util.seconds_per_hour, most = 400 * Util.seconds_per_hour, head_start = 30 * Util.seconds_per_hour;
 
     private static double Now => QVTime.instance.NetworkNowSecs;
 

@@ -17,9 +17,9 @@ public sealed class GiftTimeTests : ShopStage
 
     /// <summary>Days since the game began, and how many hours each gift takes from now on.</summary>
     [Theory]
-    [InlineData(0, 0, 16, 56, 176, 376)]
-    [InlineData(1, 0, 0, 32, 152, 352)]
-    [InlineData(15, 0, 0, 0, 0, 16)]
+    [InlineData(0, 0, 10, 50, 170, 370)]
+    [InlineData(1, 0, 0, 26, 146, 346)]
+    [InlineData(15, 0, 0, 0, 0, 10)]
     [InlineData(300, 0, 0, 0, 0, 0)]
     public void Who_has_played_longer_may_take_more(int days, double tiny, double small, double medium, double large, double massive)
     {
