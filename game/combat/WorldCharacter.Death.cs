@@ -34,6 +34,13 @@ public partial class WorldCharacter
         killer.OrNone()?.on_kill.Raise(this, og_party);
     }
 
+    /// <summary>The ground feels a boss fall, and everybody is told.</summary>
+    public void Fall()
+    {
+        Moments.Show("Victory!", Tone.Bright, "victory_clip");
+        Tweens.Later(tumble_time / 2, () => Moments.Shake(world, boss_tremor)).Real().Bind(world.Owner);
+    }
+
     public void SpawnDrops(WorldParty killers_party)
     {
         var profile = VostleUtil.GetProfile();

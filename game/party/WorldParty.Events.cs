@@ -45,7 +45,11 @@ public partial class WorldParty
         victim.SpawnDrops(this);
         var profile = VostleUtil.GetProfile();
         profile.data.num_characters_killed++;
-        if (victim.IsEnemyBoss()) profile.data.num_bosses_killed++;
+        if (victim.IsEnemyBoss())
+        {
+            profile.data.num_bosses_killed++;
+            victim.Fall();
+        }
         profile.SaveLocal();
     }
 
