@@ -7,13 +7,19 @@ public static class Switches
     /// <summary>On or off, 28 x 14. Touches on its whole row are its own when <paramref name="reach"/> is as wide.</summary>
     public static QVToggle Switch(float reach = 3) => Make("switch", reach);
 
-    /// <summary>The same look, but it can also be dragged.</summary>
-    public static SlideToggle Slide()
+    /// <summary>Two words side by side, the right one for on. A tap chooses the one it meets.</summary>
+    public static SlideToggle Either(string off, string on, float width, float height)
     {
-        var on = new SceneObject("on") { Rectangle.Fill().Clipping(), Skin.Of("switch_on").At(0, 0, 28, 14, "picture") };
+        var shown = new SceneObject("on") { Rectangle.Fill().Clipping(), Words(chosen: 1) };
         var toggle = new SlideToggle();
-        _ = new SceneObject { Skin.Of("switch_off"), new Slider { Fill = on }, toggle, on, Reach.Beyond(3) };
+        _ = new SceneObject { Skin.Hollow(), new Slider { Fill = shown }, toggle, Words(chosen: 0), shown, Reach.Beyond(3) };
         return toggle;
+
+        SceneObject Words(int chosen) => Skin.Hollow().At(0, 0, width, height, "words").With(
+            Skin.Of("button_blue").At(chosen * width / 2, 0, width / 2, height, "plate"), Word(0, off, chosen == 0), Word(width / 2, on, chosen == 1));
+
+        SceneObject Word(float x, string word, bool is_chosen) =>
+            (is_chosen ? Text.Thin(word) : Text.Body(word, Align.Centre, Tone.Quiet)).At(x, 0, width / 2, height - 3, "word");
     }
 
     /// <summary>25 x 25, to be ticked before one can go on.</summary>
