@@ -39,10 +39,9 @@ public sealed class FuseButton : Component
     private string GetReason(VostleProfileData data)
     {
         if (data.fusion_start_time > 0) return data.fusion_complete_time > 0 ? "Claim the last\nfusion first" : "Another fusion\nstill runs";
-        string name = CharacterDataHelpers.GetLocalizedString(character.def.personality);
         var twins = data.character_inventory.FindAll(other => other != character && other.def_id == character.def_id);
-        if (twins.Count == 0) return $"Catch another\n{name} first";
-        return twins.Exists(twin => twin.fusion_level <= character.fusion_level) ? $"Your other {name}\nis locked or in a team" : $"Start with your\nother {name}";
+        if (twins.Count == 0) return "Catch another one\nof this kind first";
+        return twins.Exists(twin => twin.fusion_level <= character.fusion_level) ? "The other one is\nlocked or in a team" : "Begin with the one\nthat has fused more";
     }
 
     private void ChoosePartner()

@@ -10,16 +10,12 @@ public static class Switches
     /// <summary>Two words side by side, the right one for on. A tap chooses the one it meets.</summary>
     public static SlideToggle Either(string off, string on, float width, float height)
     {
-        var shown = new SceneObject("on") { Rectangle.Fill().Clipping(), Words(chosen: 1) };
+        var (half, shown) = (width / 2, new SceneObject("on") { Rectangle.Fill().Clipping() });
+        shown.With(Skin.Hollow().At(0, 0, width, height, "place"), Skin.Of("button_blue").At(half, 0, half, height, "plate"));
         var toggle = new SlideToggle();
-        _ = new SceneObject { Skin.Hollow(), new Slider { Fill = shown }, toggle, Words(chosen: 0), shown, Reach.Beyond(3) };
+        _ = new SceneObject { Skin.Hollow(), new Slider { Fill = shown }, toggle, Skin.Of("button_blue").At(0, 0, half, height, "plate"), shown };
+        toggle.Owner.With(Text.Thin(off).At(0, 0, half, height - 3), Text.Thin(on).At(half, 0, half, height - 3), Reach.Beyond(3));
         return toggle;
-
-        SceneObject Words(int chosen) => Skin.Hollow().At(0, 0, width, height, "words").With(
-            Skin.Of("button_blue").At(chosen * width / 2, 0, width / 2, height, "plate"), Word(0, off, chosen == 0), Word(width / 2, on, chosen == 1));
-
-        SceneObject Word(float x, string word, bool is_chosen) =>
-            (is_chosen ? Text.Thin(word) : Text.Body(word, Align.Centre, Tone.Quiet)).At(x, 0, width / 2, height - 3, "word");
     }
 
     /// <summary>25 x 25, to be ticked before one can go on.</summary>

@@ -160,9 +160,9 @@ public sealed class MonsterScreenTests : GameFixture
     }
 
     [Theory]
-    [InlineData(false, 0, "Catch another\nGriffin first")]
-    [InlineData(true, 0, "Your other Griffin\nis locked or in a team")]
-    [InlineData(true, 1, "Start with your\nother Griffin")]
+    [InlineData(false, 0, "Catch another one\nof this kind first")]
+    [InlineData(true, 0, "The other one is\nlocked or in a team")]
+    [InlineData(true, 1, "Begin with the one\nthat has fused more")]
     public void A_fusion_without_a_partner_says_what_is_missing(bool has_twin, int fusion_level, string reason)
     {
         Begin();
