@@ -54,15 +54,23 @@ internal sealed unsafe class SdlWindow : IDisposable
 
     public bool IsFullScreen
     {
-        get => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
+        get => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0 || Size == DisplaySize;
         set
         {
             SDL_SetWindowFullscreen(window, value);
-            if (value) return;
-            // A game that began in full screen has no place to return to: its title bar could end above the screen.
             SDL_SyncWindow(window);
-            SDL_SetWindowPosition(window, (int)SDL_WINDOWPOS_CENTERED, (int)SDL_WINDOWPOS_CENTERED);
+            if (value && !IsFullScreen) Cover();
         }
+    }
+
+    /// <summary>Without a window manager nobody hears that a window wants the full screen.</summary>
+    private void Cover()
+    {
+        SDL_Rect area;
+        if (!SDL_GetDisplayBounds(SDL_GetDisplayForWindow(window), &area)) return;
+        SDL_SetWindowPosition(window, area.x, area.y);
+        SDL_SetWindowSize(window, area.w, area.h);
+        SDL_SyncWindow(window);
     }
 
     /// <summary>Letters arrive, and a screen keyboard shows, only while somebody wants them.</summary>
@@ -87,7 +95,8 @@ internal sealed unsafe class SdlWindow : IDisposable
             return null;
         }
         var (width, height) = FirstSize(size);
-        var flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | (isFullScreen ? SDL_WindowFlags.SDL_WINDOW_FULLSCREEN : 0);
+        // The renderer may make the window anew. One that is already seen would move up by its title bar.
+        var flags = SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | (isFullScreen ? SDL_WindowFlags.SDL_WINDOW_FULLSCREEN : 0);
         var window = SDL_CreateWindow(title, width, height, flags);
         var renderer = window == null ? null : MakeRenderer(window);
         if (renderer == null)
@@ -97,7 +106,10 @@ internal sealed unsafe class SdlWindow : IDisposable
             return null;
         }
         SDL_SetWindowMinimumSize(window, Screen.Width / 2, Screen.Height / 2);
-        return new(window, renderer, title);
+        SDL_ShowWindow(window);
+        var opened = new SdlWindow(window, renderer, title);
+        if (isFullScreen) opened.IsFullScreen = true;
+        return opened;
     }
 
     private static SDL_Renderer* MakeRenderer(SDL_Window* window)
@@ -146,7 +158,13 @@ internal sealed unsafe class SdlWindow : IDisposable
             SDL_GetWindowSize(window, &width, &height);
             return (width, height);
         }
-        set => SDL_SetWindowSize(window, value.Width, value.Height);
+        set
+        {
+            SDL_SetWindowSize(window, value.Width, value.Height);
+            SDL_SyncWindow(window);
+            // A larger one could end below the screen, and one that comes from a full screen begin above it.
+            SDL_SetWindowPosition(window, (int)SDL_WINDOWPOS_CENTERED, (int)SDL_WINDOWPOS_CENTERED);
+        }
     }
 
     public void SetIcon(Picture icon)

@@ -26,8 +26,14 @@ public sealed partial class VostleProfileModel
     /// <summary>Asks for a save; it is written a little later, together with what else has changed by then.</summary>
     public override void SaveLocal() => queued_saves.Add(true);
 
-    /// <summary>For what is paid now and delivered a little later: a program that is cut off before has taken nothing.</summary>
-    public void PostponeSave(float seconds) => postponed_until = Clock.RealNow + seconds;
+    /// <summary>Before something is paid that is delivered a little later: a program that ends or is cut off meanwhile has taken nothing.</summary>
+    public void PostponeSave(float seconds)
+    {
+        FinishWrite();
+        if (queued_saves.Count > 0) StartWrite();
+        queued_saves.Clear();
+        postponed_until = Clock.RealNow + seconds;
+    }
 
     public void SaveLocalInstant()
     {
@@ -39,7 +45,7 @@ public sealed partial class VostleProfileModel
     public void SaveQueued()
     {
         FinishWrite();
-        if (queued_saves.Count > 0) SaveLocalInstant();
+        if (queued_saves.Count > 0 && Clock.RealNow >= postponed_until) SaveLocalInstant();
     }
 
     public override void MakeRoom()

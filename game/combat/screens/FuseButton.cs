@@ -33,7 +33,15 @@ public sealed class FuseButton : Component
         int lab_level = CharacterDataHelpers.CanFuse(profile, character);
         if (lab_level > 0) LockTracker.Tell(BuildingID.SECRET_LAB, lab_level - 1, this);
         else if (lab_level == 0) ChoosePartner();
-        else if (profile.data.fusion_start_time > 0) LockTracker.Tell(profile.data.fusion_complete_time > 0 ? "Claim the last\nfusion first" : "Another fusion\nstill runs", this);
+        else LockTracker.Tell(GetReason(profile.data), this);
+    }
+
+    private string GetReason(VostleProfileData data)
+    {
+        if (data.fusion_start_time > 0) return data.fusion_complete_time > 0 ? "Claim the last\nfusion first" : "Another fusion\nstill runs";
+        var twins = data.character_inventory.FindAll(other => other != character && other.def_id == character.def_id);
+        if (twins.Count == 0) return "Catch another one\nof this kind first";
+        return twins.Exists(twin => twin.fusion_level <= character.fusion_level) ? "The other one is\nlocked or in a team" : "Begin with the one\nthat has fused more";
     }
 
     private void ChoosePartner()

@@ -23,8 +23,8 @@ public sealed class CCPAPage : Component
     protected override void Created()
     {
         play_button.OnClick += Play;
-        terms_button.OnClick += () => WebPages.Open(WebPages.terms, terms_button);
-        privacy_button.OnClick += () => WebPages.Open(WebPages.privacy, privacy_button);
+        terms_button.OnClick += WebPages.OpenTerms;
+        privacy_button.OnClick += WebPages.OpenPrivacy;
         opt_out_button.OnClick += () =>
         {
             DataConsent.OptOut();

@@ -21,8 +21,8 @@ public sealed class GDPROverlay : Component, IFrame
     protected override void Created()
     {
         play_button.OnClick += Play;
-        terms_button.OnClick += () => WebPages.Open(WebPages.terms, terms_button);
-        privacy_button.OnClick += () => WebPages.Open(WebPages.privacy, privacy_button);
+        terms_button.OnClick += WebPages.OpenTerms;
+        privacy_button.OnClick += WebPages.OpenPrivacy;
         opt_out_button.OnClick += () => Show(is_opting_out: true);
         back_button.OnClick += () => Show(is_opting_out: false);
         ccpa_page.Init(() =>

@@ -31,7 +31,7 @@ public sealed class RatingRequestScene : Component
         RecordResponse((int)response);
         if (response == RatingResponse.YES)
         {
-            App.OpenAddress(WebPages.store);
+            WebPages.OpenStore();
             Profile.AddGems(reward, SourcesAndSinks.RATING);
         }
         work_area.GoToPartyScene();

@@ -43,6 +43,7 @@ public static class DialogueTemplate
         var text = Text.OnPaper();
         var (more, countdown) = (Icon.Of("continue"), Icon.Of("countdown"));
         var more_mark = Mark(more, "continue_indicator");
+        more_mark.Add(new Nodding());
         return new("")
         {
             new Rectangle { SizeOffset = new(width, 0), Fit = Fit.Height }, Skin.Paper(), new Group(), new Column { Insets = new(10, 7, 22, 6) },

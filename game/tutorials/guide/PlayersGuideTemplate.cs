@@ -2,11 +2,10 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Whole pages of a book: the higher the screen, the more one reads at once.</summary>
 [Content]
 public static class PlayersGuideTemplate
 {
-    private const int width = 252, tab_width = 58, num_basics = 7;
+    private const int width = Book.width;
 
     public static void Register()
     {
@@ -17,48 +16,7 @@ public static class PlayersGuideTemplate
         Templates.Register("players_guide", Build);
     }
 
-    private static SceneObject Build()
-    {
-        var exit = Buttons.Stop(Icon.Close);
-        exit.Owner.Add(new AndroidBackButton());
-        List<SceneObject> pages = [Basics(), Monsters(), Traits(), Items()];
-        List<QVButton> tabs = [.. pages.Select(static page => Buttons.Tab(page.Name))];
-        var tabbed = new TabbedInterface { tabs = tabs, pages = pages };
-        return new("")
-        {
-            Rectangle.Fill(), new Image { Color = Tone.Outline, TakesTouches = true }, new PlayersGuideOverlay { exit_button = exit, tabbed_interface = tabbed },
-            new SceneObject("book")
-            {
-                new Rectangle { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 1), SizeOffset = new(PlayInterface.width, 0) }, Skin.Planks(),
-                Plates.Panel().With(Ribbon.Heading("Players' guide").From(0.5f, 1, 0, 7, 108, 17)).Inset(1, 9, 1, 1),
-                new SceneObject("tab_row") { Rectangle.At(8, 25, 254, 18), Skin.Fill(Tone.Sunk) },
-                new SceneObject("tabs") { Rectangle.At(12, 26, 246, 17), tabbed, new Row { Spacing = 2 }, tabs.Select(static tab => tab.Sized(tab_width, 17)) },
-                new SceneObject("pages") { Rectangle.Fill(9, 43, 9, 9), pages },
-                exit.From(1, 1, -2, -4, 19, 19, "exit_button"),
-            },
-        };
-    }
-
-    private static SceneObject Inset(this SceneObject x, float left, float top, float right, float bottom)
-    {
-        x.Add(Rectangle.Fill(left, top, right, bottom));
-        return x;
-    }
-
-    private static SceneObject Page(string name, Component? content, params ReadOnlySpan<SceneObject> parts)
-    {
-        var page = new SceneObject(name) { Rectangle.Fill(), new Group() };
-        if (content != null) page.Add(content);
-        return page.With(parts);
-    }
-
-    private static SceneObject Basics()
-    {
-        var list = Lists.Down(2);
-        for (int i = 0; i < num_basics; i++)
-            list.Content!.Add(Entry(8, 0, Text.Title(Texts.Get($"GUIDE_BASICS_{i}_TITLE"), color: Tone.Bright), Text.Lines(Texts.Get($"GUIDE_BASICS_{i}_DESCRIPTION"))));
-        return Page("Basics", null, list.Fill(top: 3, name: "list"));
-    }
+    private static SceneObject Build() => Book.Make("Players' guide", Book.Chapters("Basics", "GUIDE_BASICS"), Monsters(), Traits(), Items());
 
     private static SceneObject Monsters()
     {
@@ -66,7 +24,7 @@ public static class PlayersGuideTemplate
         var listing = new MonstersGuideTribeListing { list_item_fab = Templates.Get("guide_monster"), list_container = list.Content! };
         list.Owner.Add(listing);
         var guide = new MonstersGuide { page_button_fab = Templates.Get("guide_page_button"), page_buttons_container = buttons, description = text, monster_listing = listing };
-        return Page("Monsters", guide, text.At(6, 6, 242, 33, "description"), buttons, list.Fill(top: 67, name: "list"));
+        return Book.Page("Monsters", guide, text.At(6, 6, 242, 33, "description"), buttons, list.Fill(top: 67, name: "list"));
     }
 
     private static SceneObject Traits()
@@ -75,7 +33,7 @@ public static class PlayersGuideTemplate
         var listing = new TraitsGuideRarityListing { list_item_fab = Templates.Get("guide_trait"), list_container = list.Content! };
         list.Owner.Add(listing);
         var guide = new TraitsGuide { page_button_fab = Templates.Get("guide_page_button"), page_buttons_container = buttons, description = text, trait_listing = listing };
-        return Page("Traits", guide, text.At(6, 6, 242, 33, "description"), buttons, list.Fill(top: 67, name: "list"));
+        return Book.Page("Traits", guide, text.At(6, 6, 242, 33, "description"), buttons, list.Fill(top: 67, name: "list"));
     }
 
     private static SceneObject Items()
@@ -84,7 +42,7 @@ public static class PlayersGuideTemplate
         buttons.Get<Rectangle>()!.Y = -4;
         var listing = new ItemsGuideItemListing { list_item_fab = Templates.Get("guide_item"), list_container = list.Content! };
         list.Owner.Add(listing);
-        return Page("Items", new ItemsGuide { page_button_fab = Templates.Get("guide_page_button"), page_buttons_container = buttons, item_listing = listing },
+        return Book.Page("Items", new ItemsGuide { page_button_fab = Templates.Get("guide_page_button"), page_buttons_container = buttons, item_listing = listing },
             buttons, list.Fill(top: 28, name: "list"));
     }
 
@@ -121,18 +79,11 @@ public static class PlayersGuideTemplate
         };
     }
 
-    private static SceneObject Entry(float left, float least_height, Label title, Label text)
-    {
-        var row = TextRow.Make(Skin.Row(), width, left, 6, least_height, title.Free("title"), TextRow.Lines(text, width - left - 6, "description"));
-        row.Get<TextRow>()!.Gaps = new(0, 4);
-        return row;
-    }
-
     private static SceneObject Trait()
     {
         var (icon, name, text) = (new Image(), Text.Title(), Text.Lines());
         var simple = new SimpleTraitIcon { icon = icon };
-        var row = Entry(25, 0, name, text);
+        var row = Book.Entry(25, 0, name, text);
         var sign = icon.In(5, 5, 14, 14, "icon");
         sign.Get<Rectangle>()!.InLayout = false;
         sign.Add(simple);
@@ -146,7 +97,7 @@ public static class PlayersGuideTemplate
         var (title, text) = (Text.Title(), Text.Lines());
         var icons = new SceneObject("icons") { Rectangle.At(5, 5, 56, 20), new Row { Spacing = 1, Align = Align.Centre } };
         icons.Get<Rectangle>()!.InLayout = false;
-        var row = Entry(66, 32, title, text);
+        var row = Book.Entry(66, 32, title, text);
         row.Add(icons);
         row.Add(new ItemsGuideListItem { icon_container = icons, title = title, description = text });
         return row;

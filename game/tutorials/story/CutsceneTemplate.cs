@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Four pictures without words.</summary>
+/// <summary>Four pictures without words, but for a hint under the first.</summary>
 [Content]
 public static class CutsceneTemplate
 {
@@ -35,14 +35,24 @@ public static class CutsceneTemplate
     /// <summary>Behind the picture that drifts stands the same one at rest, so that no edge shows.</summary>
     private static CutsceneFrame Frame(int i)
     {
-        var (picture, backdrop, hint) = (Picture(i, "image"), Picture(i, "background"), Icon.Of("continue").From(0.5f, 0, 0, 10, 9, 5, "continue_pointer").Hidden());
+        var (picture, backdrop, hint) = (Picture(i, "image"), Picture(i, "background"), Pointer().Hidden());
         var (group, button) = (new Group(), new QVButton { dim_children = false });
         var frame = new CutsceneFrame
         {
             image = picture.Get<Image>()!, background = backdrop.Get<Image>()!, button = button, canvas_group = group, continue_pointer = hint,
         };
         _ = new SceneObject($"frame_{i}", active: i == 0) { Rectangle.Fill(), group, new Image { Color = Rgba.Clear, TakesTouches = true }, button, frame, backdrop, picture, hint };
+        // Nobody knows yet that the pictures wait for a tap.
+        if (i == 0) frame.Owner.Add(Skin.WorldPlate().From(0.5f, 0, 0, 24, 76, 16, "hint").With(Text.Body("Tap to go on", Align.Centre).Fill(name: "words")));
         return frame;
+    }
+
+    private static SceneObject Pointer()
+    {
+        var arrow = new Image { Sprite = Enlarged.Of(Skin.Sprite("icon_continue")) };
+        var pointer = arrow.From(0.5f, 0, 0, 8, 18, 10, "continue_pointer");
+        pointer.Add(new Nodding());
+        return pointer;
     }
 
     private static SceneObject Picture(int i, string name) => new(name) { Rectangle.Middle(PlayInterface.width, PlayInterface.height), new Image { Sprite = Sprites.Get("story", $"story_{i}"), TakesTouches = false } };

@@ -7,7 +7,7 @@ internal static class CloudBackupTemplate
 {
     public static SceneObject Make()
     {
-        var (toggle, last_save_text, status_text) = (Switches.Slide(), Text.Body(), Text.Body());
+        var (toggle, last_save_text, status_text) = (Switches.Either("Off", "On", 60, 20), Text.Body(), Text.Body());
         var icon = Icon.Of("refill");
         var sync_button = Buttons.Tool(icon, Text.Thin("Back up"));
         icon.Owner.Add(new AnimatedImage { frames = [Skin.Sprite("icon_refill"), Skin.Sprite("icon_refill_turned")], fps = 8, use_unscaled_time = true, is_playing = false });
@@ -20,7 +20,7 @@ internal static class CloudBackupTemplate
                 cloud_conflict_overlay = Templates.Get("cloud_conflict_overlay"), toggle = toggle, sync_button = sync_button,
                 last_save_text = last_save_text, status_text = status_text, transfer_in_button = transfer_in_button, transfer_out_button = transfer_out_button,
             },
-            Icon.Of("cloud").In(5, 5, 16, 10), last_save_text.At(24, 5, 190, 10), status_text.At(24, 16, 190, 10), toggle.At(219, 5, 28, 14),
+            Icon.Of("cloud").In(5, 5, 16, 10), last_save_text.At(24, 5, 158, 10), status_text.At(24, 16, 158, 10), toggle.At(189, 4, 60, 20),
             sync_button.At(5, 27, 72, 20), transfer_in_button.At(117, 27, 65, 20), transfer_out_button.At(184, 27, 65, 20),
         };
     }

@@ -7,12 +7,14 @@ public static class Switches
     /// <summary>On or off, 28 x 14. Touches on its whole row are its own when <paramref name="reach"/> is as wide.</summary>
     public static QVToggle Switch(float reach = 3) => Make("switch", reach);
 
-    /// <summary>The same look, but it can also be dragged.</summary>
-    public static SlideToggle Slide()
+    /// <summary>Two words side by side, the right one for on. A tap chooses the one it meets.</summary>
+    public static SlideToggle Either(string off, string on, float width, float height)
     {
-        var on = new SceneObject("on") { Rectangle.Fill().Clipping(), Skin.Of("switch_on").At(0, 0, 28, 14, "picture") };
+        var (half, shown) = (width / 2, new SceneObject("on") { Rectangle.Fill().Clipping() });
+        shown.With(Skin.Hollow().At(0, 0, width, height, "place"), Skin.Of("button_blue").At(half, 0, half, height, "plate"));
         var toggle = new SlideToggle();
-        _ = new SceneObject { Skin.Of("switch_off"), new Slider { Fill = on }, toggle, on, Reach.Beyond(3) };
+        _ = new SceneObject { Skin.Hollow(), new Slider { Fill = shown }, toggle, Skin.Of("button_blue").At(0, 0, half, height, "plate"), shown };
+        toggle.Owner.With(Text.Thin(off).At(0, 0, half, height - 3), Text.Thin(on).At(half, 0, half, height - 3), Reach.Beyond(3));
         return toggle;
     }
 

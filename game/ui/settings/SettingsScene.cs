@@ -38,8 +38,8 @@ public sealed partial class SettingsScene : Component, IFrame
         credits_button.OnClick += () => Show("CREDITS", credits_container);
         display_button.OnClick += () => Show("DISPLAY", display_container);
         back_button.OnClick += () => Show("SETTINGS", settings_container);
-        privacy_button.OnClick += () => WebPages.Open(WebPages.privacy, privacy_button);
-        support_button.OnClick += () => WebPages.Open(WebPages.support, support_button);
+        privacy_button.OnClick += WebPages.OpenPrivacy;
+        support_button.OnClick += WebPages.OpenSupport;
         opt_out_button.OnClick += () => Templates.Make(ccpa_dialog_fab, EngineUtil.GetGUICanvas()!.Owner);
         quit_button.OnClick += App.Quit;
     }

@@ -91,6 +91,7 @@ public sealed class FastTraveler(PlayScene play_scene)
         bool can_go = IsFree() && CanAffordFurthestMap();
         if (can_go)
         {
+            Profile.PostponeSave(until_arrival);
             Profile.AddGems(-furthest_map_price, SourcesAndSinks.FAST_TRAVEL);
             Go(Profile.data.furthest_map_reached_idx);
             FillTapBattery();
@@ -105,6 +106,7 @@ public sealed class FastTraveler(PlayScene play_scene)
         bool can_go = IsFree() && Profile.data.gold >= price;
         if (can_go)
         {
+            Profile.PostponeSave(until_arrival);
             Profile.AddGold(-price, SourcesAndSinks.FAST_TRAVEL);
             var outpost = Profile.data.furthest_outpost_reached_idx;
             Go(new(outpost.depth_idx, outpost.distance_idx + 1, WorldID.REGULAR));
@@ -135,6 +137,7 @@ public sealed class FastTraveler(PlayScene play_scene)
             && CanPay(data.num_tower_keys, price.keys, price.gems);
         if (can_go)
         {
+            Profile.PostponeSave(until_arrival);
             if (price.keys > 0) Profile.AddTowerKeys(-price.keys, SourcesAndSinks.TOWER_ATTEMPT);
             else
             {
@@ -155,6 +158,7 @@ public sealed class FastTraveler(PlayScene play_scene)
         bool can_go = IsFree() && entry.world_id != WorldID.NONE && WorldSegmentDefStores.Get(entry.world_id) != null;
         if (can_go)
         {
+            Profile.PostponeSave(until_arrival);
             if (price.keys > 0) Profile.AddAetherKeys(-price.keys, SourcesAndSinks.AETHER_ATTEMPT);
             else
             {
@@ -178,11 +182,7 @@ public sealed class FastTraveler(PlayScene play_scene)
     private bool IsFree() =>
         !world_generator.IsTransitioning() && play_scene is { is_spawning: false, is_respawning: false, is_changing: false } && play_scene.GetPlayerParty()?.GetIsDead() == false;
 
-    private void Go(WorldChunkIndex idx)
-    {
-        Profile.PostponeSave(until_arrival);
-        world_generator.TransitionToChunkIdx(idx, 1, null, null, null);
-    }
+    private void Go(WorldChunkIndex idx) => world_generator.TransitionToChunkIdx(idx, 1, null, null, null);
 
     private void FillTapBattery() => play_scene.tap_battery.SetLevel(play_scene.tap_battery.GetMaxBonus() + 1);
 }

@@ -159,4 +159,22 @@ public sealed class MonsterScreenTests : GameFixture
         Press(Screen.fuse_button.Get<QVButton>()!);
         Assert.Equal(BuildingHelpers.GetLocalizedName(BuildingID.SECRET_LAB) + "\nLVL 1", Objects.Find<FloatyText>()!.Owner.GetInAll<Label>()!.Text);
     }
+
+    [Theory]
+    [InlineData(false, 0, "Catch another one\nof this kind first")]
+    [InlineData(true, 0, "The other one is\nlocked or in a team")]
+    [InlineData(true, 1, "Begin with the one\nthat has fused more")]
+    public void A_fusion_without_a_partner_says_what_is_missing(bool has_twin, int fusion_level, string reason)
+    {
+        Begin();
+        Build(BuildingID.SECRET_LAB, 1);
+        if (has_twin)
+        {
+            var twin = Catch(CharacterPersonality.GRIFFIN);
+            (twin.is_locked, twin.fusion_level) = (fusion_level == 0, fusion_level);
+        }
+        Show(Catch(CharacterPersonality.GRIFFIN));
+        Press(Screen.fuse_button.Get<QVButton>()!);
+        Assert.Equal(reason, Objects.Find<FloatyText>()!.Owner.GetInAll<Label>()!.Text);
+    }
 }

@@ -35,7 +35,7 @@ public sealed class NoNetworkRoad : Road
         Press(Scene.fast_travel_ui.home_button, 4);
 
         Press(Objects.Find<MainNav>()!.settings_button);
-        host.Drag(Backup.toggle.Owner, new(50, 0));
+        host.Drag(Backup.toggle.Owner, new(100, 0));
         host.Run(2);
         Station("no backup");
         Assert.Equal("Status: ERROR", Backup.status_text.Text);

@@ -113,8 +113,8 @@ public sealed class SignsRoad : Road
         Scene.work_area.GoToSettingsScene();
         host.Run(0.5f);
         Press(Objects.Find<SettingsScene>()!.support_button);
-        Station("no browser");
-        Assert.Equal(WebPages.support, App.Clipboard);
+        Station("help");
+        Assert.Equal("Help", Objects.Find<PlayersGuideOverlay>()!.tabbed_interface.pages.Find(static page => page.IsLive)!.Name);
     }
 
     [Fact]

@@ -56,6 +56,20 @@ public sealed class ConsentTests : GameFixture
     }
 
     [Fact]
+    public void What_one_accepts_can_be_read()
+    {
+        var overlay = Ask();
+        Tap(overlay.opt_out_button);
+        Tap(overlay.ccpa_page.privacy_button);
+        var papers = Objects.Find<PlayersGuideOverlay>()!;
+        Assert.Equal("Privacy", papers.tabbed_interface.pages.Find(static page => page.IsLive)!.Name);
+        // The back key closes only what lies on top.
+        host.Key(Key.Escape);
+        host.Run(0.1f);
+        Assert.Equal((false, true), (papers.Exists(), overlay.ccpa_page.IsLive));
+    }
+
+    [Fact]
     public void Who_takes_the_way_round_has_opted_out_for_good()
     {
         var overlay = Ask();

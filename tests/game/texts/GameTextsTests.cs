@@ -89,6 +89,7 @@ public class GameTextsTests
             _ when term.Contains("_REQUIREMENTS_") => "REQUIREMENT",
             "OFFLINE_PROGRESS_HELP" => "num_hours",
             "AETHER_BUNDLE_BANNER_DESCRIPTION" => "boss_drop_personality",
+            "PAPERS_PRIVACY_0_DESCRIPTION" or "PAPERS_HELP_2_DESCRIPTION" => "folder",
             "MILESTONE_EFFECT_GEMS" => "param_0",
             _ when term.StartsWith("MILESTONE_EFFECT_", StringComparison.Ordinal) => "param_0 param_1",
             _ when term.StartsWith("FORMATION_", StringComparison.Ordinal) => "percent_bonus",

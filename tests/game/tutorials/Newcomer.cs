@@ -24,6 +24,7 @@ internal sealed class Newcomer(Host host, int choice = 1)
 
     private string Obey()
     {
+        if (Objects.Find<PlayersGuideOverlay>() is { } book) return Tap(book.exit_button);
         if (Objects.Find<GDPROverlay>() is { has_accepted: false } consent)
             return Tap(!consent.gdpr_page.Active ? consent.back_button : consent.consent_toggle.isOn ? consent.play_button : consent.consent_toggle);
         if (Objects.Find<OpeningCutscene>() is { } story) return Watch(story);

@@ -47,6 +47,21 @@ public sealed class FastTravelTests : GameFixture
         Assert.True(Scene.fast_travel_ui.home_button.Interactable);
     }
 
+    /// <summary>A new start finds the team at home, and what was found just before the journey.</summary>
+    [Theory]
+    [InlineData(0.3f, 25)]
+    [InlineData(2, 15)]
+    public void Who_quits_before_arriving_has_paid_nothing(float seconds, long gems)
+    {
+        Profile.AddGems(25 - Profile.data.gems, SourcesAndSinks.NONE);
+        Assert.True(Go(traveler.GoToFurthestMap));
+        host.Run(seconds);
+        App.Quit();
+        var saved = new VostleProfileModel();
+        saved.Init();
+        Assert.Equal(gems, saved.data.gems);
+    }
+
     [Fact]
     public void Gold_alone_leads_to_no_outpost()
     {

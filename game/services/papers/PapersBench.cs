@@ -1,0 +1,21 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>What the game says about itself, page by page.</summary>
+public abstract class PapersBench(Action open) : ScreenBench
+{
+    public override void Open()
+    {
+        BenchPage.OpenGame(() => Tweens.Later(0.2f, open).Real());
+        Until("it is open", static () => Objects.Find<PlayersGuideOverlay>() != null);
+        CheckPixels();
+        Check("every text can be read", static () => Legibility.Find(EngineUtil.GetRootCanvas()!.Owner).Count == 0);
+    }
+}
+
+public sealed class TermsBench() : PapersBench(WebPages.OpenTerms);
+
+public sealed class PrivacyBench() : PapersBench(WebPages.OpenPrivacy);
+
+public sealed class HelpBench() : PapersBench(WebPages.OpenSupport);
