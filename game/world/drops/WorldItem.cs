@@ -6,7 +6,7 @@ namespace Vostle;
 /// <summary>Something that lies on the ground: gold, an item, a captured monster or a formation.</summary>
 public sealed class WorldItem : Component, IFrame, ITrigger
 {
-    private const float jump_height = 0.25f, jump_time = 0.4f, spin_time = 0.35f, bob_height = 0.05f, fade_time = 0.25f, above_gold = 11;
+    private const float jump_height = 0.25f, jump_time = 0.4f, spin_time = 0.35f, bob_height = 0.05f, fade_time = 0.25f;
     /// <summary>What the party has passed comes after it: so much of the way in a sixtieth of a second.</summary>
     private const float pull = 0.03f;
 
@@ -20,6 +20,8 @@ public sealed class WorldItem : Component, IFrame, ITrigger
     public bool is_collectible;
     public bool was_collected;
     private bool was_refused;
+    private WinSize win;
+    private SceneObject? hoard;
 
     // Places are in world space.
 
@@ -46,7 +48,13 @@ public sealed class WorldItem : Component, IFrame, ITrigger
         this.gold_amount = gold_amount;
         Owner.Scale = Vector2.One;
         Appear(world, GoldDropHelpers.GetSpriteForAmount(gold_amount), position);
+        win = world.gold_habit.Judge(gold_amount, GetUsualGold() ?? gold_amount);
     }
+
+    /// <summary>From a common monster of this map.</summary>
+    private int? GetUsualGold() => world.GetCurrentChunk() is not { } map ? null : GoldDropHelpers.AddBonuses(
+        (int)GoldDropHelpers.AutoGoldDropToLong(world.GetSegmentDefStore(WorldID.REGULAR)!.GetAbsoluteIdx(map.idx), CharacterRarity.COMMON, false),
+        VostleUtil.GetPlayScene()?.GetPlayerParty());
 
     private void Appear(World world, Sprite? sprite, Vector2 position)
     {
@@ -58,6 +66,7 @@ public sealed class WorldItem : Component, IFrame, ITrigger
         Owner.Jump(Owner.Position, jump_height, jump_time).OnComplete(() =>
         {
             is_collectible = true;
+            if (win != WinSize.USUAL) hoard = Hoard.Spill(win, Owner);
             var bob = Owner.MoveY(bob_height, 1).Relative().Ease(EaseKind.InOutSine).Loops(Tweens.Endless, LoopMode.BackAndForth);
             bob.Seek(EngineRandom.Range(0, 0.35f));
         });
@@ -107,7 +116,7 @@ public sealed class WorldItem : Component, IFrame, ITrigger
     private void Refuse()
     {
         was_refused = true;
-        Announce("NO ROOM", Tone.Bad, above_gold);
+        Announce("NO ROOM", Tone.Bad);
         if (IsCharacter()) Objects.Find<SystemMessages>()?.Remind("Your bag is full!\n<size=8>Use up spare monsters for levels and traits</size>");
     }
 
@@ -115,10 +124,16 @@ public sealed class WorldItem : Component, IFrame, ITrigger
     {
         float event_multiplier = VostleUtil.GetGoldEventRunner()?.GetCurrentGoldEventMultiplier() ?? 1;
         string bonus = event_multiplier > 1 ? $" ({event_multiplier:N0}x)" : "";
-        Announce($"{NumberAbbreviator.Suffix(gold_amount, 3)} gold!{bonus}", DamageTextCharacter.gold_color, 0);
-        EngineUtil.GetAudioPlayer()?.Play(gold_sfx);
+        string news = $"{NumberAbbreviator.Suffix(gold_amount, 3)} gold!{bonus}";
+        if (win == WinSize.USUAL)
+        {
+            Announce(news, DamageTextCharacter.gold_color);
+            EngineUtil.GetAudioPlayer()?.Play(gold_sfx);
+            return;
+        }
+        Destroy(hoard);
+        Windfall.Present(Owner, win, news, gold_amount);
     }
 
-    private void Announce(string news, Rgba color, float height) =>
-        DamageTextCharacter.Announce(announce_text_fab, Owner, new(0, height), 1, news, color);
+    private void Announce(string news, Rgba color) => DamageTextCharacter.Announce(announce_text_fab, Owner, Vector2.Zero, 1, news, color);
 }
