@@ -21,7 +21,7 @@ public sealed class WorldItem : Component, IFrame, ITrigger
     public bool was_collected;
     private bool was_refused;
     private WinSize win;
-    private SceneObject? hoard;
+    private SceneObject? treasure;
 
     // Places are in world space.
 
@@ -66,7 +66,8 @@ public sealed class WorldItem : Component, IFrame, ITrigger
         Owner.Jump(Owner.Position, jump_height, jump_time).OnComplete(() =>
         {
             is_collectible = true;
-            if (win != WinSize.USUAL) hoard = Hoard.Spill(win, Owner);
+            if (win != WinSize.USUAL) treasure = Treasure.Spill(win, Owner);
+            else if (IsPrecious()) treasure = Treasure.Glint(Owner);
             var bob = Owner.MoveY(bob_height, 1).Relative().Ease(EaseKind.InOutSine).Loops(Tweens.Endless, LoopMode.BackAndForth);
             bob.Seek(EngineRandom.Range(0, 0.35f));
         });
@@ -93,6 +94,10 @@ public sealed class WorldItem : Component, IFrame, ITrigger
         if (is_collectible && !was_collected && other.Get<WorldCharacter>() is { allegiance: CharacterAllegiance.PLAYER }) Collect();
     }
 
+    /// <summary>Worth a second look.</summary>
+    private bool IsPrecious() => character_instance != null || formation_instance != null
+        || item_instance != null && ItemDefStore.Get(item_instance.item_type).size is ItemSize.LARGE or ItemSize.MEGA or ItemSize.GREATER;
+
     public bool IsCharacter() => character_instance != null;
 
     /// <summary>What finds no room stays where it is, and is offered again.</summary>
@@ -109,7 +114,11 @@ public sealed class WorldItem : Component, IFrame, ITrigger
         else if (item_instance != null) was_collected = profile.AddItemToInventory(item_instance, ItemSourcesAndSinks.DROP);
         else if (character_instance != null) was_collected = profile.AddCharacterToRerollInventory(character_instance, CharacterSourcesAndSinks.DROP, false);
         else if (formation_instance != null) was_collected = profile.AddFormationToInventory(formation_instance);
-        if (was_collected) Get<SpriteRenderer>()!.Fade(0, fade_time).Delay(fade_time).OnComplete(() => world.RemoveWorldItem(this));
+        if (was_collected)
+        {
+            Destroy(treasure);
+            Get<SpriteRenderer>()!.Fade(0, fade_time).Delay(fade_time).OnComplete(() => world.RemoveWorldItem(this));
+        }
         else if (!was_refused) Refuse();
     }
 
@@ -131,7 +140,6 @@ public sealed class WorldItem : Component, IFrame, ITrigger
             EngineUtil.GetAudioPlayer()?.Play(gold_sfx);
             return;
         }
-        Destroy(hoard);
         Windfall.Present(Owner, win, news, gold_amount);
     }
 
