@@ -19,6 +19,16 @@ public static partial class GoldDropHelpers
         float x = is_boss ? gold * 2 : gold;
         return (long)MathF.Ceiling((level - 1) * 0.1f * x + x);
     }
+
+    /// <summary>With all that adds to the gold of a kill. Each bonus is rounded down.</summary>
+    public static int AddBonuses(int gold, WorldParty? killers_party)
+    {
+        gold = killers_party?.ApplyTraitGoldFilter(gold) ?? gold;
+        gold = (int)((VostleUtil.GetAdBoostSystem()?.GetGoldBoost() ?? 1) * gold);
+        gold = (int)((VostleUtil.GetGoldEventRunner()?.GetCurrentGoldEventMultiplier() ?? 1) * gold);
+        return (int)(GoldBoosterHelpers.GetBoost(VostleUtil.GetProfile().data.gold_booster_level) * gold);
+    }
+
     public static Sprite? GetSpriteForAmount(int amount) =>
         AtlasProvider.Get("characters_atlas", amount switch { < 300 => "coin", < 1000 => "purse", < 5000 => "bag", _ => "chest" });
 }

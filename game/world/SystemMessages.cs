@@ -2,14 +2,14 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>News about the way, in the sky. They wait while something greater has the sky for itself, and are forgotten at home.</summary>
+/// <summary>News about the way, in the sky. They wait while a fight or something greater has the sky for itself, and are forgotten at home.</summary>
 public sealed class SystemMessages : Component, IFrame
 {
-    private const float fade_time = 0.25f, slide_time = 0.5f, slide_way = 200, show_time = 4, more_for_each = 0.5f;
+    private const float fade_time = 0.25f, slide_time = 0.5f, slide_way = 200, show_time = 4, more_for_each = 0.5f, least_time = 2.5f;
     private const double between_reminders = 300;
 
     private readonly List<(string Heading, string Message)> waiting = [];
-    private double next_reminder;
+    private double next_reminder, read_at;
 
     /// <summary>Its first child slides in; the line itself keeps its place in the column.</summary>
     public Template system_message_line_fab;
@@ -45,6 +45,8 @@ public sealed class SystemMessages : Component, IFrame
         if (waiting.Count == 0 && Owner.Children.Count == 0) return;
         bool is_free = !IsHome && !HasMoment && !IsBossHere() && !HasSpeech();
         if (Get<Group>() is { } view) view.Alpha = is_free ? 1 : 0;
+        if (Clock.Now >= read_at && HasBlows()) StepAside();
+        is_free &= !IsFighting();
         if (is_free)
             foreach (var (heading, message) in waiting) Show(heading, message);
         if (is_free || IsHome) waiting.Clear();
@@ -53,7 +55,24 @@ public sealed class SystemMessages : Component, IFrame
     /// <summary>Up there is his face.</summary>
     private bool IsBossHere() => world?.GetCurrentChunk() is { } map && BiomeIDHelpers.IsBoss(map.GetBiome());
 
+    /// <summary>The party stands before its enemies.</summary>
+    private static bool IsFighting() => VostleUtil.GetPlayScene()?.GetPlayerParty()?.GetLeader()?.state_machine.current_state is AttackState;
+
+    private bool HasBlows() => world?.characters.Exists(static fighter => fighter.damage_views.Count > 0) == true;
+
     private static bool HasSpeech() => VostleUtil.GetDialogue()?.active_messages.Exists(static said => said.position == DialoguePosition.TOP) == true;
+
+    /// <summary>Where the fight writes its numbers.</summary>
+    private void StepAside()
+    {
+        read_at = double.PositiveInfinity;
+        foreach (var line in Owner.Children)
+        {
+            var view = line.Get<Group>()!;
+            Tweens.Kill(view);
+            view.Fade(0, fade_time).OnComplete(() => Destroy(line));
+        }
+    }
 
     private void Show(string heading, string message)
     {
@@ -63,6 +82,7 @@ public sealed class SystemMessages : Component, IFrame
         var title = plate.Child("heading")!;
         title.Get<Label>()!.Text = heading;
         title.Active = heading != "";
+        read_at = Clock.Now + least_time;
         group.Fade(1, fade_time).From(0);
         plate.SlideX(0, slide_time).From(spawn_side == Direction.LEFT ? -slide_way : slide_way).Ease(EaseKind.OutBack);
         group.Fade(0, fade_time).Delay(show_time + more_for_each * (Owner.Children.Count - 1)).OnComplete(() => Destroy(line));

@@ -9,8 +9,10 @@ public sealed class DamageView : Component
     private static readonly Rgba heal_color = new(0, 1, 0), element_color = Rgba.Bytes(208, 25, 70);
     private const int most_icons = 3;
     private const float pop = 1.6f, critical_pop = 1.25f, pop_time = 0.18f;
-    /// <summary>Who was pushed up so far is no longer seen: counters and buttons begin there.</summary>
+    /// <summary>Who was pushed up so far is no longer seen.</summary>
     private const float band = 45;
+    /// <summary>Right below the buttons old numbers fade, so that none slides behind them.</summary>
+    private const float last_bit = 12;
     private const float text_height = 10, icon_height = 14, critical_shift = 6;
 
     public Label text;
@@ -39,6 +41,7 @@ public sealed class DamageView : Component
         paleness.Alpha = 1;
         Init(damage_data, ttl, distance, on_complete);
         Arrange(damage_data.is_critical, offset.X > 0 ? 1 : -1);
+        KeepBelowButtons();
         begin = Height;
         Owner.MoveY(distance, ttl).Relative().Additive();
         text.Owner.ScaleTo(1, pop_time).From(new Vector2(damage_data.is_critical ? critical_pop : pop)).Ease(EaseKind.OutBack);
@@ -88,11 +91,18 @@ public sealed class DamageView : Component
     public void BeginAbove(float height)
     {
         Raise(height + LineHeight / 2);
+        KeepBelowButtons();
         begin = Height;
     }
 
+    /// <summary>Between the end of its rise and the buttons.</summary>
+    private float Room => FloatingTexts.Container.Get<Rectangle>()!.Height / 2 - FloatingTexts.buttons_end - distance - LineHeight / 2 - Height;
+
+    /// <summary>A tall monster's numbers begin before its head.</summary>
+    private void KeepBelowButtons() => stand.Y += MathF.Min(0, MathF.Floor(Room)) / Owner.ScaleY;
+
     /// <summary>The further up, the paler.</summary>
-    public void Pale() => paleness.Alpha = Math.Clamp(1.1f - (Height - begin) / band, 0, 1);
+    public void Pale() => paleness.Alpha = Math.Clamp(MathF.Min(1.1f - (Height - begin) / band, Room / last_bit), 0, 1);
 
     /// <summary>It is no longer seen, for the sake of others.</summary>
     public void GiveWay() => paleness.Alpha = 0;

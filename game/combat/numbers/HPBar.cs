@@ -7,7 +7,7 @@ public sealed class HPBar : Component, ILate
 {
     private const int most_icons = 3, most_boss_icons = 6;
     private const float height = 23.5f, above_head = 4, trail_speed = 1.2f, bar_top = 2, icons_top = 17;
-    private const float buttons_end = 53, boss_icons_top = 21;
+    private const float boss_icons_top = 21;
     private static readonly Vector2 boss_offset = new(32.5f, 46.5f), icons_above_boss = new(0, 3.5f), icons_beside_boss = new(-43, -5);
 
     private static SceneObject? container;
@@ -73,7 +73,7 @@ public sealed class HPBar : Component, ILate
         var (place, screen) = (Get<Rectangle>()!, Owner.Parent!.Get<Rectangle>()!);
         var above = new Vector2(0, height) + (character.IsBoss() ? boss_offset : Vector2.Zero);
         place.Anchored = EngineUtil.WorldToCanvas(camera, screen, character.Owner.WorldPosition) + above;
-        if (character.IsBoss()) KeepInSight(screen.Height / 2 - buttons_end - place.Anchored.Y);
+        if (character.IsBoss()) KeepInSight(screen.Height / 2 - FloatingTexts.buttons_end - place.Anchored.Y);
     }
 
     /// <summary>The tallest reach up to the buttons, which would hide the bar. Its icons then stand before it, where they leave the face free.</summary>

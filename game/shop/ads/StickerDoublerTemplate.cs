@@ -12,7 +12,7 @@ public static class StickerDoublerTemplate
         // Its name has no room: the plate shows the last two lines.
         label.Align = Align.BottomLeft;
         var place = words.Get<Rectangle>()!;
-        (place.EdgeMin, place.EdgeMax) = (place.EdgeMin + new Vector2(0, 4), place.EdgeMax - new Vector2(0, 6));
+        (place.EdgeMin, place.EdgeMax) = (place.EdgeMin + new Vector2(0, 4), place.EdgeMax - new Vector2(4, 6));
         label.Owner.Get<Rectangle>()!.Anchored = new(0, 2);
         var time = Bars.Gold();
         button.Owner.Child("icon")!.Get<Rectangle>()!.Anchored += new Vector2(0, 4);

@@ -24,7 +24,7 @@ public sealed class StickerDoublersBench : IconsBench
 
     protected override void Fill(SceneObject icon)
     {
-        if (icon.SiblingIndex == 0) icon.Get<StickerDoubler>()!.InitGold(123_456_789, 13);
+        if (icon.SiblingIndex == 0) icon.Get<StickerDoubler>()!.InitGold(2_210, 13);
         else icon.Get<StickerDoubler>()!.InitGems(1, 5);
     }
 }

@@ -69,8 +69,10 @@ public partial class ConditionalIcons
         Add(placement_id + "_doubler", sticker_doubler_fab, 5, () =>
         {
             var (sticker, ad) = get_times(Profile.data);
-            if (sticker < ad || VostleUtil.GetAdBoostSystem()?.IsAdAvailable(placement_id) != true) return false;
-            return doubler.Exists() ? doubler.GetTimeRemaining() > 0 : sticker > Profile.GetWarpedTime() - peel_window;
+            double now = Profile.GetWarpedTime();
+            // A time from the future was noted while the computer's clock ran ahead, and says nothing.
+            if (sticker > now || sticker < ad && ad <= now || VostleUtil.GetAdBoostSystem()?.IsAdAvailable(placement_id) != true) return false;
+            return doubler.Exists() ? doubler.GetTimeRemaining() > 0 : sticker > now - peel_window;
         }, init: view => init(doubler = view.Get<StickerDoubler>()!));
     }
 

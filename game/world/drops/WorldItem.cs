@@ -6,7 +6,7 @@ namespace Vostle;
 /// <summary>Something that lies on the ground: gold, an item, a captured monster or a formation.</summary>
 public sealed class WorldItem : Component, IFrame, ITrigger
 {
-    private const float jump_height = 0.25f, jump_time = 0.4f, spin_time = 0.35f, bob_height = 0.05f, fade_time = 0.25f, above_gold = 11;
+    private const float jump_height = 0.25f, jump_time = 0.4f, spin_time = 0.35f, bob_height = 0.05f, fade_time = 0.25f;
     /// <summary>What the party has passed comes after it: so much of the way in a sixtieth of a second.</summary>
     private const float pull = 0.03f;
 
@@ -20,6 +20,8 @@ public sealed class WorldItem : Component, IFrame, ITrigger
     public bool is_collectible;
     public bool was_collected;
     private bool was_refused;
+    private WinSize win;
+    private SceneObject? treasure;
 
     // Places are in world space.
 
@@ -46,7 +48,13 @@ public sealed class WorldItem : Component, IFrame, ITrigger
         this.gold_amount = gold_amount;
         Owner.Scale = Vector2.One;
         Appear(world, GoldDropHelpers.GetSpriteForAmount(gold_amount), position);
+        win = world.gold_habit.Judge(gold_amount, GetUsualGold() ?? gold_amount);
     }
+
+    /// <summary>From a common monster of this map.</summary>
+    private int? GetUsualGold() => world.GetCurrentChunk() is not { } map ? null : GoldDropHelpers.AddBonuses(
+        (int)GoldDropHelpers.AutoGoldDropToLong(world.GetSegmentDefStore(WorldID.REGULAR)!.GetAbsoluteIdx(map.idx), CharacterRarity.COMMON, false),
+        VostleUtil.GetPlayScene()?.GetPlayerParty());
 
     private void Appear(World world, Sprite? sprite, Vector2 position)
     {
@@ -58,6 +66,8 @@ public sealed class WorldItem : Component, IFrame, ITrigger
         Owner.Jump(Owner.Position, jump_height, jump_time).OnComplete(() =>
         {
             is_collectible = true;
+            if (win != WinSize.USUAL) treasure = Treasure.Spill(win, Owner);
+            else if (IsPrecious()) treasure = Treasure.Glint(Owner);
             var bob = Owner.MoveY(bob_height, 1).Relative().Ease(EaseKind.InOutSine).Loops(Tweens.Endless, LoopMode.BackAndForth);
             bob.Seek(EngineRandom.Range(0, 0.35f));
         });
@@ -84,6 +94,10 @@ public sealed class WorldItem : Component, IFrame, ITrigger
         if (is_collectible && !was_collected && other.Get<WorldCharacter>() is { allegiance: CharacterAllegiance.PLAYER }) Collect();
     }
 
+    /// <summary>Worth a second look.</summary>
+    private bool IsPrecious() => character_instance != null || formation_instance != null
+        || item_instance != null && ItemDefStore.Get(item_instance.item_type).size is ItemSize.LARGE or ItemSize.MEGA or ItemSize.GREATER;
+
     public bool IsCharacter() => character_instance != null;
 
     /// <summary>What finds no room stays where it is, and is offered again.</summary>
@@ -100,14 +114,18 @@ public sealed class WorldItem : Component, IFrame, ITrigger
         else if (item_instance != null) was_collected = profile.AddItemToInventory(item_instance, ItemSourcesAndSinks.DROP);
         else if (character_instance != null) was_collected = profile.AddCharacterToRerollInventory(character_instance, CharacterSourcesAndSinks.DROP, false);
         else if (formation_instance != null) was_collected = profile.AddFormationToInventory(formation_instance);
-        if (was_collected) Get<SpriteRenderer>()!.Fade(0, fade_time).Delay(fade_time).OnComplete(() => world.RemoveWorldItem(this));
+        if (was_collected)
+        {
+            Destroy(treasure);
+            Get<SpriteRenderer>()!.Fade(0, fade_time).Delay(fade_time).OnComplete(() => world.RemoveWorldItem(this));
+        }
         else if (!was_refused) Refuse();
     }
 
     private void Refuse()
     {
         was_refused = true;
-        Announce("NO ROOM", Tone.Bad, above_gold);
+        Announce("NO ROOM", Tone.Bad);
         if (IsCharacter()) Objects.Find<SystemMessages>()?.Remind("Your bag is full!\n<size=8>Use up spare monsters for levels and traits</size>");
     }
 
@@ -115,10 +133,15 @@ public sealed class WorldItem : Component, IFrame, ITrigger
     {
         float event_multiplier = VostleUtil.GetGoldEventRunner()?.GetCurrentGoldEventMultiplier() ?? 1;
         string bonus = event_multiplier > 1 ? $" ({event_multiplier:N0}x)" : "";
-        Announce($"{NumberAbbreviator.Suffix(gold_amount, 3)} gold!{bonus}", DamageTextCharacter.gold_color, 0);
-        EngineUtil.GetAudioPlayer()?.Play(gold_sfx);
+        string news = $"{NumberAbbreviator.Suffix(gold_amount, 3)} gold!{bonus}";
+        if (win == WinSize.USUAL)
+        {
+            Announce(news, DamageTextCharacter.gold_color);
+            EngineUtil.GetAudioPlayer()?.Play(gold_sfx);
+            return;
+        }
+        Windfall.Present(Owner, win, news, gold_amount);
     }
 
-    private void Announce(string news, Rgba color, float height) =>
-        DamageTextCharacter.Announce(announce_text_fab, Owner, new(0, height), 1, news, color);
+    private void Announce(string news, Rgba color) => DamageTextCharacter.Announce(announce_text_fab, Owner, Vector2.Zero, 1, news, color);
 }

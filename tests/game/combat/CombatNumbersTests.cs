@@ -158,4 +158,27 @@ public sealed class CombatNumbersTests : FightStage
     }
 
     private sealed class Trouble(TraitID cause) : StatusEffect(StatusEffectType.DEBUFF, true, cause);
+
+    [Fact]
+    public void No_number_slides_behind_the_buttons()
+    {
+        var giant = arena.Oppose(9, Make(CharacterPersonality.ELEPHANT)).members[0];
+        Appear();
+        giant.on_add_effect.Raise(new Trouble(TraitID.SLIME));
+        var screen = FloatingTexts.Container;
+        float end = screen.Matrix.Back(screen.Get<Rectangle>()!.Corners[2]).Y - FloatingTexts.buttons_end;
+        for (int i = 0; i < 60; i++)
+        {
+            if (i % 6 == 0) giant.SpawnText(Number(Hit(100 + i), is_critical: i % 12 == 0));
+            host.Frame(1 / 30f);
+            foreach (var view in giant.damage_views)
+            {
+                var letters = view.text.Owner;
+                float top = screen.Matrix.Back(letters.WorldPosition + new System.Numerics.Vector2(0, 4 * letters.WorldScale.Y)).Y;
+                float alpha = view.paleness.Alpha * view.Get<Group>()!.Alpha;
+                Assert.True(alpha < 0.05f || top <= end, $"{view.text.Text} at {top} with {alpha}");
+            }
+        }
+        Assert.NotEmpty(giant.damage_views);
+    }
 }

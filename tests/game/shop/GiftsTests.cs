@@ -117,4 +117,18 @@ public sealed class GiftsTests : GameFixture
         host.Run(3);
         Assert.Null(Objects.Find<StickerDoubler>());
     }
+
+    /// <summary>The computer's clock ran ahead when the last sticker, or the last video, was noted.</summary>
+    [Theory]
+    [InlineData(3600, 0, false)]
+    [InlineData(3600, 1800, false)]
+    [InlineData(0, 3600, true)]
+    public void A_wrong_clock_neither_repeats_nor_withholds_the_offer(double sticker, double ad, bool is_offered)
+    {
+        double now = Profile.GetWarpedTime();
+        (Profile.data.last_sticker_gold_time, Profile.data.last_sticker_gold_amount) = (now + sticker, 500);
+        Profile.data.last_sticker_gold_ad_time = ad > 0 ? now + ad : 0;
+        host.Run(1);
+        Assert.Equal(is_offered, Objects.Find<StickerDoubler>() != null);
+    }
 }

@@ -74,4 +74,21 @@ public sealed class SkyTests : JourneyStage
         host.Frame();
         Assert.Equal(2, presses);
     }
+
+    [Fact]
+    public void News_give_way_to_the_first_blows_and_come_only_between_fights()
+    {
+        Travel(At(2));
+        News.Clear();
+        News.AddMessage("first");
+        host.Run(1);
+        Assert.Equal(1, Lines);
+        Assert.True(host.RunUntil(static () => Scene.world.characters.Exists(static one => one.damage_views.Count > 0), 10));
+        host.Run(1);
+        Assert.Equal(0, Lines);
+        News.AddMessage("second");
+        host.Run(0.5f);
+        Assert.Equal(0, Lines);
+        Assert.True(host.RunUntil(static () => Lines > 0, 30));
+    }
 }

@@ -73,4 +73,26 @@ public sealed class WorldItemTests : FightStage
         Assert.Empty(World.items);
         Assert.Equal(ItemType.SMALL_HP_POTION, Profile.data.item_inventory[^1].item_type);
     }
+
+    /// <summary>"!" is a big win, "#" a huge one. Whoever gets much every time is used to it.</summary>
+    [Theory]
+    [InlineData(400, ".!.#..", 400, 1600, 410, 11200, 410, 820)]
+    [InlineData(100, "#####....!", 4000, 4000, 4000, 4000, 4000, 4000, 4000, 100, 4000, 16000)]
+    public void A_win_is_measured_by_what_came_before(int usual, string wins, params int[] drops)
+    {
+        var habit = new GoldHabit();
+        Assert.Equal(wins, string.Concat(drops.Select(gold => ".!#"[(int)habit.Judge(gold, usual)])));
+    }
+
+    [Fact]
+    public void What_is_said_at_one_place_stands_on_lines_of_its_own()
+    {
+        arena.Join(3, Make(3, CharacterPersonality.WARRIOR));
+        Appear();
+        for (int i = 0; i < 3; i++) Drop(0.6f);
+        host.Run(0.6f);
+        var lines = Objects.FindAll<DamageTextCharacter>().Select(static text => text.Get<Rectangle>()!).OrderBy(static line => line.Y).ToList();
+        Assert.Equal(3, lines.Count);
+        Assert.All(lines.Zip(lines.Skip(1)), static pair => Assert.True(pair.Second.Y - pair.First.Y > pair.First.Height - 0.01f));
+    }
 }
