@@ -17,6 +17,7 @@ public static class Game
         foreach (var type in typeof(Game).Assembly.GetTypes())
             if (type.GetCustomAttribute<ContentAttribute>() != null)
                 type.GetMethod("Register", BindingFlags.Public | BindingFlags.Static, [])!.Invoke(null, null);
+        Task.Run(static () => RecordCopy.Learn(typeof(VostleProfileData)));
     }
 
     public static void Open()

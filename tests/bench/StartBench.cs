@@ -14,7 +14,8 @@ public class StartBench
     [Benchmark]
     public void FirstPicture()
     {
-        string program = Path.Combine(AppContext.BaseDirectory, "vostle.dll");
+        // As players have it: what lies beside this program isn't compiled beforehand.
+        string program = Path.Combine(AppContext.BaseDirectory.Replace(Path.Combine("tests", "bench"), "desktop"), "vostle.dll");
         using var game = Process.Start("dotnet", [program, "--headless", "--seconds", "0.01", "--data", folder, "--shots", folder]);
         game.WaitForExit();
         if (game.ExitCode != 0) throw new InvalidOperationException("the game has logged an error");

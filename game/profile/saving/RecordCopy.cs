@@ -11,7 +11,13 @@ internal static class RecordCopy
     /// <summary>How each type is copied, since a long game has thousands of a few.</summary>
     private static readonly Dictionary<Type, Func<object, object>> copiers = new() { [typeof(string)] = static text => text };
 
-    public static T Of<T>(T record) where T : class => (T)CopierOf(typeof(T))(record);
+    public static T Of<T>(T record) where T : class => (T)Learn(typeof(T))(record);
+
+    /// <summary>Finding out what the save consists of takes longer than reading or writing one, so it may begin beside the game.</summary>
+    public static Func<object, object> Learn(Type type)
+    {
+        lock (copiers) return CopierOf(type);
+    }
 
     private static Func<object, object> CopierOf(Type type)
     {
