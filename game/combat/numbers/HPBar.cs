@@ -72,7 +72,7 @@ public sealed class HPBar : Component, ILate
         fill.AnchorMax = new(share, 1);
         var (place, screen) = (Get<Rectangle>()!, Owner.Parent!.Get<Rectangle>()!);
         var above = new Vector2(0, height) + (character.IsBoss() ? boss_offset : Vector2.Zero);
-        place.Anchored = EngineUtil.WorldToCanvas(camera, screen, character.Owner.WorldPosition) + above;
+        place.Anchored = EngineUtil.WorldToCanvas(camera, screen, character.stand.WorldPosition) + above;
         if (character.IsBoss()) KeepInSight(screen.Height / 2 - buttons_end - place.Anchored.Y);
     }
 
