@@ -8,7 +8,7 @@ public partial class WorldParty
     private const float tile = World.tile_width * EngineUtil.pixels_per_unit;
     /// <summary>Of a wide monster; neighbours may cover the rest.</summary>
     private const float seen_share = 0.8f;
-    private const float most_step_back = 10, least_seen = 5, room_at_home = 160;
+    private const float most_step_back = 10, least_seen = 5, room_at_home = 160, room_behind = 1.2f, room_before = 0.85f;
 
     /// <summary>How many pixels behind its place a member is drawn: the wide get more room than the narrow, and nobody stands outside.</summary>
     public float GetStepBack(WorldCharacter member, int place)
@@ -22,7 +22,8 @@ public partial class WorldParty
         float width = 0, way = 0;
         for (int i = 1; i < members.Count; i++)
         {
-            width += members[i - 1].WidthBehind + members[i].WidthAhead;
+            // Every other one stands half behind the back of the one ahead, which must leave its face free.
+            width += (members[i - 1].WidthBehind + members[i].WidthAhead) * (i % 2 == 0 ? room_behind : room_before);
             if (i == at) way = width;
         }
         float length = Math.Max(width * seen_share, tile * (members.Count - 1 + gap) - front);
