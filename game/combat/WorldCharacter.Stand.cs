@@ -6,7 +6,7 @@ namespace Vostle;
 /// <summary>Where its body is drawn: a little off its place, so that everybody is seen in a crowd.</summary>
 public partial class WorldCharacter
 {
-    private const float lower = 7, stand_pull = 8, time_between_looks = 0.1f, close = 0.002f;
+    private const float lower = 7, most_higher = 6, stand_pull = 8, time_between_looks = 0.1f, close = 0.002f;
 
     private bool has_stand;
     private float next_look;
@@ -37,7 +37,12 @@ public partial class WorldCharacter
         has_stand = true;
     }
 
-    /// <summary>Every other one steps forward, towards who looks on.</summary>
-    private Vector2 FindStand(WorldParty party, int place) =>
-        new Vector2(-party.party_direction * party.GetStepBack(this, place), place % 2 == 0 ? 0 : -lower) / EngineUtil.pixels_per_unit;
+    /// <summary>Every other one steps forward, towards who looks on. Whoever is shorter than the one before it stands higher, or nobody would see it.</summary>
+    private Vector2 FindStand(WorldParty party, int place)
+    {
+        int at = party.members.IndexOf(this);
+        float hidden = at > 0 ? party.members[at - 1].plain!.Height - plain!.Height : 0;
+        float height = place % 2 == 1 ? -lower : Math.Clamp(hidden / 2 - 2, 0, most_higher);
+        return new Vector2(-party.party_direction * party.GetStepBack(this, place), height) / EngineUtil.pixels_per_unit;
+    }
 }
