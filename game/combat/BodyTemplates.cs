@@ -13,21 +13,17 @@ public static class BodyTemplates
 
     private static SceneObject BodyTree()
     {
-        var (body, aura, shadow, lean) = (new SpriteRenderer(), EffectTemplates.Aura(), new ContactShadow { sizes = Sprites.Frames("world", "contact_shadow") }, new SceneObject("lean"));
+        var (body, aura, shadow) = (new SpriteRenderer(), EffectTemplates.Aura(), new ContactShadow { sizes = Sprites.Frames("world", "contact_shadow") });
+        var lean = new SceneObject("lean") { new SceneObject("holder") { aura.Owner, new SceneObject("body") { body } } };
+        var stand = new SceneObject("stand") { new SceneObject("shadow") { new SpriteRenderer { Layer = Layer.Character, Order = -100 }, shadow }, lean };
         var character = shadow.character = new()
         {
-            character_renderer = body, rarity_fx = aura, lean = lean,
+            character_renderer = body, rarity_fx = aura, lean = lean, stand = stand,
             hp_bar_fab = Templates.Get("world/hp_bar"), damage_text_fab = Templates.Get("world/damage_text"),
             resurrection_fx_fab = Templates.Get("world/resurrection_fx"),
             spark_fab = Templates.Get("world/hit_spark"), bolt_fab = Templates.Get("world/bolt"), miss_clip = AudioClips.Get("miss_clip"),
             damage_clip = AudioClips.Get("damage_clip"), damage_clip_1 = AudioClips.Get("damage_clip_1"), faint_clip = AudioClips.Get("faint"),
         };
-        lean.Add(new SceneObject("holder") { aura.Owner, new SceneObject("body") { body } });
-        return new("")
-        {
-            character, new Box { Size = new(0.28f, 0.4f), Offset = new(0, 0.2f) }, new Arc(),
-            new SceneObject("shadow") { new SpriteRenderer { Layer = Layer.Character, Order = -100 }, shadow },
-            lean,
-        };
+        return new("") { character, new Box { Size = new(0.28f, 0.4f), Offset = new(0, 0.2f) }, new Arc(), stand };
     }
 }

@@ -83,14 +83,11 @@ public partial class WorldCharacter
     }
 
     /// <summary>Where its body's middle is in the world.</summary>
-    public Vector2 GetMiddle() => Owner.Position + new Vector2(
+    public Vector2 GetMiddle() => Feet + new Vector2(
         character_renderer.Owner.Parent!.X, plain!.Height * 0.45f / EngineUtil.pixels_per_unit * (IsEnemyBoss() ? boss_size : 1));
 
-    private void ShadeByPlace()
-    {
-        int place = party?.GetIndex(this) ?? 0;
+    private void ShadeByPlace(int place) =>
         character_renderer.Color = shades[Math.Clamp(place, 0, shades.Length - 1)] with { A = character_renderer.Color.A };
-    }
 
     /// <summary>A jump for joy.</summary>
     public void Cheer() => Sway(0, joy, joy_time);

@@ -83,9 +83,19 @@ public partial class WorldCharacter
         view.SpawnAbove(data, lean, new(x, number_height), number_time, number_rise, () => damage_views.Remove(view));
         // A boss has room for them on its body.
         if (!IsBoss()) view.BeginAbove(hp_bar_go!.Get<HPBar>()!.Top - number_height);
+        KeepInside(view);
         if (!MakeRoom(view)) return;
         PushUp(view, data.is_critical ? 8 : 7);
         damage_views.Add(view);
+    }
+
+    /// <summary>The last of a party stands at the edge of the screen. Whoever is beyond it keeps its numbers there.</summary>
+    private void KeepInside(DamageView view)
+    {
+        float half = FloatingTexts.Container.Get<Rectangle>()!.Width / 2, room = half - view.text.PreferredSize.X * view.Owner.ScaleX / 2;
+        if (MathF.Abs(FloatingTexts.PlaceOf(stand).X) >= half || room < 0) return;
+        var place = view.Get<Rectangle>()!;
+        place.X = Math.Clamp(place.X, -room, room);
     }
 
     /// <summary>In a crowd the least one gives way, be it the newest itself.</summary>

@@ -106,7 +106,9 @@ public sealed partial class WorldCharacter : Component
             if (!has_died)
             {
                 FaceAndSort();
-                ShadeByPlace();
+                int place = party?.GetIndex(this) ?? 0;
+                Stand(place, dt);
+                ShadeByPlace(place);
             }
             SyncIdle();
             for (int i = 0; i < trait_impls.Count; i++) trait_impls[i].Step(dt);

@@ -71,7 +71,7 @@ public sealed class HPBar : Component, ILate
         float share = character.instance.max_hp > 0 ? Math.Clamp(character.instance.hp / (float)character.instance.max_hp, 0, 1) : 1;
         fill.AnchorMax = new(share, 1);
         var (place, screen) = (Get<Rectangle>()!, Owner.Parent!.Get<Rectangle>()!);
-        var above = new Vector2(0, height) + (character.IsBoss() ? boss_offset : Vector2.Zero);
+        var above = character.stand.Position * EngineUtil.pixels_per_unit + new Vector2(0, height) + (character.IsBoss() ? boss_offset : Vector2.Zero);
         place.Anchored = EngineUtil.WorldToCanvas(camera, screen, character.Owner.WorldPosition) + above;
         if (character.IsBoss()) KeepInSight(screen.Height / 2 - FloatingTexts.buttons_end - place.Anchored.Y);
     }

@@ -11,7 +11,7 @@ public sealed class WorldConcussion : Missile
     public void Init(WorldCharacter target_character, Action<WorldCharacter> on_impact)
     {
         Get<SpriteRenderer>()!.Fade(1, fade_time).From(0);
-        Owner.Move(target_character.Owner.Position - new Vector2(0, below), 0).Speed(speed).Ease(EaseKind.Linear).OnComplete(() =>
+        Owner.Move(target_character.Feet - new Vector2(0, below), 0).Speed(speed).Ease(EaseKind.Linear).OnComplete(() =>
         {
             on_impact.Raise(target_character);
             Burst();

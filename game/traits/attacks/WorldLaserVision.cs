@@ -18,7 +18,7 @@ public sealed class WorldLaserVision : Component, IFrame
     public void Init(WorldCharacter caster, WorldCharacter target_character)
     {
         (this.caster, this.target_character) = (caster, target_character);
-        Owner.Position = caster.Owner.Position + head;
+        Owner.Position = caster.Feet + head;
         SyncBeamLengthAndAngle();
         beam.Fade(1, fade_in_time).From(0);
     }
@@ -34,7 +34,7 @@ public sealed class WorldLaserVision : Component, IFrame
 
     public void SyncBeamLengthAndAngle()
     {
-        var way = target_character.Owner.Position - Owner.Position;
+        var way = target_character.Feet - Owner.Position;
         beam.Owner.Scale = new(way.Length() * EngineUtil.pixels_per_unit, 2 + 2 * (float)Math.Abs(Math.Sin(Clock.Now * 10)));
         beam.Owner.Rotation = float.RadiansToDegrees(MathF.Acos(-way.X / way.Length()));
     }

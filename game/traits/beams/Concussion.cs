@@ -11,7 +11,7 @@ public sealed class Concussion : WorldEffectTrait
     {
         if (!Aim(owner, hit, DamageType.PHYSICAL, out var foe, out var damage)) return false;
         var shot = Spawn<WorldConcussion>("concussion");
-        shot.Owner.Position = owner.Owner.Position + new Vector2(muzzle, 0);
+        shot.Owner.Position = owner.Feet + new Vector2(muzzle, 0);
         shot.Init(foe, victim =>
         {
             if (!IsThere(victim)) return;

@@ -7,7 +7,7 @@ public sealed class Reap : WorldEffectTrait
     {
         if (!Aim(owner, hit, DamageType.MAGICAL, out var foe, out var damage)) return false;
         var scythe = Spawn<WorldReap>("reap");
-        scythe.Owner.Position = foe.Owner.Position;
+        scythe.Owner.Position = foe.Feet;
         scythe.Init(foe, victim => victim.TakeDamage(new(damage), false, false, owner));
         return true;
     }

@@ -18,7 +18,7 @@ public sealed class Rockfall : WorldEffectTrait
         foreach (var foe in foes.Take(EngineRandom.Range(0, foes.Count)))
         {
             var rock = Spawn<WorldRockfall>("rockfall");
-            rock.Owner.Position = foe.Owner.Position + new Vector2(0, height);
+            rock.Owner.Position = foe.Feet + new Vector2(0, height);
             rock.Init(foe, () => foe.TakeDamage(new(damage), false, false, owner));
         }
         return true;

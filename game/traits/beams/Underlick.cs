@@ -27,7 +27,7 @@ public sealed class Underlick : WorldEffectTrait
     {
         if (!IsThere(foe) || !world.Exists()) return;
         var tongue = Spawn<WorldUnderlick>("underlick");
-        tongue.Owner.Position = foe.Owner.Position - new Vector2(0, below);
+        tongue.Owner.Position = foe.Feet - new Vector2(0, below);
         tongue.Init(foe, victim =>
         {
             if (!IsThere(victim) || !IsThere(owner)) return;

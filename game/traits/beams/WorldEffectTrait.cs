@@ -52,7 +52,7 @@ public abstract class WorldEffectTrait : TraitImpl
     protected void SendThrough<T>(string name, WorldCharacter owner, List<WorldCharacter> foes, Action<WorldCharacter> on_impact, float height = 0) where T : Sweep
     {
         var wave = Spawn<T>(name);
-        wave.Owner.Position = owner.Owner.Position + new Vector2(-mouth, height);
+        wave.Owner.Position = owner.Owner.Position + new Vector2(-mouth, height + owner.stand.Y);
         // Pictures of effects look to the left, those of monsters to the right.
         if (owner.actual_direction == 1) wave.Owner.ScaleX *= -1;
         wave.Init(foes, on_impact);

@@ -24,6 +24,20 @@ public sealed class BodyTests : FightStage
     }
 
     [Theory]
+    [InlineData(CharacterPersonality.ELEPHANT, CharacterPersonality.T_REX, CharacterPersonality.KRAKEN, CharacterPersonality.LOBSTER, CharacterPersonality.FLYING_SKELETON)]
+    [InlineData(CharacterPersonality.KRAKEN, CharacterPersonality.RAT, CharacterPersonality.WIZARD, CharacterPersonality.DOG, CharacterPersonality.MANTICORE)]
+    [InlineData(CharacterPersonality.WIZARD, CharacterPersonality.WIZARD, CharacterPersonality.WIZARD, CharacterPersonality.WIZARD, CharacterPersonality.PEGASUS)]
+    public void With_the_leader_in_the_middle_of_the_screen_everybody_is_on_it(params CharacterPersonality[] kinds)
+    {
+        var (ours, foes) = (arena.Join(9, kinds.Select(one => Make(one))).members, arena.Oppose(10, kinds.Select(one => Make(one))).members);
+        Appear();
+        float middle = ours[0].Owner.WorldPosition.X, half = Screen.Width / 200f, unit = ours[0].Owner.WorldScale.X;
+        Assert.All(ours, body => Assert.InRange(body.stand.WorldPosition.X - body.WidthBehind * unit / 100, middle - half - 0.001f, middle));
+        Assert.All(foes, body => Assert.InRange(body.stand.WorldPosition.X, middle, middle + half));
+        Assert.All(ours.Zip(ours.Skip(1)), pair => Assert.InRange(pair.First.Feet.X - pair.Second.Feet.X, 0.15f, 0.6f));
+    }
+
+    [Theory]
     [InlineData(0.5f, 0)]
     [InlineData(0.375f, 3)]
     [InlineData(0, 15)]

@@ -76,6 +76,17 @@ public sealed class CombatNumbersTests : FightStage
     }
 
     [Fact]
+    public void Numbers_at_the_edge_of_the_screen_are_seen_whole()
+    {
+        var last = arena.Join(4, Make(5, kind)).members[^1];
+        Appear();
+        last.SpawnText(Number(Hit(123456), is_critical: true));
+        var view = last.damage_views[0];
+        float left = view.Get<Rectangle>()!.X - view.text.PreferredSize.X * view.Owner.ScaleX / 2;
+        Assert.Equal(-FloatingTexts.Container.Get<Rectangle>()!.Width / 2, left, 0.01f);
+    }
+
+    [Fact]
     public void Newer_numbers_push_the_older_ones_up_and_show_three_traits_at_most()
     {
         var body = arena.Join(1, Make(kind)).members[0];

@@ -1,0 +1,39 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>How its members share the room in the picture. Where they fight stays as it is.</summary>
+public partial class WorldParty
+{
+    private const float tile = World.tile_width * EngineUtil.pixels_per_unit;
+    /// <summary>Of a wide monster; neighbours may cover the rest.</summary>
+    private const float seen_share = 0.8f;
+    private const float most_step_back = 10, least_seen = 5, room_at_home = 160, room_behind = 1.2f, room_before = 0.85f;
+
+    /// <summary>How many pixels behind its place a member is drawn: the wide get more room than the narrow, and nobody stands outside.</summary>
+    public float GetStepBack(WorldCharacter member, int place)
+    {
+        int at = members.IndexOf(member);
+        if (at < 0) return 0;
+        int gap = members[0].IsEnemyBoss() ? gap_behind_boss : 0;
+        float front = gap > 0 ? 0 : Math.Clamp(members[0].WidthAhead - tile / 2, 0, most_step_back);
+        if (at == 0) return front;
+
+        float width = 0, way = 0;
+        for (int i = 1; i < members.Count; i++)
+        {
+            // Every other one stands half behind the back of the one ahead, which must leave its face free.
+            width += (members[i - 1].WidthBehind + members[i].WidthAhead) * (i % 2 == 0 ? room_behind : room_before);
+            if (i == at) way = width;
+        }
+        float length = Math.Max(width * seen_share, tile * (members.Count - 1 + gap) - front);
+        return front + Math.Min(length, GetRoom() - front) * way / width - tile * (place + gap);
+    }
+
+    /// <summary>From the leader's place to the furthest at which the last may stand. The player's leader is in the middle of the screen, and at home further right.</summary>
+    private float GetRoom()
+    {
+        float half = world.GetCurrentChunk()?.idx.IsHome() == true ? room_at_home : Screen.Width / 2f / EngineUtil.GetRootScale();
+        return instance.allegiance == CharacterAllegiance.PLAYER ? half - members[^1].WidthBehind : half - tile - least_seen;
+    }
+}
