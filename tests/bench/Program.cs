@@ -14,9 +14,12 @@ if (args is ["fights", var count])
     return 0;
 }
 
-// Days, seeds, how many seconds the bot plays three times a day (28800 leaves no time away), and the first seed.
-if (args is ["play", var days, var seeds, .. var rest])
-    return Endurance.Run(int.Parse(days), int.Parse(seeds), rest is [var length, ..] ? int.Parse(length) : 900, rest is [_, var first] ? int.Parse(first) : 1) ? 0 : 1;
+// Days, seeds, how many seconds the bot plays three times a day (28800 leaves no time away), the first seed, and from which day's save to go on.
+if (args is ["play", .. var rest])
+{
+    int Read(int i, int usual) => rest.Length > i ? int.Parse(rest[i]) : usual;
+    return Endurance.Run(Read(0, 30), Read(1, 1), Read(2, 900), Read(3, 1), Read(4, 0)) ? 0 : 1;
+}
 
 // All of them, unless some are named: --filter *Sprites*
 BenchmarkSwitcher.FromAssembly(typeof(MeasuredAttribute).Assembly).Run(args.Length > 0 ? args : ["--filter", "*"]);
