@@ -36,9 +36,13 @@ public partial class WorldCharacter
         Flash();
         // A trait that answered the blow may have brought its death already.
         instance.hp = Math.Max(0, instance.hp - (long)((damage.amount + damage.secondary_amount) / GetTraitHPBoost()));
-        if (instance.hp == 0) PrettyDie(from_who);
+        if (instance.hp == 0) PrettyDie(GetCredited(from_who));
         from_who?.AttributeDamage(damage);
     }
+
+    /// <summary>A scroll belongs to nobody, and a fire outlives who has lit it: the party must not go without its reward.</summary>
+    private WorldCharacter? GetCredited(WorldCharacter? from_who) =>
+        allegiance == CharacterAllegiance.MONSTER && from_who is not { has_died: false } ? VostleUtil.GetPlayScene()?.GetPlayerParty()?.GetLeader() ?? from_who : from_who;
 
     /// <summary>Elements are never blocked.</summary>
     public float ApplyBlocking(DamageType type, DamageElement element, float amount, float min_amount, float anti_resistance)

@@ -6,7 +6,7 @@ namespace Vostle;
 public sealed class DropMessages : Component, IFrame
 {
     public const string pause_tag = "drop_message";
-    private const float fade_time = 0.25f;
+    private const float fade_time = 0.25f, time_to_notice = 0.5f;
 
     private VostleProfileModel profile;
 
@@ -65,8 +65,10 @@ public sealed class DropMessages : Component, IFrame
         group.Fade(0, fade_time).Real().OnComplete(() =>
         {
             if (active_items == item) active_items = null;
-            Destroy(item.Owner);
             Pauser.instance.Pause(false, pause_tag);
+            // Unseen it still takes the tap of whoever was about to answer when the time ran out.
+            if (item.ttl > 0) Destroy(item.Owner);
+            else Tweens.Later(time_to_notice, () => Destroy(item.Owner)).Real().Bind(item.Owner);
         });
     }
 

@@ -37,6 +37,18 @@ public sealed class ScrollTests : ItemStage
         Assert.Equal([50, 50, 50, 50, 50], losses);
     }
 
+    [Theory]
+    [InlineData(ItemType.GREATER_ATTACK_SCROLL)]
+    [InlineData(ItemType.GREATER_FIRE_SCROLL)]
+    public void Who_falls_by_a_scroll_counts_for_the_party(ItemType type)
+    {
+        MeetWithItems();
+        foreach (var foe in theirs.members) foe.instance.hp = 1;
+        Use(type);
+        host.Run(0.2f);
+        Assert.Equal((0, 2), (theirs.members.Count, VostleUtil.GetProfile().data.num_characters_killed));
+    }
+
     [Fact]
     public void Whoever_is_stunned_already_is_not_stunned_longer()
     {

@@ -60,6 +60,13 @@ public sealed class ShopScreenTests : GameFixture
 
     private static ShopButton ButtonOf(string id) => Objects.FindAll<ShopButton>().Single(button => button.product!.Id == id);
 
+    /// <summary>They keep their monsters by themselves, and shortly after take no more taps.</summary>
+    private void WaitForCards()
+    {
+        Assert.True(host.RunUntil(static () => !Shop.drop_messages.IsDropping(), 60));
+        host.Run(0.6f);
+    }
+
     /// <summary>As far down its page as it stands.</summary>
     private void Buy(ShopButton button)
     {
@@ -143,7 +150,7 @@ public sealed class ShopScreenTests : GameFixture
             host.Frame();
             Tap(row.buy_button);
             if (Profile.data.gems > before) bought.Add(id);
-            Assert.True(host.RunUntil(static () => !Shop.drop_messages.IsDropping(), 10));
+            WaitForCards();
         }
         foreach (string page in (string[])["boosts_page", "monsters_page", "aether_page", "gacha_page", "deals_page", "potions_page", "deals_page"])
         {
@@ -159,7 +166,7 @@ public sealed class ShopScreenTests : GameFixture
                 Buy(button);
                 if (spent != Profile.data.gems + Profile.data.tickets || records != Profile.data.shop_state.purchase_history.Count) bought.Add(last);
                 Assert.True(host.RunUntil(static () => Objects.FindAll<BoxListItem>().TrueForAll(static box => !box.is_pulling), 5));
-                Assert.True(host.RunUntil(static () => !Shop.drop_messages.IsDropping(), 60));
+                WaitForCards();
                 host.Run(0.3f);
                 Profile.data.item_inventory.Clear();
                 if (Page != page) Turn(page);
@@ -350,7 +357,7 @@ public sealed class ShopScreenTests : GameFixture
         Turn("deals_page");
         Assert.Equal("Starter Pack Small Starter Pack Booster Bundle Tower Bundle", Deals());
         Buy(ButtonOf("starter_pack"));
-        Assert.True(host.RunUntil(static () => !Shop.drop_messages.IsDropping(), 20));
+        WaitForCards();
         Turn("front");
         Turn("deals_page");
         Assert.Equal("Small Starter Pack Booster Bundle Tower Bundle", Deals());

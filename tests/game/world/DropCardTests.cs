@@ -152,7 +152,7 @@ public sealed class DropCardTests : UiFixture
     }
 
     [Fact]
-    public void Until_it_is_gone_no_tap_reaches_what_lies_below()
+    public void Until_its_end_is_noticed_no_tap_reaches_what_lies_below()
     {
         int presses = 0;
         var below = new QVButton { OnClick = () => presses++ };
@@ -164,8 +164,11 @@ public sealed class DropCardTests : UiFixture
         Assert.True(Card.is_closing);
         host.Tap(Card.drop_icon.Owner);
         host.Frame();
-        Assert.Equal(0, presses);
         host.Run(0.4f);
+        Assert.Equal((0, false), (presses, messages.IsDropping()));
+        host.Tap(below.Owner);
+        host.Run(0.5f);
+        Assert.Equal(0, presses);
         host.Tap(below.Owner);
         host.Frame();
         Assert.Equal(1, presses);
