@@ -45,6 +45,7 @@ public partial class WorldGenerator
         var map = world.GetSegmentDefStore(WorldID.TOWER)!;
         VostleAnalytics.BeatTowerLevel(map.GetAbsoluteIdx(floor));
         on_beat_tower_level.Raise(floor);
+        Moments.Show($"Floor {floor} beaten!", Tone.Bright, "victory_clip");
         profile.NoteMapReached(Next(floor, world.GetSegmentDefStore(current_chunk.idx.world_id)!.GetWorldLength(current_chunk.idx.depth_idx)));
         profile.SaveLocal();
         VostleUtil.GetPlayScene()!.DespawnAndRespawnAtHome();

@@ -29,17 +29,14 @@ public static class FastTravelTemplate
             furthest_map.At(110, 23, width, height), outpost.At(110, 47, width, height), first_map.At(110, 71, width, height),
             new SceneObject("tower") { new Rectangle { AnchorMin = new(0, 0), AnchorMax = new(0, 0), SizeOffset = new(44, 26) }, tower_button.Fill(), tower_lock.From(1, 1, 4, 6, 9, 11) },
         };
-        return new("")
+        var travel = new FastTravelUI
         {
-            Rectangle.Fill(),
-            new FastTravelUI
-            {
-                forward_travel_container = signs, furthest_map_button = furthest_map, furthest_outpost_button = outpost, first_map_button = first_map,
-                tower_button = tower_button, tower_label = tower_name, tower_lock_icon = tower_lock, home_button = home_button,
-                furthest_map_price_text = map_price, furthest_outpost_price_text = outpost_price,
-            },
-            signs, home_button.At(235, 22, 32, 30),
+            forward_travel_container = signs, furthest_map_button = furthest_map, furthest_outpost_button = outpost, first_map_button = first_map,
+            tower_button = tower_button, tower_label = tower_name, tower_lock_icon = tower_lock, home_button = home_button,
+            furthest_map_price_text = map_price, furthest_outpost_price_text = outpost_price,
         };
+        signs.Add(new SetsOut { travel = travel });
+        return new("") { Rectangle.Fill(), travel, signs, home_button.At(235, 22, 32, 30) };
     }
 
     /// <summary>Where to at the left, the price before the point.</summary>

@@ -47,6 +47,21 @@ public sealed class FastTravelTests : GameFixture
         Assert.True(Scene.fast_travel_ui.home_button.Interactable);
     }
 
+    [Fact]
+    public void A_team_that_is_left_alone_sets_out_by_itself()
+    {
+        host.Run(100);
+        host.Tap(new System.Numerics.Vector2(5, 300));
+        host.Run(100);
+        Assert.True(Scene.world.GetCurrentChunk()!.idx.IsHome());
+        Pauser.instance.Pause(true, "test");
+        host.Run(30);
+        Assert.True(Scene.world.GetCurrentChunk()!.idx.IsHome());
+        Pauser.instance.Pause(false, "test");
+        host.Run(4);
+        Assert.Equal(new(0, 1, WorldID.REGULAR), Scene.world.GetCurrentChunk()!.idx);
+    }
+
     /// <summary>A new start finds the team at home, and what was found just before the journey.</summary>
     [Theory]
     [InlineData(0.3f, 25)]
