@@ -58,11 +58,12 @@ public partial class WorldCharacter
         Sway(-recoil * actual_direction, 0, recoil_time);
     }
 
-    /// <summary>Warriors throw themselves forward, mages rise.</summary>
+    /// <summary>Warriors throw themselves forward, mages rise. Those behind do more, since their blow is seen far from them.</summary>
     public void Lunge()
     {
-        if (instance.def.@class == CharacterClass.MAGE) Sway(0, leap, lunge_time);
-        else Sway(lunge * actual_direction, 0, lunge_time);
+        bool is_behind = party?.GetIndex(this) > 0;
+        if (instance.def.@class == CharacterClass.MAGE) Sway(0, is_behind ? 2 * leap : leap, lunge_time);
+        else Sway(lunge * actual_direction, is_behind ? leap : 0, lunge_time);
     }
 
     /// <summary>A boss leaps up when its fight begins, and the ground feels it land.</summary>

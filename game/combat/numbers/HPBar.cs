@@ -10,6 +10,9 @@ public sealed class HPBar : Component, ILate
     private const float boss_icons_top = 21;
     private static readonly Vector2 boss_offset = new(32.5f, 46.5f), icons_above_boss = new(0, 3.5f), icons_beside_boss = new(-43, -5);
 
+    /// <summary>Two of a kind may face each other: whose bar is green belongs to the player.</summary>
+    private static readonly Rgba foe = Rgba.Hex(0xf78557);
+
     private static SceneObject? container;
 
     static HPBar() => Host.OnReset(static () => container = null);
@@ -19,6 +22,7 @@ public sealed class HPBar : Component, ILate
     private float middle, above_boss;
 
     public Rectangle fill;
+    public Image health;
     /// <summary>What was just lost stays to be seen for a moment.</summary>
     public Rectangle trail;
     public Group frame;
@@ -61,6 +65,7 @@ public sealed class HPBar : Component, ILate
     {
         Sync();
         trail.AnchorMax = new(Math.Max(fill.AnchorMax.X, trail.AnchorMax.X - trail_speed * dt), 1);
+        if (character.allegiance == CharacterAllegiance.MONSTER) health.Color = foe;
         // Whoever is unhurt needs no bar.
         frame.Alpha = trail.AnchorMax.X < 1 ? 1 : 0;
     }

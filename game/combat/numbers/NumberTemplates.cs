@@ -30,6 +30,7 @@ public static class NumberTemplates
     private static SceneObject HPBarTree()
     {
         var (stand, frame, fill, trail) = (Rectangle.Middle(24, 4), new Group(), Rectangle.Fill(), Rectangle.Fill());
+        var colour = Skin.Fill(health);
         var icons = new SceneObject("icons")
         {
             new Rectangle { Pivot = new(0.5f, 0), Anchored = new(0, 3), SizeOffset = new(60, icon_size) }, new Row { Spacing = -1, Align = Align.Bottom },
@@ -37,7 +38,7 @@ public static class NumberTemplates
         return new("")
         {
             Rectangle.Middle(24, 4),
-            new HPBar { stand = stand, fill = fill, trail = trail, frame = frame, status_icon_fab = Templates.Get("world/status_icon"), status_icon_container = icons },
+            new HPBar { stand = stand, fill = fill, health = colour, trail = trail, frame = frame, status_icon_fab = Templates.Get("world/status_icon"), status_icon_container = icons },
             new SceneObject("stand")
             {
                 stand,
@@ -47,7 +48,7 @@ public static class NumberTemplates
                     new SceneObject("inside")
                     {
                         Rectangle.Fill(1, 1, 1, 1),
-                        new SceneObject("trail") { trail, Skin.Fill(lost) }, new SceneObject("fill") { fill, Skin.Fill(health) },
+                        new SceneObject("trail") { trail, Skin.Fill(lost) }, new SceneObject("fill") { fill, colour },
                     },
                 },
                 icons,
