@@ -13,6 +13,9 @@ public static class Gateway
     /// <summary>What is sent to it leaves this computer.</summary>
     public static bool IsOutside => Environment.GetEnvironmentVariable("VOSTLE_GATEWAY") is { Length: > 0 } place && !Path.IsPathFullyQualified(place);
 
+    /// <summary>Other computers may reach it, too.</summary>
+    public static bool IsShared => Environment.GetEnvironmentVariable("VOSTLE_GATEWAY") is { Length: > 0 };
+
     /// <summary>The full address of one of its paths. In place of an address, the environment may name a folder that several games share.</summary>
     public static string Endpoint(string path)
     {
