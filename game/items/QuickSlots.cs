@@ -6,7 +6,7 @@ namespace Vostle;
 /// <summary>The items in reach: a tap uses one, or chooses it for whoever asks.</summary>
 public sealed class QuickSlots : Component, IFrame
 {
-    private const float dimmed = 0.54f, use_volume = 0.8f, pop_time = 0.35f;
+    private const float dimmed = 0.54f, use_volume = 0.8f, pop_time = 0.35f, above_team = 70;
 
     private readonly Dictionary<IItemImpl, GlobalStatusEffectsViewItem> status_effect_view_items = [];
     private VostleProfileModel? profile;
@@ -18,6 +18,7 @@ public sealed class QuickSlots : Component, IFrame
     public ItemIconList item_list;
     public GlobalStatusEffectsView status_effects_view;
     public AudioClip potion_use_clip;
+    public FloatyTextSpawner spawner;
     /// <summary>What is at work, in the order of its use.</summary>
     public readonly List<IItemImpl> item_impls = [];
     public QuickSlotsMode mode = QuickSlotsMode.REGULAR;
@@ -93,6 +94,15 @@ public sealed class QuickSlots : Component, IFrame
         if (!impl.IsDone()) status_effect_view_items[impl] = status_effects_view.AddItemEffect(item.item_type, impl);
         VostleUtil.GetProfile().DepleteItem(item);
         EngineUtil.GetAudioPlayer()?.Play(potion_use_clip, use_volume);
+        TellName(item.item_type);
+    }
+
+    /// <summary>Over the team: whoever just tries something wants to know what it was.</summary>
+    private void TellName(ItemType item)
+    {
+        if (VostleUtil.GetPlayScene()?.GetPlayerParty()?.GetViewMembers() is not { Count: > 0 } team) return;
+        var place = team[team.Count / 2].Owner.WorldPosition + new Vector2(0, above_team / EngineUtil.pixels_per_unit);
+        spawner.Spawn(ItemTypeHelpers.GetLocalizedName(item), EngineUtil.GetGUICamera()!.ToWorld(EngineUtil.GetMainCamera()!.ToScreen(place)));
     }
 
     /// <summary>The next tap hands over an item instead of using it, or none when it goes beside them.</summary>

@@ -36,6 +36,9 @@ public partial class Tribute
         for (int i = members.Count - 1; i >= 0; i--) members[i].item.SetMissing(left.Remove(members[i].member));
     }
 
+    private void TellMissing() =>
+        LockTracker.Tell(string.Join('\n', altar_impl.GetMissing().Select(static member => TributeMemberListItem.TellWhere(member.personality)).Distinct()), sacrifice_button);
+
     private void ChooseMonsters()
     {
         List<InventoryFilterParams> filters =
@@ -64,23 +67,36 @@ public partial class Tribute
     }
 }
 
-/// <summary>The picture of one required monster.</summary>
-public sealed class TributeMemberListItem : Component
+/// <summary>The picture of one required monster. A tap on one that is missing says where to look for it.</summary>
+public sealed class TributeMemberListItem : Component, IClick
 {
     private static readonly Rgba pale = new(0.45f, 0.4f, 0.5f);
+
+    private CharacterPersonality personality;
+    private bool is_missing;
 
     public Image frame;
 
     public void Init(CharacterPersonality personality)
     {
+        this.personality = personality;
         var def = CharacterDefStore.Get(personality);
         Get<CharacterPortrait>()!.Init(personality, false, 0);
         frame.Sprite = Skin.Sprite(Skin.CardName(def.rarity));
         Get<Tooltipped>()!.Init($"{CharacterDataHelpers.GetLocalizedString(personality)}/{def.tribe}", HorizontalAlignment.MIDDLE, VerticalAlignment.TOP, default);
     }
 
+    public static string TellWhere(CharacterPersonality personality) =>
+        CharacterDataHelpers.GetLocalizedString(personality) + (SpawnBoxSyncer.TellMaps(CharacterDefStore.Get(personality)) is { Length: > 0 } maps ? ": " + maps : "");
+
+    public void Click(in PointerEvent e)
+    {
+        if (is_missing) LockTracker.Tell(TellWhere(personality), this);
+    }
+
     public void SetMissing(bool is_missing)
     {
+        this.is_missing = is_missing;
         foreach (var image in Owner.GetAllInChildren<Image>()) image.Color = image.Color with { R = is_missing ? pale.R : 1, G = is_missing ? pale.G : 1, B = is_missing ? pale.B : 1 };
     }
 }

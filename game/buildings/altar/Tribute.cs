@@ -32,7 +32,11 @@ public sealed partial class Tribute : Component, IFrame
 
     protected override void Created()
     {
-        sacrifice_button.OnClick += ChooseMonsters;
+        sacrifice_button.OnClick += () =>
+        {
+            if (sacrifice_button.Interactable) ChooseMonsters();
+            else TellMissing();
+        };
         claim_button.OnClick += Claim;
     }
 
@@ -83,6 +87,7 @@ public sealed partial class Tribute : Component, IFrame
         if (is_leaving) return;
         bool is_online = altar_impl.IsOnline();
         sacrifice_button.Interactable = is_online && IsNext && altar_impl.CanAfford();
+        sacrifice_button.is_half_interactible = is_online;
         sacrifice_label.Text = is_online ? "SACRIFICE" : offline;
         SyncMissing();
         SyncBar(is_online);

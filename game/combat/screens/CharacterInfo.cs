@@ -5,6 +5,9 @@ namespace Vostle;
 /// <summary>Everything about one monster, and all that one can do with it. Whatever changes it opens the screen anew.</summary>
 public sealed partial class CharacterInfo : Component, IFrame
 {
+    /// <summary>How far down the page was left, and for which visit: a choice on another screen hands the way back on, a new visit brings its own.</summary>
+    private static (Action? on_back, float scroll_pos) left;
+
     private readonly VaultSystem vault = VostleUtil.GetVault();
     public WorkArea work_area;
     public World world;
@@ -30,6 +33,8 @@ public sealed partial class CharacterInfo : Component, IFrame
     public ConfirmedButton vault_button;
     public QVButton unvault_button;
     public CharacterStatsPager stats;
+
+    static CharacterInfo() => Host.OnReset(static () => left = default);
 
     private static VostleProfileModel Profile => VostleUtil.GetProfile();
 
@@ -60,6 +65,16 @@ public sealed partial class CharacterInfo : Component, IFrame
         SyncStats();
         SyncLockButton();
         SyncVaultButtons();
+        KeepScrollPosition();
+    }
+
+    private void KeepScrollPosition()
+    {
+        var view = body_container.GetInParents<ScrollView>()!;
+        Get<FabScene>()!.on_transition_out_complete += () => left = (on_back, view.NormalizedPosition.Y);
+        if (on_back == null || on_back != left.on_back) return;
+        Ui.LayoutNow(view.Get<Rectangle>()!);
+        view.NormalizedPosition = new(0, left.scroll_pos);
     }
 
     public void Frame(float dt)

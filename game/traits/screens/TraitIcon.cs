@@ -19,7 +19,7 @@ public sealed class TraitIcon : Component
         this.character = character;
         Show(TraitHelpers.GetIcon(trait.trait_id), Rgba.White);
         SetCounter(FindCounter(trait.trait_id), true);
-        if (character != null) Get<TappedTip>()?.Init(trait.Explain(character));
+        if (character != null) Get<Tooltipped>()?.Init(trait.Explain(character));
     }
 
     /// <summary>An empty slot.</summary>
@@ -27,7 +27,7 @@ public sealed class TraitIcon : Component
     {
         Show(is_unfillable ? unfillable_slot_spr : empty_slot_spr, slot_color);
         SetCounter(0, true);
-        Get<TappedTip>()?.Init("");
+        Get<Tooltipped>()?.Init("");
     }
 
     public void SetColor(Rgba color) => Get<Image>()!.Color = color;

@@ -25,17 +25,17 @@ public sealed class TraitStrip : LayoutGroup
     }
 
     /// <summary>The strip, 42 x 28 or wider, and the golden frame for the innate trait, which stands somewhere else.</summary>
-    /// <param name="explains">Under a finger or mouse, which does nothing else there.</param>
-    public static (TraitIconList Strip, SceneObject Core) Make(bool hides_closed_slots = false, bool explains = false)
+    /// <param name="has_taps">Nothing below wants them: a tapped icon explains itself, not only one under a resting mouse.</param>
+    public static (TraitIconList Strip, SceneObject Core) Make(bool hides_closed_slots = false, bool has_taps = false)
     {
-        var icons = Enumerable.Range(0, 8).Select(_ => Tile(explains)).ToList();
+        var icons = Enumerable.Range(0, 8).Select(_ => Tile(has_taps)).ToList();
         var core = new Rectangle { SizeOffset = new(size + 2) };
         var list = new TraitIconList { icons = icons, core_container = core, hides_closed_slots = hides_closed_slots };
         _ = new SceneObject("traits") { list, new TraitStrip(), icons.Select(icon => icon.Owner) };
-        return (list, new("core") { core, Skin.GoldRing(), Tile(explains).Owner });
+        return (list, new("core") { core, Skin.GoldRing(), Tile(has_taps).Owner });
     }
 
-    private static TraitIcon Tile(bool explains)
+    private static TraitIcon Tile(bool has_taps)
     {
         var icon = new TraitIcon
         {
@@ -43,7 +43,7 @@ public sealed class TraitStrip : LayoutGroup
             counter_label = Text.Count(),
         };
         _ = new SceneObject("trait") { Rectangle.Middle(size, size), Skin.Of("trait_slot_closed"), icon, icon.counter_label.Fill(0, 0, 0, 0) };
-        if (explains) icon.Owner.Add(new TappedTip());
+        icon.Owner.Add(has_taps ? new TappedTip() : new MouseTip());
         return icon;
     }
 }

@@ -10,8 +10,6 @@ public sealed class TappedTip : Tooltipped, IClick
     private float ttl;
     private double time_since_touch;
 
-    public void Init(string tip) => Init(tip, HorizontalAlignment.MIDDLE, VerticalAlignment.TOP, default);
-
     public void Click(in PointerEvent e)
     {
         Show();

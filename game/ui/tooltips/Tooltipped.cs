@@ -17,6 +17,8 @@ public class Tooltipped : Component, IFrame, IEnter, IExit
     public void Init(string tip, HorizontalAlignment h_align, VerticalAlignment v_align, Vector2 offset) =>
         (this.tip, this.h_align, this.v_align, this.offset) = (tip, h_align, v_align, offset);
 
+    public void Init(string tip) => Init(tip, HorizontalAlignment.MIDDLE, VerticalAlignment.TOP, default);
+
     public bool IsShown => tooltip_go.Exists();
 
     public void SetMinHoverTime(float min_hover_time) => this.min_hover_time = min_hover_time;

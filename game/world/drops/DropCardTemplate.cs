@@ -27,7 +27,7 @@ public static class DropCardTemplate
         var place = new Rectangle { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Pivot = new(0.5f, 0), Anchored = new(0, 92), SizeOffset = new(width, 0) };
         var ribbon = Ribbon.Make(CharacterRarity.COMMON, "");
         var rarity = Text.Title();
-        var (traits, core) = TraitStrip.Make(explains: true);
+        var (traits, core) = TraitStrip.Make(has_taps: true);
         var (keep, keep_time) = (Buttons.Holding(ButtonColor.GOLD, Text.Ringed("Keep").At(0, 6, inside, 9)), Bars.Green());
         var (stage, picture, flash) = (new Image(), new Image(), Skin.Fill(Tone.Main));
         var portrait = new CharacterPortrait { image = picture };

@@ -6,7 +6,7 @@ namespace Vostle;
 /// <summary>What doesn't happen every minute gets a second of its own: large words over the world, a sound for which the music steps back, and a tremor.</summary>
 public sealed class Moments : Component
 {
-    private const float pop = 1.4f, pop_time = 0.25f, rest = 0.9f, fade_time = 0.5f, tremor_time = 0.45f;
+    private const float pop = 1.4f, pop_time = 0.25f, rest = 1.3f, fade_time = 0.5f, tremor_time = 0.45f;
 
     public Label text;
     public Group group;

@@ -23,7 +23,9 @@ public sealed class TowerEntryScene : Component, IFrame
     public SceneObject enemies_container;
     public SceneObject rewards_container;
     public Label time_remaining_text;
-    public QVButton enter_button;
+    /// <summary>Asks before it takes gems.</summary>
+    public ConfirmedButton enter_button;
+    public Label enter_question;
     public Label enter_button_text;
     public Label enter_price_text;
     public Image enter_price_icon;
@@ -41,6 +43,7 @@ public sealed class TowerEntryScene : Component, IFrame
 
     protected override void Started()
     {
+        enter_button.must_ask = static () => FastTraveler.GetTowerEntryPrice().keys < 1;
         enter_button.OnClick += () => fast_traveler.GoToTower(is_under_way =>
         {
             if (is_under_way) work_area.GoToPartyScene();
@@ -132,6 +135,7 @@ public sealed class TowerEntryScene : Component, IFrame
         {
             enter_button_text.Text = "ENTER";
             enter_price_text.SetNumber(price.gems);
+            enter_question.Write($"Spend {price.gems} gems?");
             ShowPriceIcon(gem_icon_spr);
         }
         else

@@ -35,6 +35,7 @@ public sealed class QuickSlotsTests : GameFixture
         Assert.Same(first, Profile.data.item_inventory[0]);
         Assert.Equal(Bag, Row);
         Assert.Single(Slots.item_impls);
+        Assert.Equal("Medium Attack Potion", Objects.Find<FloatyText>()!.text.Text);
 
         Scene.GetPlayerParty()!.SetInvulnerable(true);
         host.Run(29);

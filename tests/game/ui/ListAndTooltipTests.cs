@@ -56,6 +56,29 @@ public sealed class ListAndTooltipTests : UiFixture
     }
 
     [Fact]
+    public void What_lies_on_a_button_explains_itself_to_a_resting_mouse_only_and_leaves_it_every_press()
+    {
+        int presses = 0;
+        var (button, tip) = (new QVButton(), new MouseTip());
+        button.OnClick += () => presses++;
+        var icon = new SceneObject("icon") { Rectangle.At(10, 5, 10, 10), new Image(), tip };
+        canvas.Add([new("host") { new TooltipHost { tooltip_fab = Templates.Get("tooltip") } }, new("button") { Rectangle.At(100, 200, 40, 20), new Image(), button, icon }]);
+        tip.Init("Fire");
+        foreach (int pointer in (int[])[Input.Mouse, 0])
+        {
+            host.Pointer = pointer;
+            host.MovePointer(Ui.Centre(icon));
+            host.Run(1);
+            Assert.Equal((pointer == Input.Mouse, ControlState.Highlighted), (tip.IsShown, button.State));
+            host.Tap(icon);
+            host.MovePointer(default);
+            host.Run(0.5f);
+            Assert.Equal((false, ControlState.Normal), (tip.IsShown, button.State));
+        }
+        Assert.Equal(2, presses);
+    }
+
+    [Fact]
     public void A_tap_shows_a_bubble_that_stays_to_be_read_until_the_next_touch()
     {
         var tip = new TappedTip();

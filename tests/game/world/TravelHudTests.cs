@@ -38,6 +38,35 @@ public sealed class TravelHudTests : GameFixture
     }
 
     [Fact]
+    public void The_tower_asks_before_it_takes_gems_but_takes_a_key_at_once()
+    {
+        PlayAtHome();
+        Uncover();
+        var data = Profile.data;
+        (data.mono_furthest_map_reached_idx, data.last_tower_reset_time) = (new(0, 60, WorldID.REGULAR), QVTime.instance.NowSecs);
+        Profile.AddGems(100 - data.gems, SourcesAndSinks.NONE);
+        foreach (var (keys, gems) in ((int, int)[])[(0, 85), (1, 85)])
+        {
+            data.num_tower_keys = keys;
+            Assert.True(host.RunUntil(static () => HasParty && Scene.world.GetCurrentChunk()!.idx.IsHome() && !Scene.world_generator.IsTransitioning(), 10));
+            Scene.work_area.GoToTowerEntryScene(Scene.fast_travel_ui.GetFastTraveler());
+            host.Run(0.2f);
+            var button = Objects.Find<TowerEntryScene>()!.enter_button;
+            button.Press();
+            if (keys == 0)
+            {
+                Assert.Equal((100, false, "Spend 15 gems?"), (data.gems, Scene.world_generator.IsTransitioning(), Objects.Find<TowerEntryScene>()!.enter_question.Text));
+                button.Press();
+            }
+            Assert.True(Scene.world_generator.IsTransitioning());
+            Assert.Equal((gems, 0), (data.gems, data.num_tower_keys));
+            host.Run(3);
+            Scene.fast_travel_ui.GetFastTraveler().GoToHome();
+            host.Run(1);
+        }
+    }
+
+    [Fact]
     public void Taps_charge_the_party()
     {
         Play();

@@ -71,6 +71,7 @@ public static class BoxesTemplate
             Rectangle.At(0, 0, 18, 14), tab, Skin.Fill(Tone.Outline).Fill(1, 0, 1, 0, "high"), Skin.Fill(Tone.Outline).Fill(0, 1, 0, 1, "wide"), tab.tab.Fill(1, 1, 1, 1, "face"), tab.light.Fill(1, 1, 1, 12, "light"),
             star?.In(1, 0, 10, 14, "star"), tab.label.Fill(star == null ? 0 : 9, 1, 0, 0, "label"),
         };
+        tab.tab.Owner.Add(new TappedTip());
         return tab;
     }
 }

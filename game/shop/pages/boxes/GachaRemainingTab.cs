@@ -20,6 +20,7 @@ public sealed class GachaRemainingTab : Component, IFrame
     {
         (this.gachapon, this.rarity, this.is_bonus) = (gachapon, rarity, is_bonus);
         (tab.Color, light.Color) = (colors[(int)rarity], Tone.Of(rarity));
+        tab.Get<TappedTip>()!.Init(is_bonus ? $"With the last pull:\none more {rarity}" : $"Still inside: {rarity}");
         Frame(0);
     }
 

@@ -15,8 +15,8 @@ public sealed class PotionsPage : Component, IFrame
     public SceneObject potions_container;
     /// <summary>Says why no potion can be bought.</summary>
     public Label full_text;
-    /// <summary>Says what time warps wait for.</summary>
-    public Label closed_text;
+    /// <summary>Says what time warps wait for, then what one should know before one pays for a long one.</summary>
+    public Label warps_text;
     public QVIAPCatalogHost? catalog;
     public Blocker? blocker;
 
@@ -60,8 +60,7 @@ public sealed class PotionsPage : Component, IFrame
     public void Frame(float dt)
     {
         full_text.Owner.Active = VostleUtil.GetProfile().data.item_inventory.Count >= VostleProfileModel.max_num_items;
-        closed_text.Owner.Active = !WarpProduct.IsOpen;
-        if (closed_text.Owner.Active) closed_text.Text = DescribeWait();
+        (warps_text.Text, warps_text.Color) = WarpProduct.IsOpen ? ("boosts count while they last", Tone.Quiet) : (DescribeWait(), Tone.Bad);
     }
 
     private static string DescribeWait()

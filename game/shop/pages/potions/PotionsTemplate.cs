@@ -44,15 +44,15 @@ public static class PotionsTemplate
     internal static SceneObject MakePage()
     {
         var (potions, warps, wormholes) = (ShopKit.Entries("potions_container", 4, 3), ShopKit.Entries("warps_container", 3, 3), ShopKit.Entries("wormholes_container", 3, 3));
-        var (full, closed) = (Text.Body("No free slot", Align.TopRight, Tone.Bad), Text.Body("", Align.TopRight, Tone.Bad));
+        var (full, about_warps) = (Text.Body("No free slot", Align.TopRight, Tone.Bad), Text.Body("", Align.TopRight));
         var page = new PotionsPage
         {
             potion_item_fab = Templates.Get("shop/potion_item"), warp_item_fab = Templates.Get("shop/warp_item"), wormhole_item_fab = Templates.Get("shop/wormhole_item"),
-            potions_container = potions, warps_container = warps, wormholes_container = wormholes, full_text = full, closed_text = closed,
+            potions_container = potions, warps_container = warps, wormholes_container = wormholes, full_text = full, warps_text = about_warps,
         };
         return ShopKit.Page("potions_page", page,
             ShopKit.Section("potions", ShopKit.Heading("Potions", full), potions),
-            ShopKit.Section("warps", ShopKit.Heading("Time warps", closed), warps),
+            ShopKit.Section("warps", ShopKit.Heading("Time warps", about_warps), warps),
             ShopKit.Section("wormholes", ShopKit.Heading("Wormholes", Text.Body("back to an outpost", Align.TopRight, Tone.Quiet)),
                 new("about") { ShopKit.Across(11), Text.Body("Too hard? Go on from further back.", color: Tone.Quiet).At(2, 0, 240, 9, "words") }).With(wormholes));
     }

@@ -14,7 +14,10 @@ public sealed class EventJourneyTests : JourneyStage
         Assert.True(host.RunUntil(static () => Objects.Find<AetherPortal>() != null, 5));
         Objects.Find<AetherPortal>()!.button.Press();
         host.Run(1);
-        Objects.Find<AetherEntryScene>()!.enter_button.Press();
+        var enter = Objects.Find<AetherEntryScene>()!.enter_button;
+        // The first press only asks for gems.
+        if (Data.num_aether_keys < 1) enter.Press();
+        enter.Press();
         host.Run(0.1f);
         Settle();
     }
