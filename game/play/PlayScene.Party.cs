@@ -6,7 +6,7 @@ namespace Vostle;
 /// <summary>The player's party comes, goes and changes. A spawn and a despawn never overlap: they share a flag.</summary>
 public partial class PlayScene
 {
-    private const float lane = 0.5f, step_ahead = 0.1f, rest_before_journey = 0.2f, breath = 0.6f;
+    private const float lane = 0.5f, step_ahead = 0.1f, rest_before_journey = 0.2f, breath = 1.2f;
 
     /// <summary>At home, in the world's own coordinates.</summary>
     public static readonly Vector2 spawn_location = new(2.96f, 0.5f);

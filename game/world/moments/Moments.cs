@@ -29,7 +29,8 @@ public sealed class Moments : Component
         Tweens.Kill(group);
         Tweens.Kill(text.Owner);
         (text.Text, text.Color, group.Alpha) = (words, color, 1);
-        text.Owner.ScaleTo(1, pop_time).From(new Vector2(pop)).Ease(EaseKind.OutBack).Real();
+        int size = 2 * text.PreferredSize.X <= PlayInterface.width ? 2 : 1;
+        text.Owner.ScaleTo(size, pop_time).From(new Vector2(size * pop)).Ease(EaseKind.OutBack).Real();
         group.Fade(0, fade_time).Delay(rest).Real();
     }
 }
