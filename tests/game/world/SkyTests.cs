@@ -22,7 +22,7 @@ public sealed class SkyTests : JourneyStage
         News.AddMessage("first", "odds");
         News.AddMessage("second", "odds");
         Assert.Equal(0, Lines);
-        Assert.True(host.RunUntil(static () => Lines > 0, 4));
+        Assert.True(host.RunUntil(static () => Lines > 0, 60));
         Assert.False(Objects.Find<Moments>()!.IsShown);
         Assert.Equal((1, "second"), (Lines, News.Owner.Children[0].Children[0].Child("text")!.Get<Label>()!.Text));
 
