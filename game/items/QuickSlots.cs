@@ -61,7 +61,7 @@ public sealed class QuickSlots : Component, IFrame
     private void ShowNewest(ItemType item) =>
         item_list.container.Children[^1].Children[0].ScaleTo(1, pop_time).From(new Vector2(2)).Ease(EaseKind.OutBack).Real();
 
-    /// <summary>Away from home. Nothing asks yet: items work everywhere.</summary>
+    /// <summary>At home there is nobody to strike, and whoever is there is well.</summary>
     public bool CanUseItems() => VostleUtil.GetWorld()?.GetCurrentChunk() is { } chunk && !chunk.idx.IsHome();
 
     private void Choose(ItemInstance item)
@@ -80,6 +80,11 @@ public sealed class QuickSlots : Component, IFrame
         if (Fallen.AreNeededFor(impl) && !Fallen.IsAnybody)
         {
             LockTracker.Tell("Nobody has\nfallen", this);
+            return;
+        }
+        if (impl is SpellImpl && !CanUseItems())
+        {
+            LockTracker.Tell("Nobody to\nstrike here", this);
             return;
         }
         impl.Activate(success =>

@@ -30,8 +30,15 @@ public sealed class CloudBackupControls : Component
             VostleAnalytics.View("cloud_backup_manual_sync");
         };
         SyncView();
-        transfer_in_button.OnClick += static () => VostleUtil.GetPlayScene()?.work_area.GoToPlatformTransferScene(PlatformTransferMode.IN);
-        transfer_out_button.OnClick += static () => VostleUtil.GetPlayScene()?.work_area.GoToPlatformTransferScene(PlatformTransferMode.OUT);
+        transfer_in_button.OnClick += static () => Transfer(PlatformTransferMode.IN);
+        transfer_out_button.OnClick += static () => Transfer(PlatformTransferMode.OUT);
+    }
+
+    /// <summary>No other computer would know a code that only this one has heard of: the help says how to move without.</summary>
+    private static void Transfer(PlatformTransferMode mode)
+    {
+        if (Gateway.IsShared) VostleUtil.GetPlayScene()?.work_area.GoToPlatformTransferScene(mode);
+        else WebPages.OpenSupport();
     }
 
     private void OnToggle(bool is_on)

@@ -6,8 +6,6 @@ namespace Vostle;
 public static class PlatformTransferTemplate
 {
     private const string basic_info = "Moves a game from one device to another. It needs a connection and your %AUTH_SERVICE% account.";
-    private const string alone_info = "No server is named here, so a code works only on this computer.";
-    private const string alone_details = "To play on a new computer, quit the game and copy its folder there: \"Support\" in the settings says which one.";
     private const string out_details = "Get a code here and type it in on your new device. You can do this only once, so note the code before you leave.";
     private const string in_details = "Type in the code from your old device. The game on this device is then replaced, and goes on with this %AUTH_SERVICE% account.";
 
@@ -18,13 +16,13 @@ public static class PlatformTransferTemplate
         var back = Buttons.Back();
         var screen = new PlatformTransferScene
         {
-            title_text = Text.Title(), basic_info_text = Text.Lines(Gateway.IsShared ? basic_info : alone_info), back_button = back,
+            title_text = Text.Title(), basic_info_text = Text.Lines(basic_info), back_button = back,
             get_code_button = Buttons.Main("Get code"), use_code_button = Buttons.Main("Use code"),
             input_field = Fields.Typed("ABCD-EFGH", 12), code_output = Text.Figures("????-????"),
         };
         Buttons.Loader(screen.get_code_button);
         Buttons.Loader(screen.use_code_button);
-        screen.out_content = Half(Gateway.IsShared ? out_details : alone_details, screen.code_output.At(0, 12, 254, 18, "code_output"), screen.get_code_button).Named("out_content");
+        screen.out_content = Half(out_details, screen.code_output.At(0, 12, 254, 18, "code_output"), screen.get_code_button).Named("out_content");
         screen.in_content = Half(in_details, screen.input_field.At(77, 9, 100, 24, "input_field"), screen.use_code_button).Named("in_content").Hidden();
         return new("")
         {

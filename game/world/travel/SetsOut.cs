@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>A team that is left alone at home sets out by itself, the way that costs nothing: nobody who comes back from a coffee should have earned nothing.</summary>
 public sealed class SetsOut : Component, IFrame
 {
-    private const float patience = 120, longest_frame = 0.25f;
+    private const float patience = 45, longest_frame = 0.25f;
 
     private float time_at_rest;
 

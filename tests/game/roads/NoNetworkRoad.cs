@@ -124,7 +124,8 @@ public sealed class NoNetworkRoad : Road
 
     private void AskForTransferCode()
     {
-        Press(Backup.transfer_out_button);
+        Scene.work_area.GoToPlatformTransferScene(PlatformTransferMode.OUT);
+        host.Run(0.2f);
         Press(Objects.Find<PlatformTransferScene>()!.get_code_button, 1);
     }
 }

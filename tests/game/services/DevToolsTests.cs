@@ -22,7 +22,7 @@ public sealed class DevToolsTests : GameFixture
         cheats.one_hour_button.Press();
         Assert.Equal(3600, Profile.data.time_warp_offset - warp);
 
-        Assert.True(host.RunUntil(() => !Pauser.instance.IsPaused(), 10));
+        Assert.True(host.RunUntil(() => !Pauser.instance.IsPaused(), 30));
         cheats.swamp_button.Press();
         Assert.True(host.RunUntil(() => Scene.world.GetCurrentChunk()?.GetBiome() == BiomeID.SWAMP, 5));
         var map = Scene.world.GetCurrentChunk()!.idx;

@@ -13,7 +13,6 @@ public sealed class RatingTests : GameFixture
     public void A_settled_player_is_asked_once_for_a_review()
     {
         PlayAtHome();
-        Objects.Find<SetsOut>()!.Enabled = false;
         VostleAnalytics.sink = (name, _) => events.Add(name);
         Profile.data.has_given_gdpr_consent = true;
         Profile.data.furthest_outpost_reached_idx = new(0, 5, WorldID.REGULAR);

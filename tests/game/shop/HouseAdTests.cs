@@ -138,6 +138,7 @@ public sealed class HouseAdTests : GameFixture
         Assert.True(host.RunUntil(static () => Objects.Find<GDPROverlay>() != null, 10));
         host.Run(3);
         Objects.Find<GDPROverlay>()!.Play();
+        Play();
         host.Run(200, 1 / 30f);
         Assert.Equal(0, GetNumShows("tower_bundle"));
         host.Run(60, 1 / 30f);

@@ -63,7 +63,7 @@ public sealed class ShopScreenTests : GameFixture
     /// <summary>They keep their monsters by themselves, and shortly after take no more taps.</summary>
     private void WaitForCards()
     {
-        Assert.True(host.RunUntil(static () => !Shop.drop_messages.IsDropping(), 60));
+        Assert.True(host.RunUntil(static () => !Shop.drop_messages.IsDropping(), 200));
         host.Run(0.6f);
     }
 

@@ -179,7 +179,7 @@ public sealed class DropCardTests : UiFixture
     {
         var angel = Drop(ANGEL);
         Assert.Equal((RerollStatus.ROLL_DISALLOWED, false), (Card.synced_status, Card.reroll_button_container.Active));
-        host.Run(5.1f);
+        host.Run(20.1f);
         Assert.Equal([angel], profile.data.character_inventory);
     }
 

@@ -50,9 +50,10 @@ public sealed class FastTravelTests : GameFixture
     [Fact]
     public void A_team_that_is_left_alone_sets_out_by_itself()
     {
-        host.Run(100);
+        Scene.fast_travel_ui.forward_travel_container.Get<SetsOut>()!.Enabled = true;
+        host.Run(40);
         host.Tap(new System.Numerics.Vector2(5, 300));
-        host.Run(100);
+        host.Run(40);
         Assert.True(Scene.world.GetCurrentChunk()!.idx.IsHome());
         Pauser.instance.Pause(true, "test");
         host.Run(30);

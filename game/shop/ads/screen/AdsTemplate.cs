@@ -30,12 +30,12 @@ public static class AdsTemplate
     private static AdBoostableView Boost() => new()
     {
         current_boost = Text.Figures(), time_remaining = Text.Body("", Align.Top, Tone.Quiet), watches_remaining = Text.Body("", Align.TopRight, Tone.Quiet),
-        watch_button = Buttons.Main(Icon.Of("film"), "Watch"), skip_price_label = Prices.View(),
+        watch_button = Buttons.Main(Icon.Of("film"), "Watch show"), skip_price_label = Prices.View(),
     };
 
     private static SceneObject Card(AdBoostableView view, CharacterRarity edge, string icon, string name)
     {
-        view.skip_button = Buttons.Go(Line.Stack(Text.Caption("SKIP AD", color: Tone.Main), view.skip_price_label));
+        view.skip_button = Buttons.Go(Line.Stack(Text.Caption("SKIP SHOW", color: Tone.Main), view.skip_price_label));
         return new("")
         {
             Skin.Card(edge), view, Icon.Of(icon).In(6, 6, 10, 9, "icon"), Text.Title(name).At(19, 7, 50, 9, "name"), view.watches_remaining.At(60, 7, 58, 9, "watches_remaining"),
