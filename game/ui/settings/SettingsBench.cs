@@ -62,10 +62,10 @@ public sealed class SettingsOptOutBench : SettingsPageBench
 
 public sealed class TransferOutBench : SettingsPageBench
 {
-    protected override string Door => "transfer_out_button";
+    protected override void OpenDoor() => VostleUtil.GetPlayScene()!.work_area.GoToPlatformTransferScene(PlatformTransferMode.OUT);
 }
 
 public sealed class TransferInBench : SettingsPageBench
 {
-    protected override string Door => "transfer_in_button";
+    protected override void OpenDoor() => VostleUtil.GetPlayScene()!.work_area.GoToPlatformTransferScene(PlatformTransferMode.IN);
 }
