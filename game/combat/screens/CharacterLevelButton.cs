@@ -94,6 +94,6 @@ public sealed class CharacterLevelButton : Component, IDown, IUp, IDrag, IFrame
         work_area.GoToInventoryScene(
             filters, "character_level", [character!.id], price.quantity, LevelUp, on_back,
             (item, chosen) => chosen.Count < price.quantity || chosen.Contains(item), chosen => chosen.Count == price.quantity,
-            Inventory.GetLoss(price.quantity));
+            Inventory.GetLoss(character));
     }
 }

@@ -135,6 +135,9 @@ public sealed partial class Inventory : Component, IFrame
     };
 
     /// <summary>The warning when monsters are the price.</summary>
+    /// <summary>Whom they make stronger.</summary>
+    public static string GetLoss(CharacterInstance gainer) => $"Spent on {CharacterDataHelpers.GetLocalizedString(gainer.def.personality)}";
+
     public static string GetLoss(int quantity) => quantity == 1 ? "It will be used up" : "They will be used up";
 
     /// <summary>Everybody knows what a coin on a button means, but not what a card does.</summary>

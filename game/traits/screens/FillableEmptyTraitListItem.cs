@@ -67,7 +67,7 @@ public sealed class FillableEmptyTraitListItem : Component, IFrame
             new(InventoryFilterID.UNLOCKED), new(InventoryFilterID.NOT_FUSING),
         ];
         work_area.GoToSingleCharacterSelectorScene(filters, [character!.id], donor => ChooseTrait(work_area, donor), () => ShowLearner(work_area), false, "learn",
-            character.IsDummy() ? "It loses the trait" : Inventory.GetLoss(1), scroll_pos);
+            character.IsDummy() ? "It loses the trait" : Inventory.GetLoss(character), scroll_pos);
     }
 
     /// <summary>The numbers are those that the learner will have.</summary>

@@ -43,7 +43,7 @@ public partial class TraitListItem
             VostleUtil.GetProfile().AugmentTrait(subject.id, levelled, chosen);
             Back();
         }, Back, (item, chosen) => chosen.Count < price.quantity || chosen.Contains(item), chosen => chosen.Count == price.quantity,
-            Inventory.GetLoss(price.quantity));
+            Inventory.GetLoss(character));
 
         void Back() => work_area.GoToCharacterInfoScene(subject, party_id, on_back!);
     }
