@@ -82,9 +82,9 @@ public sealed class QuickSlots : Component, IFrame
             LockTracker.Tell("Nobody has\nfallen", this);
             return;
         }
-        if (impl is SpellImpl && !CanUseItems())
+        if (!CanUseItems() && !Fallen.AreNeededFor(impl))
         {
-            LockTracker.Tell("Nobody to\nstrike here", this);
+            LockTracker.Tell("Keep it for\nthe road", this);
             return;
         }
         impl.Activate(success =>

@@ -19,6 +19,12 @@ public sealed class QuickSlotsTests : GameFixture
         host.Frame();
     }
 
+    private void SetOut()
+    {
+        Scene.fast_travel_ui.GoToFirstMap();
+        Assert.True(host.RunUntil(() => Slots.CanUseItems() && !Scene.world_generator.IsTransitioning() && HasParty, 5));
+    }
+
     private void Tap(int slot)
     {
         host.Tap(Slots.item_list.container.Children[slot]);
@@ -31,11 +37,14 @@ public sealed class QuickSlotsTests : GameFixture
         Fill(ItemType.MEDIUM_ATK_POTION, ItemType.LESSER_BANISH_SCROLL, ItemType.MEDIUM_ATK_POTION);
         var first = Profile.data.item_inventory[0];
         Tap(2);
+        Assert.Equal(3, Bag.Count);
+        SetOut();
+        Tap(2);
         Assert.Equal([ItemType.MEDIUM_ATK_POTION, ItemType.LESSER_BANISH_SCROLL], Bag);
         Assert.Same(first, Profile.data.item_inventory[0]);
         Assert.Equal(Bag, Row);
         Assert.Single(Slots.item_impls);
-        Assert.Equal("Medium Attack Potion", Objects.Find<FloatyText>()!.text.Text);
+        Assert.Contains("Medium Attack Potion", Objects.FindAll<FloatyText>().Select(static words => words.text.Text));
 
         Scene.GetPlayerParty()!.SetInvulnerable(true);
         host.Run(29);
@@ -65,6 +74,7 @@ public sealed class QuickSlotsTests : GameFixture
     public void A_held_item_is_explained_and_not_used()
     {
         Fill(ItemType.SMALL_ATK_SPEED_POTION);
+        SetOut();
         Uncover();
         host.Pointer = 0;
         var bottle = Slots.item_list.container.Children[0];
