@@ -23,11 +23,12 @@ public sealed class SetsOut : Component, IFrame
         time_at_rest += MathF.Min(Clock.RealDt, longest_frame);
         if (time_at_rest < patience || Input.TimeSinceTouch < patience || !CanGo()) return;
         time_at_rest = 0;
-        travel.GoToFirstMap();
+        // No journey that others hear of: the summary of the time away would close, and with it the offer of more gold.
+        if (travel.GetFastTraveler().WalkOut()) travel.FadeOut();
     }
 
     /// <summary>Behind the shop and the players' guide the world sleeps.</summary>
     private bool CanGo() =>
         travel.world.IsLive && travel.first_map_button is { IsLive: true, IsInteractable: true } && !Pauser.instance.IsPaused()
-        && Objects.Find<TutorialRunner>()?.IsAnyActive() != true && VostleUtil.GetPlayScene()?.GetPlayerParty() is { } party && !party.GetIsDead();
+        && Objects.Find<TutorialRunner>()?.IsAnyActive() != true;
 }
