@@ -10,7 +10,7 @@ public partial class WorldCharacter
     private const float lunge = 0.1f, lunge_time = 0.06f, leap = 0.06f, recoil = 0.08f, recoil_time = 0.04f, return_time = 0.16f, joy = 0.14f, joy_time = 0.12f;
 
     private const int in_front = 40;
-    private const float throwing_distance = 1.5f, boss_leap = 0.3f, boss_leap_time = 0.2f, boss_tremor = 0.05f;
+    private const float throwing_distance = 1.5f, boss_leap = 0.1f, boss_leap_time = 0.12f, boss_tremor = 0.05f;
 
     /// <summary>By the place in the party: the front is the brightest, and neighbours never have the same shade.</summary>
     private static readonly Rgba[] shades = [Rgba.White, new(0.96f, 0.95f, 0.98f), new(0.88f, 0.86f, 0.94f), new(0.96f, 0.95f, 0.98f), new(0.88f, 0.86f, 0.94f)];

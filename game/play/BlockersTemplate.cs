@@ -41,6 +41,6 @@ internal static class BlockersTemplate
 
     private static SceneObject Pane(float top, float height, string name, float left = 0) => new(name, active: false)
     {
-        Rectangle.At(left, top, PlayInterface.width - left, height), new Image { Color = Rgba.Clear, TakesTouches = true },
+        Rectangle.At(left, top, PlayInterface.width - left, height), new Image { Color = Rgba.Clear, TakesTouches = true }, new Insists(),
     };
 }

@@ -83,6 +83,10 @@ public partial class PlayScene
         {
             Moments.Show("Defeated", Tone.Main, "defeat_clip");
             yield return Wait.RealSeconds(breath);
+            // What the last blow has won still lies there.
+            using var treasures = Snapshot.Of(world.items);
+            foreach (var treasure in treasures)
+                if (treasure.gold_amount > 0) treasure.Collect();
         }
         while (is_changing || is_spawning || is_respawning) yield return Wait.Frame;
         if (party == player_party && !world_generator.awaiting_ascension) OnWipe();
@@ -142,7 +146,8 @@ public partial class PlayScene
         int next = FindNextStanding();
         if (next >= 0)
         {
-            TellDefeat($"Team {next + 1} takes over");
+            // Revived in the last moment, the same one goes on.
+            if (next != PartyIDHelpers.ToIdx(VostleUtil.GetProfile().data.active_party_id)) TellDefeat($"Team {next + 1} takes over");
             ChangePlayerParty(next, null, null);
             return;
         }

@@ -6,7 +6,7 @@ namespace Vostle;
 public sealed class CCPAPage : Component
 {
     private const string explanation =
-        "Your game is saved on this device. It leaves it only for the cloud backup, which you can switch off, and when you move it to another device.\n\n";
+        "Your game is saved on this device and stays here, unless somebody has set up a server for its backups.\n\n";
     private const string done = "You have opted out: nothing about you is collected or sold.";
 
     private bool has_accepted;

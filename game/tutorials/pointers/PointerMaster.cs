@@ -6,6 +6,9 @@ namespace Vostle;
 /// <summary>Points at parts of the interface.</summary>
 public sealed class PointerMaster : Component
 {
+    private const float insistence = 10, insisting_time = 0.5f;
+
+    private readonly AudioClip? denied_sfx = AudioClips.Get("denied");
     private readonly List<SceneObject> active_pointer_gos = [];
 
     public Template pointer_fab = Templates.Get("tutorial_pointer");
@@ -59,6 +62,14 @@ public sealed class PointerMaster : Component
         pointer.Init();
         active_pointer_gos.Add(pointer.Owner);
         return pointer;
+    }
+
+    /// <summary>Somebody has tapped elsewhere.</summary>
+    public void Insist()
+    {
+        foreach (var pointer in active_pointer_gos)
+            if (pointer.Get<TutorialPointer>()!.arrow_trans is var arrow && !Tweens.IsAnimating(arrow)) arrow.PunchPosition(new(0, insistence), insisting_time, vibrato: 4).Real();
+        if (active_pointer_gos.Count > 0) EngineUtil.GetAudioPlayer()?.Play(denied_sfx, ignore_pause: true);
     }
 
     public void StopPointing()

@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>The card of a new monster: keep it, or roll again for a rarer one. It lives by the real clock, since the game is paused.</summary>
 public sealed partial class RerollableDropItem : Component, IFrame
 {
-    private const float time_to_be_seen = 0.6f, most_patience = 1, calm = 0.25f;
+    private const float time_to_be_seen = 0.6f, recently = 1.5f, most_patience = 1, calm = 0.25f;
 
     private float time_shown;
     /// <summary>The countdown waits while a trait is read, but not for a mouse that was left there.</summary>
@@ -42,7 +42,7 @@ public sealed partial class RerollableDropItem : Component, IFrame
         reroll_button.OnClick += Reroll;
         // Who has paid for it thinks about the offer, and nobody should miss the arrival of somebody rare.
         if (character.def.rarity >= CharacterRarity.EPIC || og_source is CharacterSourcesAndSinks.GACHA or CharacterSourcesAndSinks.AETHER_PACK) time_scale = calm;
-        if (Input.TimeSinceTouch < time_to_be_seen) activation_ttl = time_to_be_seen;
+        if (Input.TimeSinceTouch < (og_source == CharacterSourcesAndSinks.DROP ? recently : time_to_be_seen)) activation_ttl = time_to_be_seen;
         if (activation_ttl > 0) keep_button.Interactable = false;
         Sync(character, character.def.rarity < CharacterRarity.LEGENDARY && !IsBought ? RerollStatus.NONE : RerollStatus.ROLL_DISALLOWED);
         Present(character.def.rarity);

@@ -57,7 +57,7 @@ public sealed class FirstMonstersRoad : Road
             var monster = Profile.CreateCharacter(CharacterDefStore.Get(kind), is_clean: true, 1, null);
             monster.traits.Add(new(TraitDefStore.Get(TraitID.FOCUS), 1));
             Profile.AddCharacterToRerollInventory(monster, CharacterSourcesAndSinks.DROP, true);
-            host.Run(0.5f);
+            host.Run(0.7f);
             Press(Card!.keep_button, 1);
         }
         Listen();
