@@ -40,9 +40,9 @@ public partial class WorldCharacter
         from_who?.AttributeDamage(damage);
     }
 
-    /// <summary>A scroll belongs to nobody, and a fire outlives who has lit it: the party must not go without its reward.</summary>
+    /// <summary>A scroll belongs to nobody, and a fire outlives who has lit it: the party must not go without its reward, not even while its leader is being revived.</summary>
     private WorldCharacter? GetCredited(WorldCharacter? from_who) =>
-        allegiance == CharacterAllegiance.MONSTER && from_who is not { has_died: false } ? VostleUtil.GetPlayScene()?.GetPlayerParty()?.GetLeader() ?? from_who : from_who;
+        allegiance == CharacterAllegiance.MONSTER && from_who is not { has_died: false } && VostleUtil.GetPlayScene()?.GetPlayerParty() is { members: [var front, ..] } ? front : from_who;
 
     /// <summary>Elements are never blocked.</summary>
     public float ApplyBlocking(DamageType type, DamageElement element, float amount, float min_amount, float anti_resistance)

@@ -6,8 +6,7 @@ namespace Vostle;
 public sealed class HPBar : Component, ILate
 {
     private const int most_icons = 3, most_boss_icons = 6;
-    private const float height = 23.5f, above_head = 4, trail_speed = 1.2f, bar_top = 2, icons_top = 17;
-    private const float boss_icons_top = 21;
+    private const float height = 23.5f, above_head = 4, trail_speed = 1.2f, bar_top = 2, icons_top = 17, boss_icons_top = 21;
     private static readonly Vector2 boss_offset = new(32.5f, 46.5f), icons_above_boss = new(0, 3.5f), icons_beside_boss = new(-43, -5);
 
     /// <summary>Two of a kind may face each other: whose bar is green belongs to the player.</summary>

@@ -77,7 +77,7 @@ public partial class Inventory
         bool is_chosen = !selected_characters.Remove(character);
         if (is_chosen && is_choosable?.Invoke(character, selected_characters) == false) return;
         if (is_chosen) selected_characters.Add(character);
-        (confirm_button as ConfirmedButton)?.Forget();
+        confirm_button.Forget();
         tile.SetSelected(is_chosen);
         total_text.Text = NumberAbbreviator.Suffix(selected_characters.Aggregate(0L, static (sum, chosen) => Util.AddSaturated(sum, chosen.GetSellPrice())), 3);
     }

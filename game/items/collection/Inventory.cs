@@ -22,8 +22,8 @@ public sealed partial class Inventory : Component, IFrame
     public bool IsOpenToLook => inventory_mode;
 
     public QVButton back_button;
-    public QVButton confirm_button;
-    public QVButton confirm_sale_button;
+    public ConfirmedButton confirm_button;
+    public ConfirmedButton confirm_sale_button;
     public QVButton sort_button;
     public QVButton filter_button;
     /// <summary>Two filters need its room.</summary>
@@ -74,7 +74,7 @@ public sealed partial class Inventory : Component, IFrame
         title_text.Text = GetTitle(num_desired);
         confirm_button.Owner.Active = true;
         confirm_button.OnClick += Confirm;
-        if (confirm_button is ConfirmedButton asking) asking.must_ask = MustAskForRaised;
+        confirm_button.must_ask = MustAskForRaised;
         InitCommon(filters, sort, filtered_ids, on_back);
     }
 

@@ -62,7 +62,7 @@ public static class TraitRowTemplates
         return button;
     }
 
-    private static QVButton Choose(out Label free, out CurrencyView price, out SceneObject price_box)
+    private static ConfirmedButton Choose(out Label free, out CurrencyView price, out SceneObject price_box)
     {
         (free, price) = (Text.Ringed("Learn"), Prices.View());
         var box = Line.Stack(Text.Caption("FORGET", Align.Centre, Tone.Main), price);

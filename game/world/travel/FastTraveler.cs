@@ -116,17 +116,19 @@ public sealed class FastTraveler(PlayScene play_scene)
         on_complete(can_go);
     }
 
-    /// <summary>On foot. A party that has just fallen or is being led home can't, and the next one isn't there yet.</summary>
     public void GoToFirstMap(Action<bool> on_complete)
     {
-        var party = play_scene.GetPlayerParty();
-        bool can_go = party?.GetLeader() is { state_machine.current_state: not DespawnState };
-        if (can_go)
-        {
-            party!.Move(1);
-            on_travel.Raise("first_map");
-        }
+        bool can_go = WalkOut();
+        if (can_go) on_travel.Raise("first_map");
         on_complete(can_go);
+    }
+
+    /// <summary>A party that has just fallen or is being led home can't, and the next one isn't there yet.</summary>
+    public bool WalkOut()
+    {
+        if (play_scene.GetPlayerParty() is not { } party || party.GetLeader() is not { state_machine.current_state: not DespawnState }) return false;
+        party.Move(1);
+        return true;
     }
 
     public void GoToTower(Action<bool> on_complete)

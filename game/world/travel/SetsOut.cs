@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Vostle;
@@ -8,6 +9,7 @@ public sealed class SetsOut : Component, IFrame
     private const float patience = 45, longest_frame = 0.25f;
 
     private float time_at_rest;
+    private Vector2 pointer;
 
     public FastTravelUI travel;
 
@@ -15,14 +17,18 @@ public sealed class SetsOut : Component, IFrame
 
     public void Frame(float dt)
     {
+        // Whoever moves the mouse is still there, be it only to read.
+        if (Input.Pointer != pointer) (pointer, time_at_rest) = (Input.Pointer, 0);
         // Whoever comes back to a sleeping game finds the team there.
         time_at_rest += MathF.Min(Clock.RealDt, longest_frame);
         if (time_at_rest < patience || Input.TimeSinceTouch < patience || !CanGo()) return;
         time_at_rest = 0;
-        travel.GoToFirstMap();
+        // No journey that others hear of: the summary of the time away would close, and with it the offer of more gold.
+        if (travel.GetFastTraveler().WalkOut()) travel.FadeOut();
     }
 
+    /// <summary>Behind the shop and the players' guide the world sleeps.</summary>
     private bool CanGo() =>
-        travel.first_map_button is { IsLive: true, IsInteractable: true } && !Pauser.instance.IsPaused() && Objects.Find<TutorialRunner>()?.IsAnyActive() != true
-        && VostleUtil.GetPlayScene()?.GetPlayerParty() is { } party && !party.GetIsDead();
+        travel.world.IsLive && travel.first_map_button is { IsLive: true, IsInteractable: true } && !Pauser.instance.IsPaused()
+        && Objects.Find<TutorialRunner>()?.IsAnyActive() != true;
 }

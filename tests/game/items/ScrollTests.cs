@@ -38,11 +38,17 @@ public sealed class ScrollTests : ItemStage
     }
 
     [Theory]
-    [InlineData(ItemType.GREATER_ATTACK_SCROLL)]
-    [InlineData(ItemType.GREATER_FIRE_SCROLL)]
-    public void Who_falls_by_a_scroll_counts_for_the_party(ItemType type)
+    [InlineData(ItemType.GREATER_ATTACK_SCROLL, false)]
+    [InlineData(ItemType.GREATER_FIRE_SCROLL, false)]
+    [InlineData(ItemType.GREATER_ATTACK_SCROLL, true)]
+    public void Who_falls_by_a_scroll_counts_for_the_party(ItemType type, bool is_leader_awaited)
     {
         MeetWithItems();
+        if (is_leader_awaited)
+        {
+            arena.res_tracker.Track(Us.instance.id, -1);
+            Us.PrettyDie(null);
+        }
         foreach (var foe in theirs.members) foe.instance.hp = 1;
         Use(type);
         host.Run(0.2f);
