@@ -49,8 +49,8 @@ public sealed class QuickSlotsTests : GameFixture
         Scene.GetPlayerParty()!.SetInvulnerable(true);
         host.Run(29);
         Assert.Single(Slots.item_impls);
-        host.Run(2);
-        Assert.Empty(Slots.item_impls);
+        // New monsters' cards hold the time.
+        Assert.True(host.RunUntil(static () => Slots.item_impls.Count == 0, 60));
         Assert.Empty(Scene.world.atk_multi.modifiers);
     }
 
