@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>The numbers that float above it, and what it dealt and healed of late.</summary>
 public partial class WorldCharacter
 {
-    private const int longest_history = 25, most_frames_between_numbers = 3, most_numbers = 4;
+    private const int longest_history = 25, most_frames_between_numbers = 3, most_numbers = 4, most_behind = 2;
     private const float number_time = 1.2f, number_rise = 7, number_height = 45;
 
     private readonly List<double> batch_dps = [];
@@ -102,7 +102,8 @@ public partial class WorldCharacter
     private bool MakeRoom(DamageView newest)
     {
         damage_views.RemoveAll(static view => !view.Exists());
-        if (damage_views.Count < most_numbers) return true;
+        // A blow that hits a whole party would fill the sky: what happens in front is what counts.
+        if (damage_views.Count < (party?.GetIndex(this) > 0 ? most_behind : most_numbers)) return true;
         var least = newest;
         foreach (var view in damage_views)
             if (view.weight < least.weight || view.weight == least.weight && least == newest) least = view;
