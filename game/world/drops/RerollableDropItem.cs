@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>The card of a new monster: keep it, or roll again for a rarer one. It lives by the real clock, since the game is paused.</summary>
 public sealed partial class RerollableDropItem : Component, IFrame
 {
-    private const float time_to_be_seen = 0.6f, recently = 1.5f, most_patience = 1, calm = 0.25f;
+    private const float time_to_be_seen = 0.6f, recently = 1.5f, presence = 8, most_patience = 1, calm = 0.25f;
 
     private float time_shown;
     /// <summary>The countdown waits while a trait is read, but not for a mouse that was left there.</summary>
@@ -69,7 +69,8 @@ public sealed partial class RerollableDropItem : Component, IFrame
     {
         if (synced_status is not (RerollStatus.NONE or RerollStatus.ROLL_DISALLOWED) || ttl <= 0) return;
         if (IsRead()) reading_time -= Clock.RealDt;
-        else if (!has_expressed_reroll_intent) ttl -= Clock.RealDt * time_scale;
+        // Whoever is there has time to look; nobody's team waits long.
+        else if (!has_expressed_reroll_intent) ttl -= Clock.RealDt * (Input.TimeSinceTouch < presence ? MathF.Min(calm, time_scale) : time_scale);
         meter.SetProgress(MathF.Max(0, ttl / og_ttl));
         if (ttl <= 0) PayoutAndClose();
     }

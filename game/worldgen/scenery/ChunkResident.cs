@@ -20,7 +20,7 @@ public sealed class ChunkResident(ChunkResidentDef def, Vector2 pos)
         if (view.Get<SpriteRenderer>() is { } shown)
         {
             Sort(shown);
-            if (is_simple) (shown.Sprite, shown.Breeze) = (def.sprite, Breezes.For(def.sprite!, starting_position.X));
+            if (is_simple) (shown.Sprite, shown.Breeze, shown.Color) = (def.sprite, Breezes.For(def.sprite!, starting_position.X), Daylight.On(chunk, def));
         }
         view.Position = starting_position;
         view.Z = starting_position.Y;
