@@ -84,6 +84,9 @@ public static class DropCardTemplate
         var odds = Line.Of(chance, Text.Body("for"), rarity);
         (odds.Align, odds.Spacing) = (Align.Right, 4);
         card.reroll_button = reroll;
+        var tip = new Tooltipped();
+        tip.Init("May bring a rarer one in its place. If it fails, this one stays.", HorizontalAlignment.MIDDLE, VerticalAlignment.TOP, default);
+        reroll.Owner.Add(tip);
         card.reroll_button_label = label;
         card.reroll_label_and_price_container = offer.Owner;
         card.reroll_price_container = price_tag.Owner;

@@ -10,7 +10,7 @@ public sealed partial class RerollableDropItem : Component, IFrame
     private float time_shown;
     /// <summary>The countdown waits while a trait is read, but not for a mouse that was left there.</summary>
     private float reading_time = 20;
-    private List<TappedTip> tips;
+    private List<Tooltipped> tips;
 
     public QVButton keep_button;
     public QVButton reroll_button;
@@ -37,7 +37,7 @@ public sealed partial class RerollableDropItem : Component, IFrame
     {
         this.drop_messages = drop_messages;
         this.og_source = og_source;
-        tips = Owner.GetAllInChildren<TappedTip>(activeOnly: false);
+        tips = Owner.GetAllInChildren<Tooltipped>(activeOnly: false);
         keep_button.OnClick += Keep;
         reroll_button.OnClick += Reroll;
         // Who has paid for it thinks about the offer, and nobody should miss the arrival of somebody rare.
