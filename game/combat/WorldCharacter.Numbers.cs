@@ -6,7 +6,7 @@ namespace Vostle;
 public partial class WorldCharacter
 {
     private const int longest_history = 25, most_frames_between_numbers = 3, most_numbers = 4, most_behind = 2;
-    private const float number_time = 1.2f, number_rise = 7, number_height = 45;
+    private const float number_time = 1.2f, number_rise = 7, number_height = 45, beside_edge = 8;
 
     private readonly List<double> batch_dps = [];
     private float dps_update_ttl = 1;
@@ -92,7 +92,7 @@ public partial class WorldCharacter
     /// <summary>The last of a party stands at the edge of the screen. Whoever is beyond it keeps its numbers there.</summary>
     private void KeepInside(DamageView view)
     {
-        float half = FloatingTexts.Container.Get<Rectangle>()!.Width / 2, room = half - view.text.PreferredSize.X * view.Owner.ScaleX / 2;
+        float half = FloatingTexts.Container.Get<Rectangle>()!.Width / 2, room = half - view.text.PreferredSize.X * view.Owner.ScaleX / 2 - beside_edge;
         if (MathF.Abs(FloatingTexts.PlaceOf(stand).X) >= half || room < 0) return;
         var place = view.Get<Rectangle>()!;
         place.X = Math.Clamp(place.X, -room, room);
