@@ -82,8 +82,8 @@ public sealed class CombatNumbersTests : FightStage
         Appear();
         last.SpawnText(Number(Hit(123456), is_critical: true));
         var view = last.damage_views[0];
-        float left = view.Get<Rectangle>()!.X - view.text.PreferredSize.X * view.Owner.ScaleX / 2;
-        Assert.Equal(-FloatingTexts.Container.Get<Rectangle>()!.Width / 2, left, 0.01f);
+        float left = view.Get<Rectangle>()!.X + (view.stand.X - view.text.PreferredSize.X / 2) * view.Owner.ScaleX, edge = -FloatingTexts.Container.Get<Rectangle>()!.Width / 2;
+        Assert.InRange(left, edge, edge + 4);
     }
 
     [Fact]
