@@ -2,17 +2,17 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The small houses at the edge of the wood: below the signs, right of the tower, all in sight on the narrowest screen.</summary>
+/// <summary>The small houses at the edge of the wood: where neither signs nor a whole team hide them. The first ones have the best places.</summary>
 [Content]
 public static class VillageTemplate
 {
-    // Before the trunks and the hedge, behind mushrooms and monsters.
-    private const int order = -2;
+    // Seen from the hedge, whose order lies between them. Mushrooms and monsters stand before both.
+    private const int behind = -4, before = -2;
 
-    private static readonly (BuildingID id, float x, float y)[] places =
+    private static readonly (BuildingID id, float x, float y, int order)[] places =
     [
-        (BuildingID.MERCHANT, 1.77f, 0.83f), (BuildingID.BARRACKS, 2.05f, 0.86f), (BuildingID.APOTHECARY, 2.34f, 0.82f),
-        (BuildingID.ALTAR, 2.64f, 0.85f), (BuildingID.SECRET_LAB, 2.91f, 0.82f), (BuildingID.ALCHEMIST, 3.2f, 0.85f),
+        (BuildingID.MERCHANT, 3.18f, 0.955f, before), (BuildingID.BARRACKS, 3.22f, 1.115f, behind), (BuildingID.APOTHECARY, 2.88f, 0.895f, before),
+        (BuildingID.ALTAR, 2.58f, 0.915f, before), (BuildingID.ALCHEMIST, 2.27f, 0.895f, before), (BuildingID.SECRET_LAB, 1.97f, 0.915f, before),
     ];
 
     public static void Register() => Templates.Register("world/forest/fabs/village", Build);
@@ -21,7 +21,7 @@ public static class VillageTemplate
     {
         var village = new Village();
         var tree = new SceneObject("") { new ParallaxElement(), village };
-        foreach (var (id, x, y) in places)
+        foreach (var (id, x, y, order) in places)
         {
             string name = "village_" + id.ToString().ToLowerInvariant();
             var house = new SceneObject(name)

@@ -1,13 +1,13 @@
 namespace Assets;
 
 /// <summary>What the small houses at the edge of the wood are built of, all a little pale in the distance. A foot is the row below the lowest one.</summary>
-public sealed class VillageBuilder
+public sealed class VillageBuilder(int hill = 0)
 {
-    public const int Width = 38, Height = 48, Foot = 44;
+    public const int Width = 46, Foot = 44;
 
     public static readonly uint[] Stone = Distant(Palette.Steel), Wood = Distant(Palette.Wood), Plaster = Distant(HomeBuilder.Plaster), Gold = Distant(Palette.Gold);
 
-    public Painting Painting { get; } = new(Width, Height);
+    public Painting Painting { get; } = new(Width, Foot + 4 + hill);
 
     public static uint[] Distant(uint[] ramp) => ramp.Towards(ForestColours.Forest.Far[2], .22f);
 
@@ -57,6 +57,16 @@ public sealed class VillageBuilder
             Painting.Disc(x + age * age * 6, y - age * 11, radius, radius * .85f, ramp[^2]);
             Painting.Disc(x + age * age * 6 - .6f, y - age * 11 - .6f, radius * .6f, radius * .5f, ramp[^1]);
         }
+    }
+
+    /// <summary>A wooded hill lifts it above its neighbours.</summary>
+    public void Hill()
+    {
+        var wood = new Foliage();
+        for (int row = 0; row * 6 < hill; row++)
+            for (int k = -2; k <= 2; k++)
+                wood.Clump(Width / 2 + k * (7 + row * .6f) + row % 2 * 3 - 1.5f, Foot + 5 + row * 6 + k * k * .8f, 6 + Grain.Chance(k, row, 9) * 2);
+        wood.Paint(Painting, Distant(ForestColours.Forest.Middle), 3.4f, 2.6f, 9, Foot, Foot + hill + 8);
     }
 
     /// <summary>Bushes beside it and grass before it tie it to the meadow.</summary>

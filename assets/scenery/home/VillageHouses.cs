@@ -25,10 +25,11 @@ public static class VillageHouses
         return house.Garden(Middle - 13, Middle + 14, 3);
     }
 
-    /// <summary>A small castle with a flag in the wind.</summary>
+    /// <summary>A small castle on its hill, with a flag in the wind.</summary>
     public static Painting Barracks(int frame)
     {
-        var house = new VillageBuilder();
+        var house = new VillageBuilder(hill: 36);
+        house.Hill();
         house.Wall(Middle - 3, Foot - 14, 17, stone);
         house.Battlements(Middle - 2, Foot - 16, 16);
         house.Wall(Middle - 13, Foot - 21, 11, stone);
@@ -115,7 +116,7 @@ public static class VillageHouses
         painting.Block(Middle + 9, Foot - 20, 4, 14, wood, 3);
         painting.Disc(Middle - 1, Foot - 5, 12.5f, 12, plum[1]);
         painting.Disc(Middle - 3, Foot - 6, 9.5f, 10, plum[2]);
-        painting.Clear(0, Foot, VillageBuilder.Width, VillageBuilder.Height - Foot);
+        painting.Clear(0, Foot, VillageBuilder.Width, 9);
         for (int down = 0; down < 16; down++)
             for (int x = -down * 3 / 4; x <= down * 3 / 4; x++)
                 painting[Middle + x + (15 - down) * (15 - down) / 32, Foot - 28 + down] = wood.At((x < -down / 4 ? 4 : x < down / 3 ? 3 : 2) - (down % 4 == 3 ? 1 : 0));

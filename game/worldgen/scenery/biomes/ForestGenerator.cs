@@ -8,7 +8,7 @@ public sealed class ForestGenerator : ChunkGenerator
     private const string sticker_tree = "world/forest/fabs/sticker_tree";
     private const float sticker_tree_width = 0.97f;
 
-    private const float tower_right = 1.37f, village_right = 3.4f;
+    private const float tower_right = 1.37f;
 
     private readonly string atlas;
     private readonly bool is_home, has_stickers;
@@ -32,7 +32,7 @@ public sealed class ForestGenerator : ChunkGenerator
         float half = tree[0].w / 200;
         generators.Add(ChunkGeneratorFuns.GetSliceDistributionFun(4 * half, 0.7f, 1.432f, 1.532f, -half, half, tree, true));
         generators.Add(Sections);
-        if (is_home) generators.Add(static (origin, _, _) => [new(new(Templates.Get("world/forest/fabs/village"), 0, 0, 0, 0), origin)]);
+        if (is_home) generators.Add(static (origin, _, _) => [new(new(Templates.Get("world/forest/fabs/village"), 0, 0, 0, 0), origin + new Vector2(Village.FindRoom(), 0))]);
     }
 
     /// <summary>Groups of trees and clearings take turns.</summary>
@@ -68,8 +68,8 @@ public sealed class ForestGenerator : ChunkGenerator
         // A trunk behind the tower would grow out of its roof, and one in the village would dwarf its houses.
         if (is_home)
         {
-            float tree_free = VostleUtil.GetProfile().data.buildings.Count > 0 ? village_right : tower_right;
-            placed.RemoveAll(thing => thing.starting_position.X - thing.def.w / 200 < origin.X + (trees.Contains(thing.def) ? tree_free : tower_right));
+            bool has_village = VostleUtil.GetProfile().data.buildings.Count > 0;
+            placed.RemoveAll(thing => thing.starting_position.X - thing.def.w / 200 < origin.X + tower_right || has_village && trees.Contains(thing.def));
         }
         // An empty meadow gets a tree of its own: drawn anew, the forest would bring more stickers.
         else if (!AreSeen(placed, origin, width, "tree_1", "tree_2", "sticker_tree"))
