@@ -5,6 +5,7 @@ namespace Vostle;
 /// <summary>A price with the icon of its currency. A desktop takes no money: in its place one pays with hours that one has waited.</summary>
 public sealed class CurrencyView : Component
 {
+    private IProductPrice? price;
     private IProductPrice? gift_price;
 
     public Sprite gems_icon;
@@ -16,8 +17,17 @@ public sealed class CurrencyView : Component
 
     public bool IsReady => gift_price == null || GiftTime.IsReady(gift_price);
 
+    /// <summary>Whether one has fewer gems or tickets than it says.</summary>
+    public bool IsOutOfReach => price != null && price.Amount > price.Currency switch
+    {
+        "gems" => VostleUtil.GetProfile().data.gems,
+        "tickets" => VostleUtil.GetProfile().data.tickets,
+        _ => decimal.MaxValue,
+    };
+
     public void Init(IProductPrice price)
     {
+        this.price = price;
         var shown = price.Currency switch { "glims" => glims_icon, "gems" => gems_icon, "tickets" => tickets_icon, _ => null };
         gift_price = shown == null ? price : null;
         icon.Sprite = shown ?? hours_icon;

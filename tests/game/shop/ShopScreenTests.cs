@@ -190,6 +190,26 @@ public sealed class ShopScreenTests : GameFixture
             && product.IsAvailable() && product is not (WarpProduct or WormholeProduct));
     }
 
+    [Fact]
+    public void A_price_says_what_it_waits_for_at_this_moment()
+    {
+        Open();
+        Profile.data.shop_state.gift_time = QVTime.instance.NetworkNowSecs;
+        (double now, QVTime.instance.NetworkNowSecs, QVTime.instance.network_call_ttl) = (QVTime.instance.NetworkNowSecs, -1, 60);
+        Assert.StartsWith("Needs the network.", Ask());
+        QVTime.instance.NetworkNowSecs = now;
+        Assert.StartsWith("Costs 20 hours", Ask());
+
+        string Ask()
+        {
+            host.MovePointer(default);
+            host.Run(0.5f);
+            host.MovePointer(Ui.Centre(ButtonOf("gems_tiny").Owner));
+            host.Run(0.5f);
+            return Objects.Find<Tooltip>()!.text.Text;
+        }
+    }
+
     /// <summary>A way back costs all outposts beyond.</summary>
     [Fact]
     public void A_wormhole_asks_before_it_takes_the_border_back()
@@ -272,6 +292,7 @@ public sealed class ShopScreenTests : GameFixture
         (Profile.data.gems, Profile.data.tickets) = (99, 39);
         Begin(VostleUtil.GetAetherEventHost()!, "dark_carnival");
         Open("magic");
+        Assert.Equal((true, false), (IsPale("warp_large"), IsPale("warp_medium")));
         Buy(ButtonOf("warp_large"));
         Assert.Equal(("front", true), (Page, Tweens.IsAnimating(Shop.front_page.gem_highlighter)));
         host.Run(1);
@@ -280,6 +301,8 @@ public sealed class ShopScreenTests : GameFixture
         Buy(ButtonOf("monster_pack_low"));
         Assert.Equal(("aether_page", true), (Page, Tweens.IsAnimating(Shop.aether_page.ticket_highlighter)));
         Assert.Equal((99L, 39L), (Profile.data.gems, Profile.data.tickets));
+
+        bool IsPale(string id) => ButtonOf(id).currency_view.Get<Group>()!.Alpha < 1;
     }
 
     /// <summary>They are in the bag at once: no card may give them again, or offer to roll for others.</summary>
