@@ -14,8 +14,13 @@ public sealed class CurrencyView : Component
     public Sprite hours_icon;
     public Image icon;
     public Label text;
+    /// <summary>The end of the question that comes before many hours are spent.</summary>
+    public Label? question;
 
     public bool IsReady => gift_price == null || GiftTime.IsReady(gift_price);
+
+    /// <summary>Whoever has waited for days shall not lose them by a slip.</summary>
+    public bool MustAsk => gift_price != null && GiftTime.TakesLargePart(gift_price);
 
     /// <summary>Whether one has fewer gems or tickets than it says.</summary>
     public bool IsOutOfReach => price != null && price.Amount > price.Currency switch
@@ -32,6 +37,7 @@ public sealed class CurrencyView : Component
         gift_price = shown == null ? price : null;
         icon.Sprite = shown ?? hours_icon;
         text.Text = shown == null ? $"{GiftTime.GetHours(price)}h" : price.ToString();
+        if (question != null) question.Text = text.Text + "?";
     }
 
     /// <summary>Why one can't buy yet, or nothing.</summary>
