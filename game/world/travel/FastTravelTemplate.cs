@@ -26,7 +26,11 @@ public static class FastTravelTemplate
         var signs = new SceneObject("forward_travel")
         {
             Rectangle.Fill(), new Group(),
-            furthest_map.At(110, 23, width, height), outpost.At(110, 47, width, height), first_map.At(110, 71, width, height),
+            new SceneObject("roads")
+            {
+                Rectangle.Fill(), new Group(),
+                furthest_map.At(110, 23, width, height), outpost.At(110, 47, width, height), first_map.At(110, 71, width, height),
+            },
             new SceneObject("tower") { new Rectangle { AnchorMin = new(0, 0), AnchorMax = new(0, 0), SizeOffset = new(44, 26) }, tower_button.Fill(), tower_lock.From(1, 1, 4, 6, 9, 11) },
         };
         var travel = new FastTravelUI
