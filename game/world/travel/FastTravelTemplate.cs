@@ -23,6 +23,7 @@ public static class FastTravelTemplate
         var tower_button = Buttons.Holding(ButtonColor.PLUM, tower_name.Fill());
         first_map.Owner.Add(new BeckoningSign());
         var home_button = Buttons.Holding(ButtonColor.PLUM, Icon.Of("home").In(0, 1, 32, 16, "icon"), Text.Caption("HOME", Align.Centre, Tone.Main).At(0, 18, 32, 6));
+        home_button.Owner.Add(new Group());
         var signs = new SceneObject("forward_travel")
         {
             Rectangle.Fill(), new Group(),
