@@ -71,7 +71,7 @@ public partial class WorldCharacter
     {
         if (has_entered || !IsEnemyBoss()) return;
         has_entered = true;
-        Moments.Show(CharacterDataHelpers.GetLocalizedString(instance.def.personality), Tone.Bad, "boss_clip");
+        Moments.ShowBeside(CharacterDataHelpers.GetLocalizedString(instance.def.personality), Tone.Bad, "boss_clip");
         Tweens.Kill(lean);
         Tweens.Sequence().Append(lean.Move(new(0, boss_leap), boss_leap_time)).Append(lean.Move(default, boss_leap_time).Ease(EaseKind.InQuad))
             .Call(() => Moments.Shake(world, boss_tremor)).Bind(lean);
