@@ -42,11 +42,11 @@ public sealed class DamageView : Component
         Owner.Scale = text.Owner.Scale = Vector2.One;
         paleness.Alpha = 1;
         Init(damage_data, ttl, distance, on_complete);
-        Arrange(damage_data.is_critical, offset.X > 0 ? 1 : -1);
+        Arrange(damage_data.IsCriticalHit, offset.X > 0 ? 1 : -1);
         KeepBelowButtons();
         begin = Height;
         Owner.MoveY(distance, ttl).Relative().Additive();
-        text.Owner.ScaleTo(1, pop_time).From(new Vector2(damage_data.did_avoid ? pop : damage_data.is_critical ? critical_pop : is_last ? last_pop : pop)).Ease(EaseKind.OutBack);
+        text.Owner.ScaleTo(1, pop_time).From(new Vector2(damage_data.IsCriticalHit ? critical_pop : is_last && weight > 0 ? last_pop : pop)).Ease(EaseKind.OutBack);
         Get<Group>()!.Fade(0, ttl).Ease(EaseKind.Linear).OnComplete(end ??= End);
     }
 
@@ -61,7 +61,7 @@ public sealed class DamageView : Component
         (this.ttl, this.distance, this.on_complete) = (ttl, distance, on_complete);
         weight = data.did_avoid ? 0 : data.is_dispell || data.is_cure ? float.MaxValue : data.damage.GetTotal();
         text.Text = data.did_avoid ? "MISS" : data.is_dispell ? "DISPELL" : data.is_cure ? "CURE" : data.damage.ToString();
-        if (data.is_critical) Owner.Scale = new(2);
+        if (data.IsCriticalHit) Owner.Scale = new(2);
         if (data.is_heal || data.is_dispell || data.is_cure) text.Color = heal_color;
         if (data.damage.element is DamageElement.FIRE or DamageElement.POISON or DamageElement.BLEED) text.Color = element_color;
         for (int i = 0; i < most_icons; i++)

@@ -35,7 +35,8 @@ public sealed class Moments : Component
         int size = largest * text.PreferredSize.X <= widest ? largest : 1;
         text.Owner.Get<Rectangle>()!.X = x;
         text.Owner.Scale = new(size);
-        text.Owner.ScaleTo(size, pop_time).From(new Vector2(size * pop)).Ease(EaseKind.OutBack).Real();
+        float room = PlayInterface.width - 2 * MathF.Abs(x), first = MathF.Min(size * pop, room / text.PreferredSize.X);
+        text.Owner.ScaleTo(size, pop_time).From(new Vector2(first)).Ease(EaseKind.OutBack).Real();
         group.Fade(0, fade_time).Delay(rest).Real();
     }
 }

@@ -44,6 +44,7 @@ public sealed class CombatNumbersTests : FightStage
         { Number(Hit(1234)), "1.23K", white, 1 },
         { Number(Hit(7), is_critical: true), "7", white, 2 },
         { new(Hit(7), true, false, false, false, false, null), "MISS", white, 1 },
+        { new(Hit(7), true, true, false, false, false, null), "MISS", white, 1 },
         { new(Hit(7), false, false, true, false, false, null), "7", green, 1 },
         { new(Hit(7, DamageElement.POISON), false, false, true, false, false, null), "7", red, 1 },
         { new(Hit(0), false, false, false, true, false, null), "DISPELL", green, 1 },
