@@ -18,6 +18,7 @@ public sealed class HPBar : Component, ILate
 
     private readonly Dictionary<StatusEffect, SceneObject> effect_to_view_map = [];
     private readonly Queue<StatusEffect> queued_effects = [];
+    private Sprite? body;
     private float middle, above_boss;
 
     public Rectangle fill;
@@ -43,18 +44,24 @@ public sealed class HPBar : Component, ILate
             Owner.Scale = new(2);
             status_icon_container.Get<Row>()!.Spacing /= 2;
         }
+        body = character.character_renderer.Sprite;
         PlaceStand();
         Sync();
         trail.AnchorMax = fill.AnchorMax;
     }
 
-    /// <summary>Right above the head, however tall its monster is.</summary>
+    /// <summary>Right above the head, however tall its monster is. Only as an enemy is a boss larger, and drawn further right.</summary>
     private void PlaceStand()
     {
-        if (character.character_renderer.Sprite is not { } body) return;
-        middle = body.Height * (1 - body.Pivot.Y) * (character.IsBoss() ? WorldCharacter.boss_size : 1) + above_head;
-        if (character.IsBoss()) above_boss = middle - height - boss_offset.Y;
-        else stand.Y = middle - height;
+        if (body == null) return;
+        middle = body.Height * (1 - body.Pivot.Y) * (character.IsEnemyBoss() ? WorldCharacter.boss_size : 1) + above_head;
+        if (!character.IsBoss())
+        {
+            stand.Y = middle - height;
+            return;
+        }
+        above_boss = middle - height - boss_offset.Y;
+        stand.X = character.IsEnemyBoss() ? 0 : -boss_offset.X / Owner.ScaleX;
     }
 
     /// <summary>How far above its monster's feet the bar and its icons end.</summary>
@@ -77,7 +84,9 @@ public sealed class HPBar : Component, ILate
         var (place, screen) = (Get<Rectangle>()!, Owner.Parent!.Get<Rectangle>()!);
         var above = character.stand.Position * EngineUtil.pixels_per_unit + new Vector2(0, height) + (character.IsBoss() ? boss_offset : Vector2.Zero);
         place.Anchored = EngineUtil.WorldToCanvas(camera, screen, character.Owner.WorldPosition) + above;
-        if (character.IsBoss()) KeepInSight(screen.Height / 2 - FloatingTexts.buttons_end - place.Anchored.Y);
+        if (!character.IsBoss()) return;
+        PlaceStand();
+        KeepInSight(screen.Height / 2 - FloatingTexts.buttons_end - place.Anchored.Y);
     }
 
     /// <summary>The tallest reach up to the buttons, which would hide the bar. Its icons then stand before it, where they leave the face free.</summary>
