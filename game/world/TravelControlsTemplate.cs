@@ -17,6 +17,9 @@ public static class TravelControlsTemplate
         names.Spacing = 4;
         var toggle = Buttons.Make(new ConfirmedButton { confirm_duration = confirm_duration }, ButtonColor.GREEN, names, question);
         (toggle.content_container, toggle.confirm_indicator) = (names.Owner, question.Owner.Hidden());
+        var tip = new Tooltipped();
+        tip.Init("Push: on to the next outpost.\nHold: home before it, to gather and grow.", HorizontalAlignment.MIDDLE, VerticalAlignment.BOTTOM, default);
+        toggle.Owner.Add(tip);
         var strobe = Skin.GoldRing();
         strobe.Color = strobe.Color with { A = 0 };
 
