@@ -42,6 +42,10 @@ internal sealed unsafe class SdlWindow : IDisposable
         }
     }
 
+    /// <summary>Imitating a card takes longer to begin than all the rest of the game, so it isn't even tried where there is none.</summary>
+    private static bool LacksCard => OperatingSystem.IsLinux() && SDL_GetHint(SDL_HINT_RENDER_DRIVER) == null
+        && !Directory.Exists("/dev/dri") && !File.Exists("/dev/nvidiactl") && !File.Exists("/dev/dxg");
+
     public bool IsMinimised => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0;
 
     public void ComeForward()
@@ -114,7 +118,9 @@ internal sealed unsafe class SdlWindow : IDisposable
 
     private static SDL_Renderer* MakeRenderer(SDL_Window* window)
     {
-        var renderer = SDL_CreateRenderer(window, (Utf8String)null);
+        // The window's own surface would ask for an imitated card, too.
+        if (LacksCard) SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
+        var renderer = SDL_CreateRenderer(window, LacksCard ? SDL_SOFTWARE_RENDERER : (Utf8String)null);
         if (renderer != null) SDL_SetRenderVSync(renderer, 1);
         return renderer;
     }
@@ -135,8 +141,12 @@ internal sealed unsafe class SdlWindow : IDisposable
         SDL_Rect area;
         if (!SDL_GetDisplayUsableBounds(display, &area)) (area.w, area.h) = (Screen.Width, Screen.Height + TitleBar);
         float room = MathF.Min(area.w / (float)Screen.Width, (area.h - TitleBar) / (float)Screen.Height);
-        var scales = room >= 1 ? Enumerable.Range(1, (int)(room * 2)).Select(static half => half / 2f) : smallScales.Where(scale => scale <= room).DefaultIfEmpty(smallScales[0]);
-        return [.. scales.Select(static scale => ((int)MathF.Round(Screen.Width * scale), (int)MathF.Round(Screen.Height * scale)))];
+        var sizes = new List<(int, int)>();
+        void Add(float scale) => sizes.Add(((int)MathF.Round(Screen.Width * scale), (int)MathF.Round(Screen.Height * scale)));
+        for (int half = 1; room >= 1 && half <= (int)(room * 2); half++) Add(half / 2f);
+        foreach (float scale in smallScales)
+            if (room < 1 && (scale <= room || sizes.Count == 0)) Add(scale);
+        return sizes;
     }
 
     public IReadOnlyList<(int Width, int Height)> Sizes => SizesOn(SDL_GetDisplayForWindow(window));
