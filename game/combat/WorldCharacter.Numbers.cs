@@ -85,9 +85,10 @@ public partial class WorldCharacter
         // An enemy boss has room for them on its body.
         if (!IsEnemyBoss()) view.BeginAbove(hp_bar_go!.Get<HPBar>()!.Top - number_height);
         KeepInside(view);
-        if (!MakeRoom(view)) return;
+        if (!MakeRoom(view) || party?.MakeRoom(view) == false) return;
         PushUp(view, data.is_critical ? 8 : 7);
         damage_views.Add(view);
+        party?.HushSmallNumbers(view);
     }
 
     /// <summary>The last of a party stands at the edge of the screen. Whoever is beyond it keeps its numbers there.</summary>

@@ -13,7 +13,7 @@ public sealed class DamageView : Component
     private const float band = 45;
     /// <summary>Right below the buttons old numbers fade, so that none slides behind them.</summary>
     private const float last_bit = 12;
-    private const float text_height = 10, icon_height = 14, critical_shift = 6;
+    private const float text_height = 10, icon_height = 14, critical_shift = 6, small_alpha = 0.55f;
 
     public Label text;
     /// <summary>Its first three children show the traits behind the hit.</summary>
@@ -108,6 +108,13 @@ public sealed class DamageView : Component
 
     /// <summary>It is no longer seen, for the sake of others.</summary>
     public void GiveWay() => paleness.Alpha = 0;
+
+    /// <summary>Small change is pale and doesn't say where it comes from.</summary>
+    public void Hush(bool is_small)
+    {
+        text.Get<Group>()!.Alpha = is_small ? small_alpha : 1;
+        trait_icon_container.Get<Group>()!.Alpha = is_small ? 0 : 1;
+    }
 
     /// <summary>How much further up it has to be for a newer one below it.</summary>
     public float GetOverlap(DamageView newer) => newer.Height + (newer.LineHeight + LineHeight) / 2 - Height;

@@ -6,7 +6,8 @@ namespace Vostle;
 public sealed class HPBar : Component, ILate
 {
     private const int most_icons = 3, most_boss_icons = 6;
-    private const float height = 23.5f, above_head = 4, trail_speed = 1.2f, bar_top = 2, icons_top = 17, boss_icons_top = 21;
+    private const float height = 23.5f, above_head = 4, trail_speed = 1.2f, bar_top = 2, icons_bottom = 3, icon_height = 14, boss_icons_top = 21;
+    private const float news_time = 0.5f, shrink_time = 0.25f, small = 0.5f;
     private static readonly Vector2 boss_offset = new(32.5f, 46.5f), icons_above_boss = new(0, 3.5f), icons_beside_boss = new(-43, -5);
 
     /// <summary>Two of a kind may face each other: whose bar is green belongs to the player.</summary>
@@ -65,7 +66,7 @@ public sealed class HPBar : Component, ILate
     }
 
     /// <summary>How far above its monster's feet the bar and its icons end.</summary>
-    public float Top => middle + (effect_to_view_map.Count > 0 ? icons_top : bar_top) * Owner.ScaleY;
+    public float Top => middle + (effect_to_view_map.Count > 0 ? icons_bottom + icon_height * status_icon_container.ScaleY : bar_top) * Owner.ScaleY;
 
     public void Late(float dt)
     {
@@ -112,6 +113,15 @@ public sealed class HPBar : Component, ILate
         icon.Get<Image>()!.Sprite = effect.GetIcon();
         if (character.IsBoss()) icon.Get<Rectangle>()!.Size /= 2;
         effect_to_view_map[effect] = icon;
+        if (effect_to_view_map.Count == 1 && !character.IsBoss()) ShowNews();
+    }
+
+    /// <summary>Large for a moment, then small enough to leave the neighbours free.</summary>
+    private void ShowNews()
+    {
+        Tweens.Kill(status_icon_container);
+        status_icon_container.Scale = Vector2.One;
+        status_icon_container.ScaleTo(small, shrink_time).Delay(news_time);
     }
 
     public void OnRemoveEffect(StatusEffect effect)
