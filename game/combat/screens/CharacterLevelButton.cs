@@ -3,7 +3,7 @@ using Engine;
 namespace Vostle;
 
 /// <summary>Raises a monster's level, for gold or other monsters. Held, it goes on as long as there is gold.</summary>
-public sealed class CharacterLevelButton : Component, IDown, IUp, IDrag, IFrame
+public sealed class CharacterLevelButton : Component, IDown, IUp, IExit, IDrag, IFrame
 {
     private const float first_wait = 0.45f, longest_wait = 0.16f, shortest_wait = 0.05f, faster = 0.94f;
 
@@ -43,6 +43,8 @@ public sealed class CharacterLevelButton : Component, IDown, IUp, IDrag, IFrame
     public void Down(in PointerEvent e) => (is_held, has_repeated, next_repeat, wait) = (true, false, first_wait, longest_wait);
 
     public void Up(in PointerEvent e) => is_held = false;
+
+    public void Exit(in PointerEvent e) => is_held = false;
 
     /// <summary>A finger that trembles on it must not begin to drag what it stands on.</summary>
     public void Drag(in PointerEvent e) { }

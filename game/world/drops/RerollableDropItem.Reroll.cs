@@ -80,6 +80,7 @@ public sealed partial class RerollableDropItem
             _ => CharacterSourcesAndSinks.REROLL,
         }, true);
         has_paid_out = true;
+        haste = 0;
         reroll_ttl = shows_success;
         Sync(rerolled, RerollStatus.ROLL_SUCCESS);
         Present(kind.rarity);

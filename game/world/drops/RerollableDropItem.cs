@@ -6,14 +6,15 @@ namespace Vostle;
 public sealed partial class RerollableDropItem : Component, IFrame
 {
     private const float time_to_be_seen = 0.6f, recently = 1.5f, presence = 30, most_patience = 1, calm = 0.25f;
+    private const int first_captures = 15;
 
     private float time_shown;
     /// <summary>The countdown waits while a trait is read, but not for a mouse that was left there.</summary>
     private float reading_time = 20;
     private List<Tooltipped> tips;
-    /// <summary>One more of an everyday kind holds nobody up.</summary>
-    private bool is_known;
     private bool is_attended;
+    /// <summary>0: it takes its time.</summary>
+    private float haste;
 
     public QVButton keep_button;
     public QVButton reroll_button;
@@ -48,7 +49,7 @@ public sealed partial class RerollableDropItem : Component, IFrame
         reroll_button.OnClick += Reroll;
         // Who has paid for it thinks about the offer, and nobody should miss the arrival of somebody rare.
         if (character.def.rarity >= CharacterRarity.EPIC || og_source is CharacterSourcesAndSinks.GACHA or CharacterSourcesAndSinks.AETHER_PACK) time_scale = calm;
-        else is_known = og_source == CharacterSourcesAndSinks.DROP && VostleUtil.GetProfile().data.character_inventory.Exists(other => other.def_id == character.def_id);
+        else if (og_source == CharacterSourcesAndSinks.DROP) haste = GetHaste(character);
         if (Input.TimeSinceTouch < (og_source == CharacterSourcesAndSinks.DROP ? recently : time_to_be_seen)) activation_ttl = time_to_be_seen;
         if (activation_ttl > 0) keep_button.Interactable = false;
         Sync(character, character.def.rarity < CharacterRarity.LEGENDARY && !IsBought ? RerollStatus.NONE : RerollStatus.ROLL_DISALLOWED);
@@ -76,13 +77,21 @@ public sealed partial class RerollableDropItem : Component, IFrame
     {
         if (synced_status is not (RerollStatus.NONE or RerollStatus.ROLL_DISALLOWED) || ttl <= 0) return;
         if (IsRead()) reading_time -= Clock.RealDt;
-        else if (!has_expressed_reroll_intent) ttl -= Clock.RealDt * (is_known ? time_scale : Pace);
+        else if (!has_expressed_reroll_intent) ttl -= Clock.RealDt * Pace;
         meter.SetProgress(MathF.Max(0, ttl / og_ttl));
         if (ttl <= 0) PayoutAndClose();
     }
 
     /// <summary>Whoever is there has time to look; nobody's team waits long.</summary>
-    private float Pace => is_attended ? MathF.Min(calm, time_scale) : time_scale;
+    private float Pace => haste > 0 ? haste * time_scale : is_attended ? MathF.Min(calm, time_scale) : time_scale;
+
+    /// <summary>What drops every minute holds nobody up.</summary>
+    private static float GetHaste(CharacterInstance character)
+    {
+        var data = VostleUtil.GetProfile().data;
+        bool is_owned = data.character_inventory.Exists(other => other.def_id == character.def_id);
+        return character.def.rarity == CharacterRarity.COMMON && (is_owned || data.num_characters_captured > first_captures) ? 2 : is_owned ? 1 : 0;
+    }
 
     private bool IsRead()
     {
