@@ -88,10 +88,12 @@ public sealed partial class RerollableDropItem : Component, IFrame
     /// <summary>What drops every minute holds nobody up.</summary>
     private static float GetHaste(CharacterInstance character)
     {
-        var data = VostleUtil.GetProfile().data;
-        bool is_owned = data.character_inventory.Exists(other => other.def_id == character.def_id);
-        return character.def.rarity == CharacterRarity.COMMON && (is_owned || data.num_characters_captured > first_captures) ? 2 : is_owned ? 1 : 0;
+        bool is_owned = HasOther(character);
+        return character.def.rarity == CharacterRarity.COMMON && (is_owned || VostleUtil.GetProfile().data.num_characters_captured > first_captures) ? 2 : is_owned ? 1 : 0;
     }
+
+    private static bool HasOther(CharacterInstance character) =>
+        VostleUtil.GetProfile().data.character_inventory.Exists(other => other.def_id == character.def_id && other != character);
 
     private bool IsRead()
     {
