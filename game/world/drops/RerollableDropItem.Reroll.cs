@@ -16,7 +16,7 @@ public sealed partial class RerollableDropItem
 
     private void StepReroll()
     {
-        if (has_expressed_reroll_intent)
+        if (has_expressed_reroll_intent && !IsRead())
         {
             reroll_intent_ttl -= Clock.RealDt;
             if (reroll_intent_ttl <= 0) ExpireRerollIntent();
