@@ -59,8 +59,8 @@ public partial class DamageView
         get
         {
             float reach = 0;
-            foreach (var icon in trait_icon_container.Children)
-                if (icon.Active) reach += icon.Get<Rectangle>()!.X < 0 ? 1 - icon_height : icon_height - 1;
+            for (int i = 0; i < most_icons; i++)
+                if (trait_icon_container.Children[i] is { Active: true } icon) reach += icon.Get<Rectangle>()!.X < 0 ? 1 - icon_height : icon_height - 1;
             return reach;
         }
     }
