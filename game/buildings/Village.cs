@@ -48,6 +48,6 @@ public sealed class Village : Component
         Tweens.Kill(house, complete: true);
         Show(building.id, building.level);
         house.MoveY(house.Y, settle_time).From(house.Y + fall).Ease(EaseKind.OutBounce).Real();
-        house.Get<SpriteRenderer>()!.Fade(1, settle_time / 2).From(0).Real();
+        if (building.level == 1) house.Get<SpriteRenderer>()!.Fade(1, settle_time / 2).From(0).Real();
     }
 }

@@ -13,9 +13,12 @@ public static class CutsceneTemplate
         var (yes, no) = (Buttons.Main("Yes"), Buttons.Door("No"));
         no.Owner.Add(new AndroidBackButton());
         var dusk = StoryPictures.Land(0, "consent_bg");
+        var dark = Skin.Fill(Tone.Outline);
+        // A tap beside the question must not turn the first picture unseen.
+        dark.TakesTouches = true;
         var question = new SceneObject("consent_page")
         {
-            Rectangle.Fill(), new Group(), Skin.Fill(Tone.Outline).Fill(name: "dark"), dusk,
+            Rectangle.Fill(), new Group(), dark.Fill(), dusk,
             new SceneObject("page") { Rectangle.Middle(PlayInterface.width, PlayInterface.height), Plates.Dialog(Ribbon.Heading("The story")).At(28, 186, 214, 86).With(
                 Text.Lines(Texts.Get("CUTSCENE_QUESTION"), Align.Top, Tone.Main).At(14, 22, 186, 22, "question"),
                 no.At(14, 48, 72, 27, "no_button"), yes.At(94, 48, 106, 27, "yes_button")) },
