@@ -74,9 +74,8 @@ public sealed class VillageBuilder(int look, int frame, int hill = 0)
     private void Lantern(int x)
     {
         Painting.Column(x, Foot - 10, 10, Wood[1]);
-        Painting.Disc(x + .5f, Foot - 11.5f, 3.2f, 3.2f, Palette.Clear(Palette.Gold[3], (frame + x) % 3 == 0 ? 70 : 110));
         Painting.Fill(x - 1, Foot - 13, 3, 3, Palette.Gold[3]);
-        Painting[x, Foot - 12] = Palette.Gold[4];
+        Painting.Fill(x - (frame + x) % 3 / 2, Foot - 12, 1 + (frame + x) % 2, 2, Palette.Gold[4]);
         Painting.Row(x - 1, Foot - 14, 3, Wood[0]);
     }
 
