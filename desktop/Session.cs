@@ -107,8 +107,12 @@ internal sealed class Session(Options options)
         MusicMaker? music = null;
         host.RunWindow(options.Seconds, () =>
         {
-            // Not before the first picture: it keeps the processor busy.
-            music ??= AudioClips.MakeMusic(Path.Combine(folder, "music"), "home", "forest");
+            if (music == null)
+            {
+                // Not before the first picture: it keeps the processor busy.
+                music = AudioClips.MakeMusic(Path.Combine(folder, "music"), "home", "forest");
+                App.SetSurroundings(Picture.Load(Path.Combine(Sprites.Folder, "surroundings.png")));
+            }
             shots?.Step();
         });
         music?.Dispose();

@@ -16,6 +16,7 @@ internal sealed unsafe class SdlWindow : IDisposable
     private SDL_Texture* canvas;
     private int canvasWidth, canvasHeight;
     private SDL_FRect view;
+    private Surroundings? surroundings;
 
     private SdlWindow(SDL_Window* window, SDL_Renderer* renderer, string title)
     {
@@ -187,6 +188,12 @@ internal sealed unsafe class SdlWindow : IDisposable
         }
     }
 
+    public void SetSurroundings(Picture tile)
+    {
+        surroundings?.Dispose();
+        surroundings = new(tile);
+    }
+
     /// <summary>While the window is minimised, its title is all that can be read.</summary>
     public void Remind(string text)
     {
@@ -235,6 +242,7 @@ internal sealed unsafe class SdlWindow : IDisposable
         view = new() { x = MathF.Floor((width - w) / 2), y = MathF.Floor((height - h) / 2), w = w, h = h };
         SDL_SetRenderDrawColor(renderer, 0x1a, 0x10, 0x20, 255);
         SDL_RenderClear(renderer);
+        surroundings?.Show(renderer, view, width);
         if (canvas != null)
         {
             // Made smaller, a pixel mixes those it covers: leaving some out would make strokes of uneven width.
@@ -258,6 +266,7 @@ internal sealed unsafe class SdlWindow : IDisposable
     {
         if (canvas != null) SDL_DestroyTexture(canvas);
         canvas = null;
+        surroundings?.Dispose();
     }
 
     public void Dispose()

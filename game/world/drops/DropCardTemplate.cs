@@ -120,7 +120,7 @@ public static class DropCardTemplate
 
     private static SceneObject Answer(string skin, Label title, Component text) => new("answer", active: false)
     {
-        Rectangle.At(11, 168, inside, 109), new Image { Sprite = Skin.Sprite(skin), TakesTouches = true },
+        Rectangle.At(11, 168, inside, 109), new Image { Sprite = Skin.Sprite(skin), TakesTouches = true }, new Button(),
         title.At(0, 24, inside, 9), text.At(0, 42, inside, 13), Dice().At((inside - rolls * dice_pitch) / 2, 70, rolls * dice_pitch, 11),
     };
 }
