@@ -18,6 +18,8 @@ public sealed class CharacterLevelButton : Component, IDown, IUp, IExit, IDrag, 
 
     public CharacterLevelPriceView price_view;
     public AudioClip level_up_clip;
+    /// <summary>A lesson waits for another one.</summary>
+    public bool is_asleep;
 
     static CharacterLevelButton() => Host.OnReset(static () => audio_player = null);
 
@@ -26,7 +28,7 @@ public sealed class CharacterLevelButton : Component, IDown, IUp, IExit, IDrag, 
     public void Init(CharacterInstance character, WorkArea work_area, Action? on_level, Action? on_back)
     {
         (this.character, this.work_area, this.on_level, this.on_back) = (character, work_area, on_level, on_back);
-        is_held = false;
+        is_held = is_asleep = false;
         price_view.Init(character);
         Sync();
     }
@@ -36,8 +38,8 @@ public sealed class CharacterLevelButton : Component, IDown, IUp, IExit, IDrag, 
         if (character == null) return;
         price_view.Sync();
         var button = Get<QVButton>()!;
-        button.Interactable = CharacterDataHelpers.CanLevel(VostleUtil.GetProfile(), character, price_view.Price);
-        button.is_half_interactible = price_view.Price.gold <= 0;
+        button.Interactable = !is_asleep && CharacterDataHelpers.CanLevel(VostleUtil.GetProfile(), character, price_view.Price);
+        button.is_half_interactible = !is_asleep && price_view.Price.gold <= 0;
     }
 
     public void Down(in PointerEvent e) => (is_held, has_repeated, next_repeat, wait) = (true, false, first_wait, longest_wait);
