@@ -29,10 +29,10 @@ public partial class VostleAI
         play_scene.building_host.GetImpl<ApothecaryImpl>(BuildingID.APOTHECARY)?.ClaimPotion();
         PayTribute();
         foreach (var one in Team) LearnTraits(one);
-        ImproveTeam();
-        FillOtherTeams();
         Fuse();
         Rarify();
+        ImproveTeam();
+        FillOtherTeams();
     }
 
     private void BuildHome()
@@ -68,7 +68,7 @@ public partial class VostleAI
         if (!altar.CanAfford()) return;
         var tribute = altar.GetCurrentTribute();
         List<CharacterInstance> given = [];
-        foreach (var one in Profile.data.character_inventory.Where(Profile.CanSpare).OrderBy(static one => one.def.rarity))
+        foreach (var one in Profile.data.character_inventory.Where(Profile.CanSpare).OrderBy(GetGrowth))
             if (altar.ApplySelected(tribute, given.Append(one)).Count < tribute.characters.Count - given.Count) given.Add(one);
         altar.BeginTribute(given);
     }
@@ -76,6 +76,7 @@ public partial class VostleAI
     private void KeepPromises()
     {
         promised.Clear();
+        KeepForFusion();
         if (Altar is not { } altar) return;
         int next = Profile.data.last_tribute_claimed + (altar.IsPayingTribute() ? 2 : 1);
         for (int id = next; id < Math.Min(next + tributes_ahead, altar.GetNumTributesUnlocked()); id++)

@@ -11,7 +11,7 @@ public partial class VostleAI
     private static List<CharacterInstance> GetMembers(PartyInstance team) => [.. team.members.Select(Profile.GetCharacterInstance).OfType<CharacterInstance>()];
 
     /// <summary>
-    /// A rarer monster grows faster, so it takes the place of the least rare one: the others carry it until it has caught up.
+    /// A rarer or fused monster grows faster, so it takes the place of the one that grows least: the others carry it until it has caught up.
     /// One place a visit, and somebody must heal. Only rare ones are worth having twice.
     /// </summary>
     private void ImproveTeam()
@@ -29,23 +29,30 @@ public partial class VostleAI
         }
         double average = members.Average(static one => one.level);
         var weakest = members.Where(one => healers.Count != 1 || one != healers[0] || Heals(spare)).MinBy(Rate)!;
-        bool is_better = spare.def.rarity > weakest.def.rarity || healers.Count == 0 && Heals(spare) && spare.def.rarity == weakest.def.rarity;
+        bool is_better = IsWorthRaising(spare, weakest) || healers.Count == 0 && Heals(spare) && GetGrowth(spare) == GetGrowth(weakest);
         if (!is_better || members.Exists(one => one.level < average / 3)) return;
         Profile.ReplaceCharacterInParty(PartyID.PARTY_0, Profile.GetParty(0).members.IndexOf(weakest.id), spare.id);
     }
+
+    /// <summary>All its levels must be paid anew. Of the same rarity, that takes too long unless it grows twice as fast.</summary>
+    private static bool IsWorthRaising(CharacterInstance spare, CharacterInstance weakest) =>
+        GetGrowth(spare) > GetGrowth(weakest) && (spare.def.rarity > weakest.def.rarity || GetGrowth(spare) >= 2 * GetGrowth(weakest));
 
     /// <summary>They take over when the first team has fallen. Whoever had to leave that one is still good for it.</summary>
     private void FillOtherTeams()
     {
         foreach (var team in Profile.GetUnlockedParties().Skip(1).Where(static team => team.members.Count < PartyInstance.max_members))
-            if (Profile.data.character_inventory.Where(one => CanSpare(one) && !one.IsDummy()).MaxBy(static one => one.level * CharacterDataHelpers.ToPowerMulti(one.def.rarity)) is { } best)
+            if (Profile.data.character_inventory.Where(one => CanSpare(one) && !one.IsDummy()).MaxBy(static one => one.level * GetGrowth(one)) is { } best)
                 Profile.AddCharacterToParty(PartyIDHelpers.ToPartyID(Profile.GetPartyIdx(team)), team.members.Count, best.id);
     }
 
     private static bool Heals(CharacterInstance one) => healing.Any(one.HasTrait);
 
+    /// <summary>How much each level brings.</summary>
+    private static int GetGrowth(CharacterInstance one) => CharacterDataHelpers.ToPowerMulti(one.def.rarity) * one.fusion_quality;
+
     /// <summary>Among equals, whoever has dealt and healed most.</summary>
-    private static (CharacterRarity, float, long) Rate(CharacterInstance one) => (one.def.rarity, one.last_dps + one.last_hps, one.level);
+    private static (int, float, long) Rate(CharacterInstance one) => (GetGrowth(one), one.last_dps + one.last_hps, one.level);
 
     /// <summary>The rarest that anybody can teach. The places of a legendary monster are too good for a common one.</summary>
     private void LearnTraits(CharacterInstance one)

@@ -148,4 +148,18 @@ public sealed class PlayBotTests : GameFixture
         Assert.Equal(1, data.num_characters_sold);
         Assert.Contains(data.character_inventory, static one => one.def.personality == CharacterPersonality.OCTOPUS);
     }
+
+    [Fact]
+    public void Two_spare_ones_of_a_kind_join_the_team_as_one()
+    {
+        Build(BuildingID.SECRET_LAB);
+        PlayAtHome();
+        Catch(CharacterPersonality.MANTICORE);
+        Catch(CharacterPersonality.MANTICORE);
+        Start();
+        Assert.True(host.RunUntil(static () => Profile.data.fusion_fodder != null, 10));
+        Assert.DoesNotContain(Profile.data.character_inventory, static one => one.def.personality == CharacterPersonality.MANTICORE && Profile.IsInAnyParty(one.id));
+        host.Away(7);
+        Assert.True(host.RunUntil(static () => Profile.data.parties[0].members.Exists(static id => Profile.GetCharacterInstance(id)!.fusion_quality == 2), 300, 1 / 30f));
+    }
 }
