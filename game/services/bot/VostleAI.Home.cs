@@ -10,8 +10,6 @@ public partial class VostleAI
     /// <summary>Whom the next tributes ask for: they are neither used up nor sold.</summary>
     private readonly HashSet<long> promised = [];
 
-    private bool is_drinking;
-
     private AltarImpl? Altar => play_scene.building_host.GetImpl<AltarImpl>(BuildingID.ALTAR);
 
     private bool CanSpare(CharacterInstance one) => Profile.CanSpare(one) && !promised.Contains(one.id);
@@ -50,15 +48,6 @@ public partial class VostleAI
             .Select(static one => BuildingHelpers.GetLevelPrice(one.id, one.level)).Where(static price => BuildingHelpers.GetMissing(Profile, price) == BuildingRequirement.NONE)
             .Select(static price => price.gold).DefaultIfEmpty().Min();
         return price <= price_of_levels ? price : 0;
-    }
-
-    /// <summary>They are kept together for a boss, and then all of them are drunk. What heals waits until somebody needs it.</summary>
-    private void UsePotions()
-    {
-        bool is_at_boss = play_scene.world.GetCurrentChunk() is { idx.world_id: WorldID.REGULAR } map && BiomeIDHelpers.IsBoss(map.GetBiome()) && play_scene.GetPlayerParty()?.GetLeader() != null;
-        is_drinking = is_at_boss && (is_drinking || Profile.data.item_inventory.Count >= VostleProfileModel.max_num_items - 1);
-        if (!is_drinking || Objects.Find<QuickSlots>()?.item_list.container is not { } shelf) return;
-        foreach (var item in shelf.Children.ToList()) item.Get<QVButton>()?.Press();
     }
 
     private void PayTribute()

@@ -149,6 +149,24 @@ public sealed class PlayBotTests : GameFixture
         Assert.Contains(data.character_inventory, static one => one.def.personality == CharacterPersonality.OCTOPUS);
     }
 
+    /// <summary>Unanswered, a potion that asks for whom it is would soon fill the whole shelf.</summary>
+    [Fact]
+    public void Who_falls_before_a_new_boss_is_revived()
+    {
+        PlayAtHome();
+        foreach (var one in Profile.data.character_inventory) one.SetLevel(5000);
+        for (int i = 0; i < VostleProfileModel.max_num_items; i++) Profile.AddItemToInventory(new(ItemType.REVIVE), ItemSourcesAndSinks.DROP);
+        Start();
+        var map = Scene.world.GetSegmentDefStore(WorldID.REGULAR)!;
+        int boss = Enumerable.Range(1, 99).First(distance => BiomeIDHelpers.IsBoss(map.GetSegmentDefForIdx(new(0, distance, WorldID.REGULAR))!.chunks[0].biome));
+        Scene.world_generator.TransitionToChunkIdx(new(0, boss, WorldID.REGULAR), 1, null, null, null);
+        Assert.True(host.RunUntil(static () => HasParty && !Scene.world_generator.IsTransitioning(), 5));
+        var fallen = Scene.player_party!.GetViewMembers()[^1];
+        fallen.PrettyDie(null);
+        Assert.True(host.RunUntil(() => fallen.instance.hp > 0, 2));
+        Assert.Equal(VostleProfileModel.max_num_items - 1, Profile.data.item_inventory.Count);
+    }
+
     [Fact]
     public void Two_spare_ones_of_a_kind_join_the_team_as_one()
     {
