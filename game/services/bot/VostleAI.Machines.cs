@@ -15,28 +15,24 @@ public partial class VostleAI
         }
     }
 
-    /// <summary>Two of a kind grow as fast as both together, so the spare ones are fused before one of them joins the team.</summary>
+    /// <summary>Two of a kind grow as fast as both together, so equal ones are fused pair by pair: first where most levels count twice.</summary>
     private void Fuse()
     {
         if (play_scene.building_host.GetImpl<SecretLabImpl>(BuildingID.SECRET_LAB) is not { } lab) return;
         if (lab.IsFusionReady()) Profile.FinishFusion();
-        var spare = Profile.data.character_inventory.FindAll(Profile.CanSpare);
-        var idle = spare.Where(one => !one.IsDummy() && num_needed[(int)one.def.rarity] == 0);
-        foreach (var one in Team.OrderByDescending(Rate).Concat(idle.OrderByDescending(Rate)))
-            if (CharacterDataHelpers.CanFuse(Profile, one) == 0 && spare.Where(other => CanTakeIn(one, other)).MinBy(static other => (other.IsDummy(), other.def.rarity)) is { } partner)
+        var (team, inventory) = (Team, Profile.data.character_inventory);
+        foreach (var one in inventory.OrderByDescending(one => (team.Contains(one), one.level * GetGrowth(one))).ToList())
+            if (CharacterDataHelpers.CanFuse(Profile, one) == 0 && inventory.Find(other => Profile.CanSpare(other) && AreEqual(one, other)) is { } partner)
                 Profile.StartFusion(one, partner);
     }
 
-    private static bool CanTakeIn(CharacterInstance one, CharacterInstance other) =>
-        other != one && other.fusion_level <= one.fusion_level && (other.def == one.def || other.IsDummy() && other.def.rarity >= one.def.rarity);
+    private static bool AreEqual(CharacterInstance one, CharacterInstance other) => one != other && one.def == other.def && !one.IsDummy() && one.fusion_level == other.fusion_level;
 
-    /// <summary>Once there is a lab: who has been fused, and whoever these or the team can still take in.</summary>
+    /// <summary>Once there is a lab, whoever has been fused or has an equal is neither sold nor used up.</summary>
     private void KeepForFusion()
     {
         if (Profile.GetBuildingLevel(BuildingID.SECRET_LAB) == 0) return;
-        var inventory = Profile.data.character_inventory;
-        var growing = inventory.Where(static one => one.fusion_level > 0).Concat(Team)
-            .Where(static one => one.def.rarity >= CharacterRarity.EPIC && one.fusion_level < CharacterInstance.max_fusion_level).ToList();
-        promised.UnionWith(inventory.Where(one => one.fusion_level > 0 || growing.Exists(other => CanTakeIn(other, one))).Select(static one => one.id));
+        var inventory = Profile.data.character_inventory.FindAll(static one => one.def.rarity >= CharacterRarity.EPIC);
+        promised.UnionWith(inventory.Where(one => one.fusion_level > 0 || inventory.Exists(other => AreEqual(one, other))).Select(static one => one.id));
     }
 }

@@ -142,7 +142,7 @@ public sealed partial class VostleAI
         }
         int day = num_sessions / (int)config.sessions_per_day;
         session_start_time = time;
-        last_obstacle = Profile.data.furthest_map_reached_idx;
+        (was_stuck, furthest_before) = (Furthest == furthest_before, Furthest);
         stat_collector.SetSource(++num_sessions, day, Profile);
     }
 

@@ -151,20 +151,20 @@ public sealed class PlayBotTests : GameFixture
 
     /// <summary>Unanswered, a potion that asks for whom it is would soon fill the whole shelf.</summary>
     [Fact]
-    public void Who_falls_before_a_new_boss_is_revived()
+    public void Whoever_gets_stuck_at_a_boss_goes_there_with_potions()
     {
         PlayAtHome();
-        foreach (var one in Profile.data.character_inventory) one.SetLevel(5000);
-        for (int i = 0; i < VostleProfileModel.max_num_items; i++) Profile.AddItemToInventory(new(ItemType.REVIVE), ItemSourcesAndSinks.DROP);
-        Start();
-        var map = Scene.world.GetSegmentDefStore(WorldID.REGULAR)!;
-        int boss = Enumerable.Range(1, 99).First(distance => BiomeIDHelpers.IsBoss(map.GetSegmentDefForIdx(new(0, distance, WorldID.REGULAR))!.chunks[0].biome));
-        Scene.world_generator.TransitionToChunkIdx(new(0, boss, WorldID.REGULAR), 1, null, null, null);
-        Assert.True(host.RunUntil(static () => HasParty && !Scene.world_generator.IsTransitioning(), 5));
+        var data = Profile.data;
+        (data.furthest_map_reached_idx, data.num_tower_keys, data.gems) = (new(0, 17, WorldID.REGULAR), 0, 100);
+        foreach (var one in data.character_inventory) one.SetLevel(60);
+        Profile.AddItemToInventory(new(ItemType.REVIVE), ItemSourcesAndSinks.DROP);
+        Start(session_length: 1);
+        Assert.True(host.RunUntil(() => Scene.world.GetCurrentChunk()!.idx == data.furthest_map_reached_idx && data.item_inventory.Count == 1, 200));
+        Assert.True(data.gems < 100 - 4 * 8);
         var fallen = Scene.player_party!.GetViewMembers()[^1];
         fallen.PrettyDie(null);
         Assert.True(host.RunUntil(() => fallen.instance.hp > 0, 2));
-        Assert.Equal(VostleProfileModel.max_num_items - 1, Profile.data.item_inventory.Count);
+        Assert.Empty(data.item_inventory);
     }
 
     [Fact]
