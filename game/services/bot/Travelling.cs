@@ -18,6 +18,7 @@ public sealed class Travelling : VostleState
     public override void Enter(double time)
     {
         departure_time = time;
+        if (DistanceIdx > 0) return;
         float r = EngineRandom.Value;
         var signs = AI.fast_travel_ui;
         if (VostleUtil.GetProfile() is { data.num_tower_keys: > 0 } profile && profile.HasUnlockedTower() && signs.GetFastTraveler().CanAffordTower()) signs.GoToTower();

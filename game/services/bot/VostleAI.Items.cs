@@ -22,10 +22,12 @@ public partial class VostleAI
     /// <summary>Then the fare to the furthest map is well spent: the party arrives there with all its strength, and drinks.</summary>
     public bool IsReadyForObstacle => IsStuck && IsArmed;
 
+    private bool IsBoss(WorldChunkIndex map) => BiomeIDHelpers.IsBoss(play_scene.world.GetSegmentDefStore(WorldID.REGULAR)!.GetSegmentDefForIdx(map)!.chunks[0].biome);
+
     private void UseItems()
     {
         if (play_scene.GetPlayerParty() is not { } party || party.GetLeader() == null || play_scene.world.GetCurrentChunk() is not { idx.world_id: WorldID.REGULAR } map) return;
-        is_drinking = map.idx == Furthest && (IsStuck || BiomeIDHelpers.IsBoss(map.GetBiome())) && (is_drinking || IsArmed);
+        is_drinking = map.idx == Furthest && (IsStuck || IsBoss(map.idx)) && (is_drinking || IsArmed);
         bool is_full = Profile.data.item_inventory.Count >= VostleProfileModel.max_num_items - 1;
         if (ReviveFirst(party) || Objects.Find<QuickSlots>()?.item_list.container is not { } shelf) return;
         foreach (var item in shelf.Children.ToList())

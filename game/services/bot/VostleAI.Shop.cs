@@ -9,12 +9,12 @@ public partial class VostleAI
 
     private static IProduct? Find(string product) => VostleUtil.GetCatalogHost()!.GetProductByID(product);
 
-    /// <summary>What gems are kept together for: potions where the party is stuck, a monster that the next levels cost, or one out of the best box.</summary>
+    /// <summary>What gems are kept together for: potions for the boss who holds the party up, a monster that the next levels cost, or one out of the best box.</summary>
     private IProduct Wish
     {
         get
         {
-            if (IsStuck && !IsArmed) return Find(VostleProductID.potions_attack_large)!;
+            if (IsStuck && !IsArmed && IsBoss(Furthest)) return Find(VostleProductID.potions_attack_large)!;
             if (num_needed[(int)CharacterRarity.EPIC] > 0 && Find(VostleProductID.creature_single_low) is { } epic && epic.IsAvailable()) return epic;
             if (num_needed[(int)CharacterRarity.LEGENDARY] > 0 && Find(VostleProductID.creature_single_medium) is { } legendary && legendary.IsAvailable()) return legendary;
             return Find(VostleProductID.creature_box_high)!;
