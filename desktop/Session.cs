@@ -28,7 +28,11 @@ internal sealed class Session(Options options)
     public int Run()
     {
         // The first picture waits for these, so they are read while the window opens.
-        foreach (string shelf in (string[])["gui_atlas", "loading"]) Sprites.Preload(shelf);
+        Task.Run(static () =>
+        {
+            Sprites.Preload("gui_atlas");
+            Sprites.Preload("loading");
+        });
         Log.Written += (message, stack, kind) =>
         {
             if (kind != LogKind.Info) Console.Error.WriteLine(kind == LogKind.Error && stack.Length > message.Length ? stack : message);
@@ -100,8 +104,18 @@ internal sealed class Session(Options options)
     private void RunWindow(Host host, Shots? shots)
     {
         App.SetIcon(Picture.Load(Path.Combine(Sprites.Folder, "icon.png")));
-        using var music = AudioClips.MakeMusic(Path.Combine(folder, "music"), "home", "forest");
-        host.RunWindow(options.Seconds, shots == null ? null : shots.Step);
+        MusicMaker? music = null;
+        host.RunWindow(options.Seconds, () =>
+        {
+            if (music == null)
+            {
+                // Not before the first picture: it keeps the processor busy.
+                music = AudioClips.MakeMusic(Path.Combine(folder, "music"), "home", "forest");
+                App.SetSurroundings(Picture.Load(Path.Combine(Sprites.Folder, "surroundings.png")));
+            }
+            shots?.Step();
+        });
+        music?.Dispose();
         shots?.End();
     }
 

@@ -14,9 +14,8 @@ public static class Game
         if (isPrepared) return;
         isPrepared = true;
         Texts.Load(typeof(Game).Assembly);
-        foreach (var type in typeof(Game).Assembly.GetTypes())
-            if (type.GetCustomAttribute<ContentAttribute>() != null)
-                type.GetMethod("Register", BindingFlags.Public | BindingFlags.Static, [])!.Invoke(null, null);
+        foreach (var type in MarkedTypes.In<ContentAttribute>(typeof(Game).Assembly))
+            type.GetMethod("Register", BindingFlags.Public | BindingFlags.Static, [])!.Invoke(null, null);
         Task.Run(static () => RecordCopy.Learn(typeof(VostleProfileData)));
     }
 

@@ -13,6 +13,7 @@ public static class Sprites
     private static readonly Dictionary<string, Task<(Picture, AtlasEntry[])>> loading = [];
     private static readonly Dictionary<Texture, Sprite> whites = [];
     private static readonly Dictionary<(string, string), Sprite[]> sequences = [];
+    private static readonly Lock reading = new();
     private static bool isListed;
 
     /// <summary>Where the baked files lie.</summary>
@@ -33,18 +34,25 @@ public static class Sprites
 
     public static bool HasShelf(string shelf)
     {
-        List();
-        return shelves.ContainsKey(shelf) || files.ContainsKey(shelf);
+        if (shelves.ContainsKey(shelf)) return true;
+        lock (reading)
+        {
+            List();
+            return files.ContainsKey(shelf);
+        }
     }
 
     /// <summary>A white pixel beside the interface's pictures.</summary>
     public static Sprite Fill(string shelf) => whites[Shelf(shelf).Values.First().Texture];
 
-    /// <summary>Reads a texture in the background, so that it is there when its map is entered.</summary>
+    /// <summary>Reads a texture in the background, so that it is there when its map is entered. May itself be asked for in the background.</summary>
     public static void Preload(string shelf)
     {
-        List();
-        if (!shelves.ContainsKey(shelf) && files.TryGetValue(shelf, out var file)) Reading(file);
+        lock (reading)
+        {
+            List();
+            if (!shelves.ContainsKey(shelf) && files.TryGetValue(shelf, out var file)) Reading(file);
+        }
     }
 
     /// <summary>Puts sprites on their shelves.</summary>
@@ -70,12 +78,15 @@ public static class Sprites
     private static Dictionary<string, Sprite> Shelf(string name)
     {
         if (shelves.TryGetValue(name, out var shelf)) return shelf;
-        List();
-        if (!files.TryGetValue(name, out var file)) throw new KeyNotFoundException($"there is no atlas \"{name}\"");
-        var (pixels, entries) = Reading(file).GetAwaiter().GetResult();
-        Add(new Texture(pixels.Width, pixels.Height, pixels.Pixels), entries);
-        loading.Remove(file);
-        return shelves[name];
+        lock (reading)
+        {
+            List();
+            if (!files.TryGetValue(name, out var file)) throw new KeyNotFoundException($"there is no atlas \"{name}\"");
+            var (pixels, entries) = Reading(file).GetAwaiter().GetResult();
+            Add(new Texture(pixels.Width, pixels.Height, pixels.Pixels), entries);
+            loading.Remove(file);
+            return shelves[name];
+        }
     }
 
     private static Task<(Picture, AtlasEntry[])> Reading(string file)

@@ -34,6 +34,9 @@ public static class App
     /// <summary>Stands in the window's title bar and among the running programs.</summary>
     public static void SetIcon(Picture icon) => Shell.SetIcon(icon);
 
+    /// <summary>A seamless tile to lie beside the game where the window is wider.</summary>
+    public static void SetSurroundings(Picture tile) => Shell.SetSurroundings(tile);
+
     public static void Quit()
     {
         TellLeaving();
@@ -77,6 +80,7 @@ internal interface IShell
     (int Width, int Height) DisplaySize { get; }
     string Clipboard { get; set; }
     void SetIcon(Picture icon);
+    void SetSurroundings(Picture tile);
     /// <summary>Empty: nothing any more.</summary>
     void Remind(string text);
     bool Open(Uri address);
@@ -91,6 +95,7 @@ internal sealed class NoShell : IShell
     public string Clipboard { get; set; } = "";
     public string Reminder { get; private set; } = "";
     public void SetIcon(Picture icon) { }
+    public void SetSurroundings(Picture tile) { }
     public void Remind(string text) => Reminder = text;
     public bool Open(Uri address) => false;
 }

@@ -12,6 +12,7 @@ public sealed partial class Host
 
     private SdlWindow? window;
     private AudioDevice? speaker;
+    private bool hasAskedForSound;
 
     /// <summary>
     /// A window with the game in it. None without a display: the reason tells why. Opening it takes the system a while;
@@ -28,10 +29,15 @@ public sealed partial class Host
         var host = Begin(window.HasCard ? new CardPainter(window) : new Raster(), start, draws: true);
         host.window = window;
         App.Shell = new SdlShell(window);
-        host.speaker = AudioDevice.Open(out string problem);
-        if (host.speaker == null) Log.Warning($"There is no sound here ({problem}).");
-        Mixer.Main = new(host.speaker);
         return host;
+    }
+
+    private void OpenSpeaker()
+    {
+        hasAskedForSound = true;
+        speaker = AudioDevice.Open(out string problem);
+        if (speaker == null) Log.Warning($"There is no sound here ({problem}).");
+        else Mixer.Main.Speaker = speaker;
     }
 
     /// <summary>The game without window and sound device, but with its own data folder and the real network.</summary>
@@ -80,6 +86,8 @@ public sealed partial class Host
             catch (Exception e) { Log.Error(e); }
             if (Draws && painter is Raster raster) window.Upload(raster.Target);
             window.Present();
+            // Some systems take long to answer, and the first picture doesn't need it.
+            if (!hasAskedForSound) OpenSpeaker();
             afterFrame?.Invoke();
             KeepRate(last);
         }

@@ -1,5 +1,3 @@
-using System.Security.Cryptography;
-
 namespace Engine;
 
 /// <summary>The one number behind all random sources: games started with the same one draw the same numbers.</summary>
@@ -28,5 +26,5 @@ public static class StartSeed
 
     internal static long Next() => seeds.Next(int.MaxValue);
 
-    private static long Any() => RandomNumberGenerator.GetInt32(int.MaxValue) * 0x10000L;
+    private static long Any() => Random.Shared.Next() * 0x10000L;
 }

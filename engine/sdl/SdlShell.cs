@@ -27,6 +27,7 @@ internal sealed class SdlShell(SdlWindow window) : IShell
     }
 
     public void SetIcon(Picture icon) => window.SetIcon(icon);
+    public void SetSurroundings(Picture tile) => window.SetSurroundings(tile);
 
     public void Remind(string text) => window.Remind(text);
 

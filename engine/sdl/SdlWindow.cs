@@ -16,6 +16,7 @@ internal sealed unsafe class SdlWindow : IDisposable
     private SDL_Texture* canvas;
     private int canvasWidth, canvasHeight;
     private SDL_FRect view;
+    private Surroundings? surroundings;
 
     private SdlWindow(SDL_Window* window, SDL_Renderer* renderer, string title)
     {
@@ -41,6 +42,10 @@ internal sealed unsafe class SdlWindow : IDisposable
                 && (name.Contains("llvmpipe") || name.Contains("softpipe") || name.Contains("swrast"));
         }
     }
+
+    /// <summary>Imitating a card takes longer to begin than all the rest of the game, so it isn't even tried where there is none.</summary>
+    private static bool LacksCard => OperatingSystem.IsLinux() && SDL_GetHint(SDL_HINT_RENDER_DRIVER) == null
+        && !Directory.Exists("/dev/dri") && !File.Exists("/dev/nvidiactl") && !File.Exists("/dev/dxg");
 
     public bool IsMinimised => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0;
 
@@ -114,7 +119,9 @@ internal sealed unsafe class SdlWindow : IDisposable
 
     private static SDL_Renderer* MakeRenderer(SDL_Window* window)
     {
-        var renderer = SDL_CreateRenderer(window, (Utf8String)null);
+        // The window's own surface would ask for an imitated card, too.
+        if (LacksCard) SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
+        var renderer = SDL_CreateRenderer(window, LacksCard ? SDL_SOFTWARE_RENDERER : (Utf8String)null);
         if (renderer != null) SDL_SetRenderVSync(renderer, 1);
         return renderer;
     }
@@ -135,8 +142,12 @@ internal sealed unsafe class SdlWindow : IDisposable
         SDL_Rect area;
         if (!SDL_GetDisplayUsableBounds(display, &area)) (area.w, area.h) = (Screen.Width, Screen.Height + TitleBar);
         float room = MathF.Min(area.w / (float)Screen.Width, (area.h - TitleBar) / (float)Screen.Height);
-        var scales = room >= 1 ? Enumerable.Range(1, (int)(room * 2)).Select(static half => half / 2f) : smallScales.Where(scale => scale <= room).DefaultIfEmpty(smallScales[0]);
-        return [.. scales.Select(static scale => ((int)MathF.Round(Screen.Width * scale), (int)MathF.Round(Screen.Height * scale)))];
+        var sizes = new List<(int, int)>();
+        void Add(float scale) => sizes.Add(((int)MathF.Round(Screen.Width * scale), (int)MathF.Round(Screen.Height * scale)));
+        for (int half = 1; room >= 1 && half <= (int)(room * 2); half++) Add(half / 2f);
+        foreach (float scale in smallScales)
+            if (room < 1 && (scale <= room || sizes.Count == 0)) Add(scale);
+        return sizes;
     }
 
     public IReadOnlyList<(int Width, int Height)> Sizes => SizesOn(SDL_GetDisplayForWindow(window));
@@ -175,6 +186,12 @@ internal sealed unsafe class SdlWindow : IDisposable
             SDL_SetWindowIcon(window, surface);
             SDL_DestroySurface(surface);
         }
+    }
+
+    public void SetSurroundings(Picture tile)
+    {
+        surroundings?.Dispose();
+        surroundings = new(tile);
     }
 
     /// <summary>While the window is minimised, its title is all that can be read.</summary>
@@ -225,6 +242,7 @@ internal sealed unsafe class SdlWindow : IDisposable
         view = new() { x = MathF.Floor((width - w) / 2), y = MathF.Floor((height - h) / 2), w = w, h = h };
         SDL_SetRenderDrawColor(renderer, 0x1a, 0x10, 0x20, 255);
         SDL_RenderClear(renderer);
+        surroundings?.Show(renderer, view, width);
         if (canvas != null)
         {
             // Made smaller, a pixel mixes those it covers: leaving some out would make strokes of uneven width.
@@ -248,6 +266,7 @@ internal sealed unsafe class SdlWindow : IDisposable
     {
         if (canvas != null) SDL_DestroyTexture(canvas);
         canvas = null;
+        surroundings?.Dispose();
     }
 
     public void Dispose()

@@ -19,10 +19,12 @@ public sealed class Mixer
 
     internal Random Random { get; } = new(1);
 
-    /// <summary>The running game's. Whoever opens a window puts one with a speaker here.</summary>
+    /// <summary>The running game's. Whoever opens a window gives it a speaker.</summary>
     public static Mixer Main { get; set; } = new();
 
     static Mixer() => Host.OnReset(() => Main = new Mixer());
+
+    internal ISpeaker Speaker { set => speaker = value; }
 
     public Mixer(ISpeaker? speaker = null)
     {

@@ -80,13 +80,15 @@ public partial class WorldCharacter
         // Above where the picture stands: the picture itself turns when its monster dies.
         float x = character_renderer.Owner.Parent!.X * EngineUtil.pixels_per_unit + (allegiance == CharacterAllegiance.MONSTER ? 8 : 0) + (IsEnemyBoss() ? 16 : 0);
         var view = Pool.Take<DamageView>(damage_text_fab);
+        view.is_last = has_died;
         view.SpawnAbove(data, lean, new(x, number_height), number_time, number_rise, () => damage_views.Remove(view));
-        // A boss has room for them on its body.
-        if (!IsBoss()) view.BeginAbove(hp_bar_go!.Get<HPBar>()!.Top - number_height);
+        // An enemy boss has room for them on its body.
+        if (!IsEnemyBoss()) view.BeginAbove(hp_bar_go!.Get<HPBar>()!.Top - number_height);
         KeepInside(view);
-        if (!MakeRoom(view)) return;
+        if (!MakeRoom(view) || party?.MakeRoom(view) == false) return;
         PushUp(view, data.is_critical ? 8 : 7);
         damage_views.Add(view);
+        party?.HushSmallNumbers(view);
     }
 
     /// <summary>The last of a party stands at the edge of the screen. Whoever is beyond it keeps its numbers there.</summary>
@@ -94,8 +96,10 @@ public partial class WorldCharacter
     {
         float half = FloatingTexts.Container.Get<Rectangle>()!.Width / 2, room = half - view.text.PreferredSize.X * view.Owner.ScaleX / 2 - beside_edge;
         if (MathF.Abs(FloatingTexts.PlaceOf(stand).X) >= half || room < 0) return;
+        float icons = view.IconReach;
+        if (room < MathF.Abs(icons)) return;
         var place = view.Get<Rectangle>()!;
-        place.X = Math.Clamp(place.X, -room, room);
+        place.X = Math.Clamp(place.X, -room - MathF.Min(0, icons), room - MathF.Max(0, icons));
     }
 
     /// <summary>In a crowd the least one gives way, be it the newest itself.</summary>

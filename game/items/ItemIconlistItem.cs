@@ -24,6 +24,14 @@ public sealed class ItemIconlistItem : Component, IDown
         tip.SetMinHoverTime(wait);
     }
 
+    /// <summary>It is gone, and its place stays empty.</summary>
+    public void Leave()
+    {
+        if (Get<Tooltipped>() is { } tip) tip.Enabled = false;
+        var group = Get<Group>()!;
+        (group.Alpha, group.TakesTouches) = (0, false);
+    }
+
     public void Down(in PointerEvent e) => was_held = false;
 
     public ItemInstance GetItem() => item;

@@ -8,11 +8,20 @@ public sealed class QuickSlots : Component, IFrame
 {
     private const float dimmed = 0.54f, use_volume = 0.8f, pop_time = 0.35f, above_team = 70;
 
+    /// <summary>Longer than between two quick taps.</summary>
+    private const float stays_empty = 1;
+
+    /// <summary>Until one has seen that the others have moved up.</summary>
+    private const float time_to_see = 0.3f;
+
     private readonly Dictionary<IItemImpl, GlobalStatusEffectsViewItem> status_effect_view_items = [];
     private VostleProfileModel? profile;
     private Action<ItemInstance?>? on_choose;
     private Func<ItemInstance, bool>? can_choose;
     private OverlayHighlighter? overlay_highlighter;
+    private double emptied_at = -1;
+    private double moved_up_at = -1;
+    private bool has_newest;
 
     public Template overlay_highlighter_fab;
     public ItemIconList item_list;
@@ -28,16 +37,14 @@ public sealed class QuickSlots : Component, IFrame
         SyncList();
         profile = VostleUtil.GetProfile();
         profile.on_add_item_to_inventory += OnProfileAddItemToInventory;
-        profile.on_add_item_to_inventory += ShowNewest;
-        profile.on_remove_item_from_inventory += OnProfileAddItemToInventory;
+        profile.on_remove_item_from_inventory += OnProfileRemoveItemFromInventory;
     }
 
     protected override void Destroyed()
     {
         if (profile == null) return;
         profile.on_add_item_to_inventory -= OnProfileAddItemToInventory;
-        profile.on_add_item_to_inventory -= ShowNewest;
-        profile.on_remove_item_from_inventory -= OnProfileAddItemToInventory;
+        profile.on_remove_item_from_inventory -= OnProfileRemoveItemFromInventory;
     }
 
     public void Frame(float dt)
@@ -45,6 +52,7 @@ public sealed class QuickSlots : Component, IFrame
         for (int i = item_impls.Count - 1; i >= 0; i--)
             if (item_impls[i].IsDone()) Drop(i);
         for (int i = 0; i < item_impls.Count; i++) item_impls[i].Step(dt);
+        if (emptied_at >= 0 && Clock.RealNow - emptied_at >= stays_empty) MoveUp();
     }
 
     private void Drop(int i)
@@ -53,13 +61,39 @@ public sealed class QuickSlots : Component, IFrame
         item_impls.RemoveAt(i);
     }
 
-    public void SyncList() => item_list.Init(VostleUtil.GetProfile().data.item_inventory, 0, new(), Choose, null, can_choose);
+    public void SyncList()
+    {
+        item_list.Init(VostleUtil.GetProfile().data.item_inventory, 0, new(), Choose, null, can_choose);
+        emptied_at = -1;
+        if (has_newest && item_list.container.Children.Count > 0) ShowNewest();
+    }
 
-    private void OnProfileAddItemToInventory(ItemType item) => SyncList();
+    private void OnProfileAddItemToInventory(ItemType item)
+    {
+        has_newest = true;
+        if (emptied_at < 0) SyncList();
+    }
+
+    /// <summary>The others stay where they are for a moment: a second quick tap would use up the next one.</summary>
+    private void OnProfileRemoveItemFromInventory(ItemType item)
+    {
+        emptied_at = Clock.RealNow;
+        foreach (var icon in item_list.container.Children)
+            if (icon.Get<ItemIconlistItem>()!.GetItem() is var gone && !profile!.data.item_inventory.Contains(gone)) icon.Get<ItemIconlistItem>()!.Leave();
+    }
+
+    private void MoveUp()
+    {
+        SyncList();
+        moved_up_at = Clock.RealNow;
+    }
 
     /// <summary>It was picked up far above, so it must catch the eye.</summary>
-    private void ShowNewest(ItemType item) =>
+    private void ShowNewest()
+    {
+        has_newest = false;
         item_list.container.Children[^1].Children[0].ScaleTo(1, pop_time).From(new Vector2(2)).Ease(EaseKind.OutBack).Real();
+    }
 
     /// <summary>At home there is nobody to strike, and whoever is there is well.</summary>
     public bool CanUseItems() => VostleUtil.GetWorld()?.GetCurrentChunk() is { } chunk && !chunk.idx.IsHome();
@@ -72,10 +106,10 @@ public sealed class QuickSlots : Component, IFrame
         EndSelectionMode();
     }
 
-    /// <summary>A second finger may touch it in the frame in which it was used up.</summary>
+    /// <summary>A second finger may touch it in the frame in which it was used up, or mean what stood there a moment ago.</summary>
     private void Use(ItemInstance item)
     {
-        if (!VostleUtil.GetProfile().data.item_inventory.Contains(item)) return;
+        if (!VostleUtil.GetProfile().data.item_inventory.Contains(item) || Clock.RealNow - moved_up_at < time_to_see) return;
         var impl = ItemImplFactory.Get(item.item_type);
         if (Fallen.AreNeededFor(impl) && !Fallen.IsAnybody)
         {

@@ -31,6 +31,6 @@ public static class QuickSlotsTemplate
     /// <summary>The image is the first child.</summary>
     private static SceneObject Item() => new("")
     {
-        Rectangle.At(0, 0, size, size), new Image { Color = Rgba.Clear }, new QVButton(), new LongTouchListener(), new Tooltipped(), new ItemIconlistItem(), new Image().In(0, 0, size, size, "icon"),
+        Rectangle.At(0, 0, size, size), new Image { Color = Rgba.Clear }, new Group(), new QVButton(), new LongTouchListener(), new Tooltipped(), new ItemIconlistItem(), new Image().In(0, 0, size, size, "icon"),
     };
 }

@@ -8,6 +8,7 @@ public sealed partial class PartyMembersListItem : Component, IFrame, IPooled
 {
     private static readonly Rgba regular_stat_color = new(0.8980392f, 0.85490197f, 0.827451f);
 
+    /// <summary>As <see cref="LevelFeast.GetNumbers"/> has them.</summary>
     private RollingNumber[] stats;
 
     public Template filler_fab;
@@ -39,7 +40,7 @@ public sealed partial class PartyMembersListItem : Component, IFrame, IPooled
     protected override void Created()
     {
         item_button.OnClick += OpenInfo;
-        stats = [.. new[] { str_text, vit_text, int_text }.Select(label => new RollingNumber(label, static value => NumberAbbreviator.Suffix(value, 2)))];
+        stats = [.. new[] { vit_text, str_text, int_text }.Select(label => new RollingNumber(label, static value => NumberAbbreviator.Suffix(value, 2)))];
     }
 
     public void Init(CharacterInstance character, PartyID party_id, WorkArea work_area, int view_idx)
@@ -47,7 +48,7 @@ public sealed partial class PartyMembersListItem : Component, IFrame, IPooled
         (this.character, this.party_id, this.work_area) = (character, party_id, work_area);
         character.MarkSeen();
         portrait.Init(character, false);
-        level_feast.character = character;
+        (level_feast.character, level_feast.numbers) = (character, stats);
         card.Sprite = Skin.Sprite(Skin.CardName(character.def.rarity));
         level_up_button.Init(character, work_area, OnClickLevelUpButton, OnClickLevelUpButton);
         SyncLife();
@@ -74,8 +75,8 @@ public sealed partial class PartyMembersListItem : Component, IFrame, IPooled
     public void SyncStats(bool instant = false)
     {
         level_text.SetNumber(character.level);
-        stats[0].Show(character.str, instant);
-        stats[1].Show(character.max_hp, instant);
+        stats[0].Show(character.max_hp, instant);
+        stats[1].Show(character.str, instant);
         stats[2].Show(character.@int, instant);
         vit_text.Color = regular_stat_color;
         str_text.Color = character.def.@class == CharacterClass.WARRIOR ? Tone.Bright : regular_stat_color;

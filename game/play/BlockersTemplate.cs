@@ -11,14 +11,13 @@ internal static class BlockersTemplate
     public static SceneObject MakeTop(SceneObject upper)
     {
         var (counters, travel) = (Pane(0, 20, "part_1"), Pane(20, 34, "part_2", left: beside_icons));
-        var signs = upper.GetInAll<FastTravelUI>();
         return new("top_blocker")
         {
             Rectangle.Fill(), counters, travel,
             new TopBlocker
             {
                 part_1 = counters, part_2 = travel, conditional_icon_group = upper.Child("conditional_icons")!.Get<Group>()!,
-                travel_signs = signs == null ? [] : [signs.furthest_map_button, signs.furthest_outpost_button, signs.first_map_button],
+                travel_signs = upper.GetInAll<FastTravelUI>()?.first_map_button.Owner.Parent!.Get<Group>(),
             },
         };
     }
@@ -32,7 +31,7 @@ internal static class BlockersTemplate
             Rectangle.Fill(), work_area, slots_etc,
             new BottomBlocker
             {
-                work_area = work_area, slots_etc = slots_etc,
+                work_area = work_area, work_area_controls = lower.Child("work_area")?.Get<Group>(), slots_etc = slots_etc,
                 party_button = Find("party_button"), inventory_button = Find("inventory_button"), buildings_button = Find("buildings_button"),
                 quests_button = Find("quests_button"), settings_button = Find("settings_button"), shop_button = Find("shop_button"), ads_button = Find("ads_button"),
             },

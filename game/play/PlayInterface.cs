@@ -47,7 +47,7 @@ internal static class PlayInterface
     private static void AddWorkArea(SceneObject lower)
     {
         var screens = new FabSceneManager { scene_fabs = [.. Templates.All.Where(screen => screen.Name.EndsWith("_scene"))] };
-        var work_area = new SceneObject("work_area") { Rectangle.Fill(), new WorkArea(), screens };
+        var work_area = new SceneObject("work_area") { Rectangle.Fill(), new Group(), new WorkArea(), screens };
         lower.Add(work_area);
         if (Templates.Has("party_scene")) screens.current_scene = Templates.Make("party_scene", work_area).Get<FabScene>();
     }

@@ -8,14 +8,13 @@ namespace Vostle;
 /// </summary>
 public static class PlayServices
 {
-    private static readonly SortedDictionary<(PlayOrder order, string name), Func<Component>> hosts = new(Comparer<(PlayOrder order, string name)>.Create(static (a, b) =>
-        a.order != b.order ? a.order.CompareTo(b.order) : string.CompareOrdinal(a.name, b.name)));
+    private static readonly Dictionary<string, Service> hosts = [];
     private static readonly HashSet<Type> shared = [];
 
     /// <summary>A host without a look of its own. It stands on the root of the scene.</summary>
     public static void Add<T>(PlayOrder order) where T : Component, new() => Add(order, static () => new T());
 
-    public static void Add<T>(PlayOrder order, Func<T> make) where T : Component => hosts.Add((order, typeof(T).Name), make);
+    public static void Add<T>(PlayOrder order, Func<T> make) where T : Component => hosts.Add(typeof(T).Name, new(order, typeof(T).Name, make));
 
     /// <summary>It comes with a template, or with the world.</summary>
     public static void Share<T>() where T : Component => shared.Add(typeof(T));
@@ -25,7 +24,11 @@ public static class PlayServices
     internal static SceneObject Make()
     {
         var play = new SceneObject("play_root", "scene_root");
-        foreach (var make in hosts.Values) play.Add(make());
+        var all = new List<Service>(hosts.Values);
+        all.Sort(static (a, b) => a.order != b.order ? a.order.CompareTo(b.order) : string.CompareOrdinal(a.name, b.name));
+        foreach (var host in all) play.Add(host.make());
         return play;
     }
+
+    private sealed record Service(PlayOrder order, string name, Func<Component> make);
 }

@@ -17,6 +17,9 @@ public static class TravelControlsTemplate
         names.Spacing = 4;
         var toggle = Buttons.Make(new ConfirmedButton { confirm_duration = confirm_duration }, ButtonColor.GREEN, names, question);
         (toggle.content_container, toggle.confirm_indicator) = (names.Owner, question.Owner.Hidden());
+        var tip = new Tooltipped();
+        tip.Init("Push: on to the next outpost.\nHold: home before it, to gather and grow.", HorizontalAlignment.MIDDLE, VerticalAlignment.BOTTOM, default);
+        toggle.Owner.Add(tip);
         var strobe = Skin.GoldRing();
         strobe.Color = strobe.Color with { A = 0 };
 
@@ -37,7 +40,7 @@ public static class TravelControlsTemplate
             new TravelModifierControls
             {
                 travel_mode_toggle = toggle, push_toggle_label = mode, push_toggle_icon = arrows, push_toggle_confirm_label = question, travel_mode_strobe = strobe,
-                pause_toggle = pauses, pause_toggle_label = pause, pause_toggle_icon = bars, overlay_highlighter_fab = Templates.Get("overlay_highlighter"),
+                pause_toggle = pauses, pause_toggle_label = pause, pause_toggle_icon = bars, overlay_highlighter_fab = Templates.Get("pause_highlighter"),
             },
             button.At(0, 0, 42, 30, "pause"), toggle.At(44, 0, 48, 30).AroundMiddle(), strobe.At(43, -1, 50, 32),
         };

@@ -114,8 +114,8 @@ public sealed class TravelModifierControls : Component
         {
             overlay_highlighter_go = Templates.Make<OverlayHighlighter>(overlay_highlighter_fab, EngineUtil.GetRootCanvas()!.Owner);
             overlay_highlighter_go.Init(pause_toggle.Get<Rectangle>()!, 0.7f, null);
-            pause_explanation = Text.Ringed("Nothing is earned while paused");
-            overlay_highlighter_go.Owner.Add(pause_explanation.At(0, 86, 270, 12, "explanation"));
+            pause_explanation = Text.Ringed("Nothing is earned\nwhile paused", Align.Right);
+            overlay_highlighter_go.Owner.Add(pause_explanation.At(34, 26, 102, 22, "explanation"));
             pause_explanation.Fade(1, 0.25f).From(0).Real();
         }
         SyncPauseButton(val);

@@ -3,7 +3,10 @@ using BenchmarkDotNet.Attributes;
 
 namespace Bench;
 
-/// <summary>From the start of the program to its end after one picture: at most half a second.</summary>
+/// <summary>
+/// From the start of the program to its end after one picture, without a window: at most half a second. That is more than a player
+/// waits for: it also makes a first party, writes the picture to a file and saves the game.
+/// </summary>
 [Measured]
 public class StartBench
 {

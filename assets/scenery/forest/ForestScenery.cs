@@ -22,6 +22,12 @@ public sealed class ForestScenery() : Scenery("forest_atlas", "forest_atlas")
             .. Frames("apple_peelable", 8, ForestApple.Peelable),
             .. Frames("home_base_tower", 3, HomeTower.Paint),
             .. Frames("chimney_smoke", ChimneySmoke.Frames, ChimneySmoke.Paint),
+            .. Frames("village_merchant", VillageHouses.Frames, VillageHouses.Merchant),
+            .. Frames("village_barracks", VillageHouses.Frames, VillageHouses.Barracks),
+            .. Frames("village_apothecary", VillageHouses.Frames, VillageHouses.Apothecary),
+            .. Frames("village_altar", VillageHouses.Frames, VillageHouses.Altar),
+            .. Frames("village_secret_lab", VillageHouses.Frames, VillageHouses.SecretLab),
+            .. Frames("village_alchemist", VillageHouses.Frames, VillageHouses.Alchemist),
         ];
     }
 }

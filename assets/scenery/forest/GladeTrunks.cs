@@ -5,10 +5,9 @@ namespace Assets;
 /// <summary>The wood from inside: trunks behind trunks, paler with distance, and slanting light. It fills the whole view alone.</summary>
 public static class GladeTrunks
 {
-    public static Painting Paint(Landscape land)
+    public static Painting Paint(Landscape land, int height = 250)
     {
-        var tile = Painting.Seamless(256, 250);
-        int height = tile.Height;
+        var tile = Painting.Seamless(256, height);
         tile.Clusters(9, 6, 3, (_, y, luck) =>
         {
             float deep = (height - y) / height * 1.15f + (luck - .5f) * .16f;

@@ -8,12 +8,12 @@ public sealed class DamageView : Component
 {
     private static readonly Rgba heal_color = new(0, 1, 0), element_color = Rgba.Bytes(208, 25, 70);
     private const int most_icons = 3;
-    private const float pop = 1.6f, critical_pop = 1.25f, pop_time = 0.18f;
+    private const float pop = 1.15f, critical_pop = 1.25f, last_pop = 1.6f, pop_time = 0.18f;
     /// <summary>Who was pushed up so far is no longer seen.</summary>
     private const float band = 45;
     /// <summary>Right below the buttons old numbers fade, so that none slides behind them.</summary>
     private const float last_bit = 12;
-    private const float text_height = 10, icon_height = 14, critical_shift = 6;
+    private const float text_height = 10, icon_height = 14, critical_shift = 6, small_alpha = 0.55f;
 
     public Label text;
     /// <summary>Its first three children show the traits behind the hit.</summary>
@@ -30,6 +30,8 @@ public sealed class DamageView : Component
 
     /// <summary>How much it decides in the fight.</summary>
     public float weight;
+    /// <summary>Its fighter has fallen.</summary>
+    public bool is_last;
 
     public void SpawnAbove(DamageViewData damage_data, SceneObject originator, Vector2 offset, float ttl, float distance, Action? on_complete)
     {
@@ -37,14 +39,14 @@ public sealed class DamageView : Component
         Get<Rectangle>()!.Anchored = FloatingTexts.PlaceOf(originator) + offset;
         Get<Group>()!.Alpha = 1;
         text.Color = Rgba.White;
-        Owner.Scale = Vector2.One;
+        Owner.Scale = text.Owner.Scale = Vector2.One;
         paleness.Alpha = 1;
         Init(damage_data, ttl, distance, on_complete);
-        Arrange(damage_data.is_critical, offset.X > 0 ? 1 : -1);
+        Arrange(damage_data.IsCriticalHit, offset.X > 0 ? 1 : -1);
         KeepBelowButtons();
         begin = Height;
         Owner.MoveY(distance, ttl).Relative().Additive();
-        text.Owner.ScaleTo(1, pop_time).From(new Vector2(damage_data.is_critical ? critical_pop : pop)).Ease(EaseKind.OutBack);
+        text.Owner.ScaleTo(1, pop_time).From(new Vector2(damage_data.IsCriticalHit ? critical_pop : is_last && weight > 0 ? last_pop : pop)).Ease(EaseKind.OutBack);
         Get<Group>()!.Fade(0, ttl).Ease(EaseKind.Linear).OnComplete(end ??= End);
     }
 
@@ -59,7 +61,7 @@ public sealed class DamageView : Component
         (this.ttl, this.distance, this.on_complete) = (ttl, distance, on_complete);
         weight = data.did_avoid ? 0 : data.is_dispell || data.is_cure ? float.MaxValue : data.damage.GetTotal();
         text.Text = data.did_avoid ? "MISS" : data.is_dispell ? "DISPELL" : data.is_cure ? "CURE" : data.damage.ToString();
-        if (data.is_critical) Owner.Scale = new(2);
+        if (data.IsCriticalHit) Owner.Scale = new(2);
         if (data.is_heal || data.is_dispell || data.is_cure) text.Color = heal_color;
         if (data.damage.element is DamageElement.FIRE or DamageElement.POISON or DamageElement.BLEED) text.Color = element_color;
         for (int i = 0; i < most_icons; i++)
@@ -107,8 +109,27 @@ public sealed class DamageView : Component
     /// <summary>It is no longer seen, for the sake of others.</summary>
     public void GiveWay() => paleness.Alpha = 0;
 
+    /// <summary>Small change is pale and doesn't say where it comes from.</summary>
+    public void Hush(bool is_small)
+    {
+        text.Get<Group>()!.Alpha = is_small ? small_alpha : 1;
+        trait_icon_container.Get<Group>()!.Alpha = is_small ? 0 : 1;
+    }
+
     /// <summary>How much further up it has to be for a newer one below it.</summary>
     public float GetOverlap(DamageView newer) => newer.Height + (newer.LineHeight + LineHeight) / 2 - Height;
+
+    /// <summary>How far the icons reach out beside the text, negative to the left.</summary>
+    public float IconReach
+    {
+        get
+        {
+            float reach = 0;
+            foreach (var icon in trait_icon_container.Children)
+                if (icon.Active) reach += icon.Get<Rectangle>()!.X < 0 ? 1 - icon_height : icon_height - 1;
+            return reach;
+        }
+    }
 
     public void Raise(float height) => stand.Y += MathF.Max(0, MathF.Round(height)) / Owner.ScaleY;
 }

@@ -4,6 +4,9 @@ namespace Vostle;
 public sealed record DamageViewData(
     Damage damage, bool did_avoid, bool is_critical, bool is_heal, bool is_dispell, bool is_cure, WorldCharacter? from_who)
 {
+    /// <summary>A critical blow that misses hits nobody.</summary>
+    public bool IsCriticalHit => is_critical && !did_avoid;
+
     /// <summary>Whether both can be shown as one.</summary>
     public bool IsLike(DamageViewData b) =>
         from_who == b.from_who && damage.element == b.damage.element

@@ -6,7 +6,8 @@ namespace Vostle;
 public sealed class HPBar : Component, ILate
 {
     private const int most_icons = 3, most_boss_icons = 6;
-    private const float height = 23.5f, above_head = 4, trail_speed = 1.2f, bar_top = 2, icons_top = 17, boss_icons_top = 21;
+    private const float height = 23.5f, above_head = 4, trail_speed = 1.2f, bar_top = 2, icons_bottom = 3, icon_height = 14, boss_icons_top = 21;
+    private const float news_time = 0.5f, shrink_time = 0.25f, small = 0.5f;
     private static readonly Vector2 boss_offset = new(32.5f, 46.5f), icons_above_boss = new(0, 3.5f), icons_beside_boss = new(-43, -5);
 
     /// <summary>Two of a kind may face each other: whose bar is green belongs to the player.</summary>
@@ -18,6 +19,7 @@ public sealed class HPBar : Component, ILate
 
     private readonly Dictionary<StatusEffect, SceneObject> effect_to_view_map = [];
     private readonly Queue<StatusEffect> queued_effects = [];
+    private Sprite? body;
     private float middle, above_boss;
 
     public Rectangle fill;
@@ -43,22 +45,28 @@ public sealed class HPBar : Component, ILate
             Owner.Scale = new(2);
             status_icon_container.Get<Row>()!.Spacing /= 2;
         }
+        body = character.character_renderer.Sprite;
         PlaceStand();
         Sync();
         trail.AnchorMax = fill.AnchorMax;
     }
 
-    /// <summary>Right above the head, however tall its monster is.</summary>
+    /// <summary>Right above the head, however tall its monster is. Only as an enemy is a boss larger, and drawn further right.</summary>
     private void PlaceStand()
     {
-        if (character.character_renderer.Sprite is not { } body) return;
-        middle = body.Height * (1 - body.Pivot.Y) * (character.IsBoss() ? WorldCharacter.boss_size : 1) + above_head;
-        if (character.IsBoss()) above_boss = middle - height - boss_offset.Y;
-        else stand.Y = middle - height;
+        if (body == null) return;
+        middle = body.Height * (1 - body.Pivot.Y) * (character.IsEnemyBoss() ? WorldCharacter.boss_size : 1) + above_head;
+        if (!character.IsBoss())
+        {
+            stand.Y = middle - height;
+            return;
+        }
+        above_boss = middle - height - boss_offset.Y;
+        stand.X = character.IsEnemyBoss() ? 0 : -boss_offset.X / Owner.ScaleX;
     }
 
     /// <summary>How far above its monster's feet the bar and its icons end.</summary>
-    public float Top => middle + (effect_to_view_map.Count > 0 ? icons_top : bar_top) * Owner.ScaleY;
+    public float Top => middle + (effect_to_view_map.Count > 0 ? icons_bottom + icon_height * status_icon_container.ScaleY : bar_top) * Owner.ScaleY;
 
     public void Late(float dt)
     {
@@ -77,7 +85,9 @@ public sealed class HPBar : Component, ILate
         var (place, screen) = (Get<Rectangle>()!, Owner.Parent!.Get<Rectangle>()!);
         var above = character.stand.Position * EngineUtil.pixels_per_unit + new Vector2(0, height) + (character.IsBoss() ? boss_offset : Vector2.Zero);
         place.Anchored = EngineUtil.WorldToCanvas(camera, screen, character.Owner.WorldPosition) + above;
-        if (character.IsBoss()) KeepInSight(screen.Height / 2 - FloatingTexts.buttons_end - place.Anchored.Y);
+        if (!character.IsBoss()) return;
+        PlaceStand();
+        KeepInSight(screen.Height / 2 - FloatingTexts.buttons_end - place.Anchored.Y);
     }
 
     /// <summary>The tallest reach up to the buttons, which would hide the bar. Its icons then stand before it, where they leave the face free.</summary>
@@ -103,6 +113,15 @@ public sealed class HPBar : Component, ILate
         icon.Get<Image>()!.Sprite = effect.GetIcon();
         if (character.IsBoss()) icon.Get<Rectangle>()!.Size /= 2;
         effect_to_view_map[effect] = icon;
+        if (effect_to_view_map.Count == 1 && !character.IsBoss()) ShowNews();
+    }
+
+    /// <summary>Large for a moment, then small enough to leave the neighbours free.</summary>
+    private void ShowNews()
+    {
+        Tweens.Kill(status_icon_container);
+        status_icon_container.Scale = Vector2.One;
+        status_icon_container.ScaleTo(small, shrink_time).Delay(news_time);
     }
 
     public void OnRemoveEffect(StatusEffect effect)

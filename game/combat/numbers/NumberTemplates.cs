@@ -59,7 +59,7 @@ public static class NumberTemplates
     private static SceneObject DamageTextTree()
     {
         var (text, stand, paleness) = (Text.Ringed(), Rectangle.Middle(60, 10), new Group());
-        var icons = new SceneObject("icons") { Rectangle.Middle(0, 0) };
+        var icons = new SceneObject("icons") { Rectangle.Middle(0, 0), new Group() };
         for (int i = 0; i < most_trait_icons; i++)
         {
             var icon = new Image();
@@ -68,7 +68,7 @@ public static class NumberTemplates
         return new("")
         {
             Rectangle.Middle(60, 10), new Group(), new DamageView { text = text, trait_icon_container = icons, stand = stand, paleness = paleness },
-            new SceneObject("stand") { stand, paleness, icons, new SceneObject("text") { Rectangle.Middle(60, 10), text } },
+            new SceneObject("stand") { stand, paleness, icons, new SceneObject("text") { Rectangle.Middle(60, 10), new Group(), text } },
         };
     }
 }

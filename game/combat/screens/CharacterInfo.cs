@@ -49,7 +49,7 @@ public sealed partial class CharacterInfo : Component, IFrame
         card.Sprite = Skin.Sprite(Skin.CardName(character.def.rarity));
 
         InitPartyButtons();
-        level_feast.character = character;
+        (level_feast.character, level_feast.numbers) = (character, stats.numbers);
         level_button.Owner.Active = !character.IsDummy();
         if (!character.IsDummy()) level_button.Init(character, work_area, OnLevel, Reopen);
         fuse_button.Owner.Active = character.def.rarity >= CharacterRarity.EPIC && character.fusion_level < CharacterInstance.max_fusion_level;

@@ -72,10 +72,11 @@ public sealed class CharacterLevelButton : Component, IDown, IUp, IDrag, IFrame
     private void LevelUp(List<CharacterInstance>? to_consume)
     {
         long level = character!.level;
+        long[]? great_from = to_consume == null ? null : LevelFeast.GetNumbers(character);
         VostleUtil.GetProfile().LevelUpCharacter(character.id, to_consume);
         if (character.level > level)
         {
-            LevelFeast.Announce(character);
+            LevelFeast.Announce(character, great_from);
             audio_player = audio_player.OrNone() ?? EngineUtil.GetAudioPlayer();
             audio_player?.Play(level_up_clip, 0.5f, ChannelNames.sfx);
         }

@@ -12,8 +12,9 @@ public sealed class CharacterStatsPager : Component, IFrame, IClick
     private float intertween_delay;
     private Tween quantization_tween;
     private CharacterInstance? synced_character;
-    private RollingNumber[] numbers;
 
+    /// <summary>As <see cref="LevelFeast.GetNumbers"/> has them.</summary>
+    public RollingNumber[] numbers;
     public int current_page_idx;
     public Label name_text;
     public Label tribe_text;

@@ -134,9 +134,8 @@ public sealed partial class Inventory : Component, IFrame
         _ => $"Choose {num_to_select} monsters",
     };
 
-    /// <summary>The warning when monsters are the price.</summary>
-    /// <summary>Whom they make stronger.</summary>
-    public static string GetLoss(CharacterInstance gainer) => $"Spent on {CharacterDataHelpers.GetLocalizedString(gainer.def.personality)}";
+    /// <summary>The warning when monsters are the price, with whom they make stronger.</summary>
+    public static string GetLoss(CharacterInstance gainer) => $"Used up for {CharacterDataHelpers.GetLocalizedString(gainer.def.personality)}";
 
     public static string GetLoss(int quantity) => quantity == 1 ? "It will be used up" : "They will be used up";
 

@@ -22,6 +22,9 @@ public static class GiftTime
     public static TimeSpan GetTimeUntilReady(IProductPrice price) =>
         IsKnown ? TimeSpan.FromSeconds(Math.Max(0, Math.Ceiling(GetShare(price) - GetSavedUp()))) : TimeSpan.MaxValue;
 
+    /// <summary>A fifth of what one has saved up, or more.</summary>
+    public static bool TakesLargePart(IProductPrice price) => GetHours(price) * 5 >= GetSavedHours();
+
     /// <summary>Gems and tickets buy at any time.</summary>
     public static bool IsReady(IProductPrice price) => price.Currency is "gems" or "tickets" || GetTimeUntilReady(price) == TimeSpan.Zero;
 

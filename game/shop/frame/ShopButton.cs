@@ -5,6 +5,10 @@ namespace Vostle;
 /// <summary>Buys one product. It is off while that is sold out, or while one still has to wait for it.</summary>
 public sealed class ShopButton : Component, IFrame
 {
+    private const float pale = 0.5f;
+
+    private bool is_explained;
+
     /// <summary>In place of the price of what one has already.</summary>
     public Label? owned_text;
     public CurrencyView currency_view;
@@ -16,6 +20,7 @@ public sealed class ShopButton : Component, IFrame
     public IProduct? product;
     public bool last_synced_availability;
     public bool last_synced_readiness;
+    public bool last_synced_clock;
 
     private bool IsReady => currency_view.IsReady && is_open?.Invoke() != false;
 
@@ -57,9 +62,8 @@ public sealed class ShopButton : Component, IFrame
     {
         if (product == null) return;
         bool is_available = last_synced_availability = product.IsAvailable();
-        last_synced_readiness = IsReady;
+        (last_synced_readiness, last_synced_clock, is_explained) = (IsReady, GiftTime.IsKnown, false);
         Get<QVButton>()!.Interactable = is_available && last_synced_readiness;
-        Get<TappedTip>()?.Init(is_available ? currency_view.Explain() : "");
         if (!unavailable_means_owned || owned_text == null) return;
         currency_view.Owner.Active = is_available;
         owned_text.Owner.Active = !is_available;
@@ -67,6 +71,17 @@ public sealed class ShopButton : Component, IFrame
 
     public void Frame(float dt)
     {
-        if (product != null && (product.IsAvailable() != last_synced_availability || IsReady != last_synced_readiness)) Sync();
+        if (product == null) return;
+        if (product.IsAvailable() != last_synced_availability || IsReady != last_synced_readiness || GiftTime.IsKnown != last_synced_clock) Sync();
+        if (!is_explained) Explain();
+        // It stays on, for it leads to where gems and tickets are.
+        currency_view.Get<Group>()!.Alpha = Get<QVButton>()!.IsInteractable && currency_view.IsOutOfReach ? pale : 1;
+    }
+
+    /// <summary>Not before the tap is over that may have bought something: nobody wants to hear then what the next one takes.</summary>
+    private void Explain()
+    {
+        is_explained = true;
+        Get<TappedTip>()?.Init(last_synced_availability ? currency_view.Explain() : "");
     }
 }

@@ -55,12 +55,24 @@ internal static class ShopKit
     public static ShopButton Price(ButtonColor color = ButtonColor.GREEN, string owned = "", params ReadOnlySpan<Piece> before)
     {
         var (view, owned_text) = (Prices.View(), owned == "" ? null : Text.Ringed(owned));
-        var button = Buttons.Make(color, [.. before, view]);
-        if (owned_text != null) button.Owner.Child("content")!.Add(owned_text.Free("owned_text").Hidden());
+        var line = Line.Of([.. before, view]);
+        line.Spacing = 3;
+        if (owned_text != null) line.Owner.Add(owned_text.Free("owned_text").Hidden());
+        var button = Pay(color, view, line);
         var shop_button = new ShopButton { currency_view = view, owned_text = owned_text, unavailable_means_owned = owned_text != null };
         button.Owner.Add(shop_button);
         button.Owner.Add(new TappedTip());
         return shop_button;
+    }
+
+    /// <summary>Takes small prices at once. Before it takes a large part of the hours that one has, it asks.</summary>
+    /// <param name="content">With the price in it. None: nothing but the price.</param>
+    public static ConfirmedButton Pay(ButtonColor color, CurrencyView price, LayoutGroup? content = null)
+    {
+        price.question = Text.Ringed();
+        var button = Buttons.Asking(color, content ?? (Piece)price, Line.Stack(Text.Caption("SPEND", Align.Centre, Tone.Main), price.question));
+        button.must_ask = () => price.MustAsk;
+        return button;
     }
 
     /// <summary>Of a monster that is part of an offer.</summary>

@@ -31,7 +31,7 @@ public static class HouseAdTemplates
 
     private static SceneObject Make(string title, string stage, SceneObject goods, string gems, bool price)
     {
-        var (close, buy, text, figures) = (Buttons.Stop(Icon.Close), price ? Buttons.Main(Prices.View()) : Buttons.Main("To the shop"), Text.Lines("", Align.Centre), Text.Figures(gems));
+        var (close, buy, text, figures) = (Buttons.Stop(Icon.Close), price ? ShopKit.Pay(ButtonColor.GOLD, Prices.View()) : Buttons.Main("To the shop"), Text.Lines("", Align.Centre), Text.Figures(gems));
         var shelf = new SceneObject("shelf") { Rectangle.Fill(bottom: 3), new Row { Spacing = 12, Align = Align.Bottom } };
         var amount = price ? Line.Of(Icon.Picture("gems_medium"), figures) : Line.Of(figures);
         var view = new SceneObject("view")

@@ -40,6 +40,7 @@ public partial class StarterMonsterTutorial
         Point(page.cycle_button);
         yield return Wait.Until(() => !page.Exists() || !page.headings_0.Active);
         Clear();
+        SpotWorkArea(false);
         yield return Wait.Seconds(4);
         // The next lessons speak of health and strength.
         if (page.Exists()) page.ShowStats();
@@ -51,6 +52,7 @@ public partial class StarterMonsterTutorial
     {
         columns!.ReallowUsability();
         columns.KeepPartyColumnsUndraggable();
+        SpotWorkArea(true);
         Ask("Aside from levels, monsters can be powered up with Traits. Tap a monster's column to see more details about them and their traits.");
         var column = columns.party_columns[0];
         level_button = column.level_up_button.Get<QVButton>()!;

@@ -75,7 +75,7 @@ public sealed partial class StarterMonsterTutorial() : Tutorial("startup")
     private IEnumerable<Wait> SendOut(string request, DialogueExpression face = DialogueExpression.NORMAL)
     {
         BlockTop(false);
-        SetTouchable(Signs.home_button, false);
+        LetHome(false);
         while (IsBack)
         {
             yield return Wait.Until(static () => IsResting || !IsBack);
@@ -87,6 +87,9 @@ public sealed partial class StarterMonsterTutorial() : Tutorial("startup")
             Log.Info("[TUT] embark");
         }
     }
+
+    /// <summary>Whoever fled from the first fight would miss what it teaches.</summary>
+    private static void LetHome(bool val) => Signs.home_button.Get<Group>()!.Interactable = val;
 
     private static void SetTouchable(QVButton button, bool val) => button.Get<Image>()!.TakesTouches = val;
 
@@ -103,7 +106,7 @@ public sealed partial class StarterMonsterTutorial() : Tutorial("startup")
         base.LetGo();
         SpotWorkArea(false);
         if (is_finished) Scene.fullscreen_overlay.Owner.Active = false;
-        SetTouchable(Signs.home_button, true);
+        LetHome(true);
         if (GetScreen<PartyMembersList>() is { } page) SetTouchable(page.cycle_button, true);
         if (level_button.Exists()) SetTouchable(level_button, true);
         columns?.ReallowUsability();

@@ -5,6 +5,7 @@ namespace Vostle;
 /// <summary>A price with the icon of its currency. A desktop takes no money: in its place one pays with hours that one has waited.</summary>
 public sealed class CurrencyView : Component
 {
+    private IProductPrice? price;
     private IProductPrice? gift_price;
 
     public Sprite gems_icon;
@@ -13,15 +14,30 @@ public sealed class CurrencyView : Component
     public Sprite hours_icon;
     public Image icon;
     public Label text;
+    /// <summary>The end of the question that comes before many hours are spent.</summary>
+    public Label? question;
 
     public bool IsReady => gift_price == null || GiftTime.IsReady(gift_price);
 
+    /// <summary>Whoever has waited for days shall not lose them by a slip.</summary>
+    public bool MustAsk => gift_price != null && GiftTime.TakesLargePart(gift_price);
+
+    /// <summary>Whether one has fewer gems or tickets than it says.</summary>
+    public bool IsOutOfReach => price != null && price.Amount > price.Currency switch
+    {
+        "gems" => VostleUtil.GetProfile().data.gems,
+        "tickets" => VostleUtil.GetProfile().data.tickets,
+        _ => decimal.MaxValue,
+    };
+
     public void Init(IProductPrice price)
     {
+        this.price = price;
         var shown = price.Currency switch { "glims" => glims_icon, "gems" => gems_icon, "tickets" => tickets_icon, _ => null };
         gift_price = shown == null ? price : null;
         icon.Sprite = shown ?? hours_icon;
         text.Text = shown == null ? $"{GiftTime.GetHours(price)}h" : price.ToString();
+        if (question != null) question.Text = text.Text + "?";
     }
 
     /// <summary>Why one can't buy yet, or nothing.</summary>

@@ -6,6 +6,7 @@ namespace Vostle;
 public sealed class BottomBlocker : Component
 {
     public SceneObject work_area;
+    public Group? work_area_controls;
     public SceneObject slots_etc;
     public QVButton party_button;
     public QVButton inventory_button;
@@ -33,7 +34,13 @@ public sealed class BottomBlocker : Component
         BlockAdsButton(val);
     }
 
-    public void BlockWorkArea(bool val) => work_area.Active = val;
+    /// <summary>Its buttons look asleep meanwhile.</summary>
+    public void BlockWorkArea(bool val)
+    {
+        work_area.Active = val;
+        if (work_area_controls != null) work_area_controls.Interactable = !val;
+    }
+
     public void BlockSlots(bool val) => slots_etc.Active = val;
     public void BlockShopButton(bool val) => Block(shop_button, val);
     public void BlockPartyButton(bool val) => Block(party_button, val);

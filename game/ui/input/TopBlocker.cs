@@ -9,12 +9,13 @@ public sealed class TopBlocker : Component
     public SceneObject part_2;
     public Group conditional_icon_group;
     /// <summary>Those that lead away from home; the tower's stands before its wall and isn't among them.</summary>
-    public List<QVButton> travel_signs = [];
+    public Group? travel_signs;
 
     public void SetBlocking(bool val)
     {
         part_1.Active = part_2.Active = val;
-        foreach (var sign in travel_signs) sign.Get<Image>()!.TakesTouches = !val;
+        // They hang over the world, where no pane would tell that they are shut.
+        if (travel_signs != null) travel_signs.Interactable = travel_signs.TakesTouches = !val;
         BlockConditionalIcons(val);
     }
 

@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Vostle;
 
 public static class Prices
@@ -13,6 +15,7 @@ public static class Prices
             gems_icon = Skin.Sprite("icon_gems"), glims_icon = Skin.Sprite("icon_gold"), tickets_icon = Skin.Sprite("icon_tickets"), hours_icon = Skin.Sprite("icon_hours"),
         };
         line.Owner.Add(view);
+        line.Owner.Add(new Group());
         return view;
     }
 }

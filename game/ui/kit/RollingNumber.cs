@@ -19,11 +19,21 @@ public sealed class RollingNumber(Label label, Func<double, string> format)
         tween.Kill();
         target = value;
         if (instant || double.IsNaN(shown)) Write(value);
-        else
-        {
-            double from = shown;
-            tween = Tweens.Value(0, 1, time, share => Write(from + (value - from) * share)).Real().Bind(label);
-        }
+        else Roll(shown, time);
+    }
+
+    /// <summary>Tells once more how it came to what is shown.</summary>
+    public void CountFrom(double before, float time)
+    {
+        tween.Kill();
+        Roll(before, time);
+    }
+
+    private void Roll(double from, float time)
+    {
+        double to = target;
+        Write(from);
+        tween = Tweens.Value(0, 1, time, share => Write(from + (to - from) * share)).Real().Bind(label);
     }
 
     private void Write(double value)

@@ -81,12 +81,13 @@ public static class DropCardTemplate
         offer.Spacing = 6;
         var reroll = Buttons.Holding(ButtonColor.VIOLET, offer.Fill(), confirm.Fill().Hidden());
         var (chance, rarity, dice) = (Text.Body(), Icon.Picture("rarity_tab_rare"), Dice());
-        var odds = Line.Of(chance, Text.Body("for"), rarity);
+        var name = Text.Body();
+        var odds = Line.Of(chance, rarity, name);
         (odds.Align, odds.Spacing) = (Align.Right, 4);
         card.reroll_button = reroll;
-        var tip = new Tooltipped();
-        tip.Init("May bring a rarer one in its place. If it fails, this one stays.", HorizontalAlignment.MIDDLE, VerticalAlignment.TOP, default);
-        reroll.Owner.Add(tip);
+        Explain(reroll.Owner, "May bring a rarer one in its place. If it fails, this one stays.");
+        dice.Owner.Add(new Image { Color = Rgba.Clear });
+        Explain(dice.Owner, "Failed rerolls. After five, the next one is free and works.");
         card.reroll_button_label = label;
         card.reroll_label_and_price_container = offer.Owner;
         card.reroll_price_container = price_tag.Owner;
@@ -94,12 +95,20 @@ public static class DropCardTemplate
         card.reroll_confirm_label = confirm;
         card.reroll_chance_text = chance;
         card.reroll_chance_rarity = rarity;
+        card.reroll_chance_name = name;
         card.roll_meter = dice;
         return card.reroll_button_container = new("offer")
         {
             Rectangle.At(11, 168, inside, 56), Skin.Hollow(),
-            reroll.At(5, 5, 188, 27), dice.At(6, 39, rolls * dice_pitch, 11), odds.At(90, 38, 102, 13),
+            reroll.At(5, 5, 188, 27), dice.At(6, 39, rolls * dice_pitch, 11), odds.At(74, 38, 118, 13),
         };
+    }
+
+    private static void Explain(SceneObject thing, string text)
+    {
+        var tip = new Tooltipped();
+        tip.Init(text);
+        thing.Add(tip);
     }
 
     private static RollMeter Dice()

@@ -25,6 +25,7 @@ public sealed partial class RerollableDropItem
     public Label reroll_confirm_label;
     public Label reroll_chance_text;
     public Image reroll_chance_rarity;
+    public Label reroll_chance_name;
     public RollMeter roll_meter;
     /// <summary>Each covers both buttons, since neither acts any more.</summary>
     public SceneObject success_flag;
@@ -61,6 +62,7 @@ public sealed partial class RerollableDropItem
         {
             roll_meter.Init(GetAccum(character).num_rerolls);
             reroll_chance_rarity.Sprite = Skin.Sprite("rarity_tab_" + Skin.NameOf(rarity + 1));
+            ShowRarity(reroll_chance_name, rarity + 1);
             SyncOffer();
         }
     }

@@ -11,6 +11,8 @@ public sealed partial class RerollableDropItem : Component, IFrame
     /// <summary>The countdown waits while a trait is read, but not for a mouse that was left there.</summary>
     private float reading_time = 20;
     private List<Tooltipped> tips;
+    /// <summary>One more of an everyday kind holds nobody up.</summary>
+    private bool is_known;
 
     public QVButton keep_button;
     public QVButton reroll_button;
@@ -42,6 +44,7 @@ public sealed partial class RerollableDropItem : Component, IFrame
         reroll_button.OnClick += Reroll;
         // Who has paid for it thinks about the offer, and nobody should miss the arrival of somebody rare.
         if (character.def.rarity >= CharacterRarity.EPIC || og_source is CharacterSourcesAndSinks.GACHA or CharacterSourcesAndSinks.AETHER_PACK) time_scale = calm;
+        else is_known = og_source == CharacterSourcesAndSinks.DROP && VostleUtil.GetProfile().data.character_inventory.Exists(other => other.def_id == character.def_id);
         if (Input.TimeSinceTouch < (og_source == CharacterSourcesAndSinks.DROP ? recently : time_to_be_seen)) activation_ttl = time_to_be_seen;
         if (activation_ttl > 0) keep_button.Interactable = false;
         Sync(character, character.def.rarity < CharacterRarity.LEGENDARY && !IsBought ? RerollStatus.NONE : RerollStatus.ROLL_DISALLOWED);
@@ -70,7 +73,7 @@ public sealed partial class RerollableDropItem : Component, IFrame
         if (synced_status is not (RerollStatus.NONE or RerollStatus.ROLL_DISALLOWED) || ttl <= 0) return;
         if (IsRead()) reading_time -= Clock.RealDt;
         // Whoever is there has time to look; nobody's team waits long.
-        else if (!has_expressed_reroll_intent) ttl -= Clock.RealDt * (Input.TimeSinceTouch < presence ? MathF.Min(calm, time_scale) : time_scale);
+        else if (!has_expressed_reroll_intent) ttl -= Clock.RealDt * (Input.TimeSinceTouch < presence && !is_known ? MathF.Min(calm, time_scale) : time_scale);
         meter.SetProgress(MathF.Max(0, ttl / og_ttl));
         if (ttl <= 0) PayoutAndClose();
     }

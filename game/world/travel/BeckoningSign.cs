@@ -20,6 +20,7 @@ public sealed class BeckoningSign : Component
         while (is_first_way)
         {
             yield return Wait.RealSeconds(patience);
+            if (!Get<QVButton>()!.IsInteractable) continue;
             yield return Wait.For(Owner.PunchPosition(nod, nod_time, nods, elasticity: 0).Real());
         }
     }

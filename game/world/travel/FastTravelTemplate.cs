@@ -23,10 +23,15 @@ public static class FastTravelTemplate
         var tower_button = Buttons.Holding(ButtonColor.PLUM, tower_name.Fill());
         first_map.Owner.Add(new BeckoningSign());
         var home_button = Buttons.Holding(ButtonColor.PLUM, Icon.Of("home").In(0, 1, 32, 16, "icon"), Text.Caption("HOME", Align.Centre, Tone.Main).At(0, 18, 32, 6));
+        home_button.Owner.Add(new Group());
         var signs = new SceneObject("forward_travel")
         {
             Rectangle.Fill(), new Group(),
-            furthest_map.At(110, 23, width, height), outpost.At(110, 47, width, height), first_map.At(110, 71, width, height),
+            new SceneObject("roads")
+            {
+                Rectangle.Fill(), new Group(),
+                furthest_map.At(110, 23, width, height), outpost.At(110, 47, width, height), first_map.At(110, 71, width, height),
+            },
             new SceneObject("tower") { new Rectangle { AnchorMin = new(0, 0), AnchorMax = new(0, 0), SizeOffset = new(44, 26) }, tower_button.Fill(), tower_lock.From(1, 1, 4, 6, 9, 11) },
         };
         var travel = new FastTravelUI

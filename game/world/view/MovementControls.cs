@@ -11,6 +11,7 @@ public sealed class MovementControls : Component, IDown, IClick, IDrag
     private int current_drag_pointer_id = nobody;
     private float down_pos;
     private Cursor? cursor;
+    private readonly AudioClip? answer = AudioClips.Get("toggle_sfx");
 
     public TapBattery tap_battery;
     public WorldParty? player_party;
@@ -31,8 +32,18 @@ public sealed class MovementControls : Component, IDown, IClick, IDrag
 
     public void Click(in PointerEvent e)
     {
-        if (player_party?.GetLeader() is not { } leader || leader.IsInvulnerable()) return;
-        if (VostleUtil.GetWorld()?.GetCurrentChunk() is { } chunk && !chunk.idx.IsHome()) tap_battery.AddTap();
+        if (player_party?.GetLeader() is not { } leader || VostleUtil.GetWorld()?.GetCurrentChunk() is not { } chunk) return;
+        if (chunk.idx.IsHome()) Pet(player_party, leader.Owner.Parent!.Matrix.Back(EngineUtil.GetMainCamera()!.ToWorld(e.Position)));
+        else if (!leader.IsInvulnerable()) tap_battery.AddTap();
+    }
+
+    /// <summary>Whoever rests at home hops when it is touched. It is good for nothing else.</summary>
+    private void Pet(WorldParty party, Vector2 place)
+    {
+        var touched = party.GetViewMembers().Where(member => member.IsIdling() && member.Covers(place)).MinBy(member => Vector2.Distance(member.GetMiddle(), place));
+        if (touched == null || Tweens.IsAnimating(touched.lean)) return;
+        touched.Cheer();
+        EngineUtil.GetAudioPlayer()?.Play(answer, 0.5f);
     }
 
     public void DragBegin(in PointerEvent e)

@@ -44,6 +44,7 @@ public sealed class CombatNumbersTests : FightStage
         { Number(Hit(1234)), "1.23K", white, 1 },
         { Number(Hit(7), is_critical: true), "7", white, 2 },
         { new(Hit(7), true, false, false, false, false, null), "MISS", white, 1 },
+        { new(Hit(7), true, true, false, false, false, null), "MISS", white, 1 },
         { new(Hit(7), false, false, true, false, false, null), "7", green, 1 },
         { new(Hit(7, DamageElement.POISON), false, false, true, false, false, null), "7", red, 1 },
         { new(Hit(0), false, false, false, true, false, null), "DISPELL", green, 1 },
@@ -84,6 +85,10 @@ public sealed class CombatNumbersTests : FightStage
         var view = last.damage_views[0];
         float left = view.Get<Rectangle>()!.X + (view.stand.X - view.text.PreferredSize.X / 2) * view.Owner.ScaleX, edge = -FloatingTexts.Container.Get<Rectangle>()!.Width / 2;
         Assert.InRange(left, edge, edge + 4);
+
+        last.SpawnText(Number(Hit(123456, traits: TraitID.RAGE)));
+        view = last.damage_views[1];
+        Assert.InRange(view.Get<Rectangle>()!.X + view.trait_icon_container.Children[0].Get<Rectangle>()!.X - 7, edge, edge + 8);
     }
 
     [Fact]
@@ -166,6 +171,18 @@ public sealed class CombatNumbersTests : FightStage
         var screen = bar.Owner.Parent!;
         float TopOf(Rectangle part) => screen.Matrix.Back(part.Corners[2]).Y;
         Assert.True(TopOf(bar.stand) <= TopOf(screen.Get<Rectangle>()!) - buttons_end);
+    }
+
+    [Fact]
+    public void A_boss_of_ones_own_has_its_health_right_above_it()
+    {
+        var boss = arena.Join(4, Make(CharacterPersonality.CYCLOPS)).members[0];
+        Appear();
+        var bar = boss.hp_bar_go!.Get<HPBar>()!;
+        var place = bar.Get<Rectangle>()!.Anchored + bar.stand.Anchored * bar.Owner.ScaleX - FloatingTexts.PlaceOf(boss.stand);
+        var picture = boss.character_renderer.Sprite!;
+        Assert.InRange(place.X, -1, 1);
+        Assert.InRange(place.Y - picture.Height * (1 - picture.Pivot.Y), 0, 10);
     }
 
     private sealed class Trouble(TraitID cause) : StatusEffect(StatusEffectType.DEBUFF, true, cause);

@@ -7,7 +7,7 @@ public sealed class QuickSlotsTests : GameFixture
 {
     private static QuickSlots Slots => Objects.Find<QuickSlots>()!;
 
-    private static List<ItemType> Row => [.. Slots.item_list.container.Children.Where(icon => icon.Exists()).Select(icon => icon.Get<ItemIconlistItem>()!.GetItem().item_type)];
+    private static List<ItemType> Row => [.. Slots.item_list.container.Children.Where(icon => icon.Exists() && icon.Get<Group>()!.TakesTouches).Select(icon => icon.Get<ItemIconlistItem>()!.GetItem().item_type)];
 
     private static List<ItemType> Bag => [.. Profile.data.item_inventory.Select(item => item.item_type)];
 
@@ -52,6 +52,32 @@ public sealed class QuickSlotsTests : GameFixture
         // New monsters' cards hold the time.
         Assert.True(host.RunUntil(static () => Slots.item_impls.Count == 0, 60));
         Assert.Empty(Scene.world.atk_multi.modifiers);
+    }
+
+    /// <summary>Neither a second quick tap nor one that comes while the others move up uses something else.</summary>
+    [Fact]
+    public void The_next_item_waits_until_the_finger_has_left()
+    {
+        Fill(ItemType.SMALL_HP_POTION, ItemType.MEDIUM_ATK_POTION, ItemType.LARGE_HP_POTION, ItemType.SMALL_ATK_SPEED_POTION);
+        SetOut();
+        var first = Ui.Centre(Slots.item_list.container.Children[0]);
+        void TapFirst(float wait)
+        {
+            host.Tap(first);
+            host.Run(wait);
+        }
+        TapFirst(0.2f);
+        TapFirst(0.2f);
+        Assert.Equal([ItemType.MEDIUM_ATK_POTION, ItemType.LARGE_HP_POTION, ItemType.SMALL_ATK_SPEED_POTION], Bag);
+        // Another one is still in its place; and what comes in meanwhile is shown afterwards.
+        Tap(2);
+        Profile.AddItemToInventory(new(ItemType.REVIVE), ItemSourcesAndSinks.DROP);
+        Assert.Equal([ItemType.MEDIUM_ATK_POTION, ItemType.SMALL_ATK_SPEED_POTION], Row);
+        Assert.True(host.RunUntil(static () => Row.Count == 3, 2));
+        TapFirst(0.5f);
+        Assert.Equal([ItemType.MEDIUM_ATK_POTION, ItemType.SMALL_ATK_SPEED_POTION, ItemType.REVIVE], Bag);
+        TapFirst(0.1f);
+        Assert.Equal([ItemType.SMALL_ATK_SPEED_POTION, ItemType.REVIVE], Bag);
     }
 
     [Fact]

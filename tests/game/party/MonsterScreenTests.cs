@@ -105,6 +105,14 @@ public sealed class MonsterScreenTests : GameFixture
         Assert.Contains(b, Profile.data.character_inventory);
         Assert.Equal("LVL 10", Screen.headshot.level_text.Text);
         Assert.True(Tweens.IsAnimating(Screen.level_feast.flash));
+
+        // The screen is a new one, and yet it tells what the level has brought.
+        string ShownHealth() => Screen.stats.vit_text.Text;
+        string counting = ShownHealth();
+        host.Run(1);
+        Assert.NotEqual(counting, ShownHealth());
+        Assert.EndsWith(NumberAbbreviator.Suffix(strong.max_hp, 2), ShownHealth());
+        Assert.Null(Objects.Find<CharacterInfo>()!.Owner.Child("rays"));
     }
 
     [Fact]

@@ -79,6 +79,7 @@ public sealed class KilledRoad : Road
     {
         Press(Navigation.shop_button);
         Assert.True(host.RunUntil(static () => !Wipe.IsAny, 5));
+        Press(Objects.FindAll<GemProductListItem>()[0].buy_button);
         InOneStep("gems", () => Press(Objects.FindAll<GemProductListItem>()[0].buy_button));
         Turn("gacha_page");
         InOneStep("a capsule", () =>

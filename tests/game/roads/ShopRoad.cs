@@ -39,6 +39,8 @@ public sealed class ShopRoad : Road
         WaitForGift();
         host.Frame();
         Press(Objects.FindAll<GemProductListItem>()[2].buy_button);
+        Station("so many hours?");
+        Press(Objects.FindAll<GemProductListItem>()[2].buy_button);
         Assert.Equal(500, Profile.data.gems);
         Reach("gems and a monster", static () => Objects.Find<RerollableDropItem>() is { keep_button.Interactable: true }, 3);
         Press(Objects.Find<RerollableDropItem>()!.keep_button, 1);
@@ -57,6 +59,8 @@ public sealed class ShopRoad : Road
         Press(Shop.close_button);
         Reach("back in the game", static () => !Wipe.IsAny && Objects.Find<ShopCanvas>() == null, 3);
 
+        // The booster is written a little later.
+        host.Run(2);
         StartAgain(hours: 10);
         Play();
         Uncover();

@@ -90,6 +90,8 @@ public sealed class HouseAdTests : GameFixture
         Assert.Equal(("tower_bundle_ad", 1), (Shown, GetNumShows("tower_bundle")));
         int bag = Profile.data.character_inventory.Count;
         host.Tap("buy_button");
+        host.Run(0.5f);
+        host.Tap("buy_button");
         host.Run(2);
         Assert.Equal((null, 300L, bag + 3, true), (Shown, Profile.data.gems, Profile.data.character_inventory.Count, Shop.HasPurchased("tower_bundle")));
         Assert.Same(Profile.data.character_inventory[bag], Objects.Find<RerollableDropItem>()!.synced_character);

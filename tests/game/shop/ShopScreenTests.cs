@@ -67,7 +67,7 @@ public sealed class ShopScreenTests : GameFixture
         host.Run(0.6f);
     }
 
-    /// <summary>As far down its page as it stands.</summary>
+    /// <summary>As far down its page as it stands. What takes many hours asks first.</summary>
     private void Buy(ShopButton button)
     {
         var list = button.Owner.GetInParents<ScrollView>()!;
@@ -76,6 +76,7 @@ public sealed class ShopScreenTests : GameFixture
             list.NormalizedPosition = new(0, up);
             host.Frame();
         }
+        if (button.currency_view.MustAsk) Tap(button);
         Tap(button);
     }
 
@@ -148,7 +149,7 @@ public sealed class ShopScreenTests : GameFixture
             long before = Profile.data.gems;
             WaitForGift();
             host.Frame();
-            Tap(row.buy_button);
+            Buy(row.buy_button.Get<ShopButton>()!);
             if (Profile.data.gems > before) bought.Add(id);
             WaitForCards();
         }
@@ -188,6 +189,46 @@ public sealed class ShopScreenTests : GameFixture
 
         ShopButton? Next(string last) => Objects.FindAll<ShopButton>().Find(button => button.product is { } product && !bought.Contains(product.Id) && product.Id != last
             && product.IsAvailable() && product is not (WarpProduct or WormholeProduct));
+    }
+
+    /// <summary>And whoever has just paid isn't told over the counter what the next one takes.</summary>
+    [Fact]
+    public void Many_hours_are_not_spent_by_one_tap()
+    {
+        Open();
+        var button = ButtonOf("gems_tiny");
+        Profile.data.shop_state.gift_time = QVTime.instance.NetworkNowSecs - 30 * 3600;
+        Tap(button);
+        host.Run(5);
+        Tap(button);
+        Assert.Equal(1000, Profile.data.gems);
+        Tap(button);
+        host.Run(1);
+        Assert.Equal((1100L, null), (Profile.data.gems, Objects.Find<Tooltip>()));
+        WaitForGift();
+        host.Frame();
+        Tap(button);
+        Assert.Equal(1200, Profile.data.gems);
+    }
+
+    [Fact]
+    public void A_price_says_what_it_waits_for_at_this_moment()
+    {
+        Open();
+        Profile.data.shop_state.gift_time = QVTime.instance.NetworkNowSecs;
+        (double now, QVTime.instance.NetworkNowSecs, QVTime.instance.network_call_ttl) = (QVTime.instance.NetworkNowSecs, -1, 60);
+        Assert.StartsWith("Needs the network.", Ask());
+        QVTime.instance.NetworkNowSecs = now;
+        Assert.StartsWith("Costs 20 hours", Ask());
+
+        string Ask()
+        {
+            host.MovePointer(default);
+            host.Run(0.5f);
+            host.MovePointer(Ui.Centre(ButtonOf("gems_tiny").Owner));
+            host.Run(0.5f);
+            return Objects.Find<Tooltip>()!.text.Text;
+        }
     }
 
     /// <summary>A way back costs all outposts beyond.</summary>
@@ -272,6 +313,7 @@ public sealed class ShopScreenTests : GameFixture
         (Profile.data.gems, Profile.data.tickets) = (99, 39);
         Begin(VostleUtil.GetAetherEventHost()!, "dark_carnival");
         Open("magic");
+        Assert.Equal((true, false), (IsPale("warp_large"), IsPale("warp_medium")));
         Buy(ButtonOf("warp_large"));
         Assert.Equal(("front", true), (Page, Tweens.IsAnimating(Shop.front_page.gem_highlighter)));
         host.Run(1);
@@ -280,6 +322,8 @@ public sealed class ShopScreenTests : GameFixture
         Buy(ButtonOf("monster_pack_low"));
         Assert.Equal(("aether_page", true), (Page, Tweens.IsAnimating(Shop.aether_page.ticket_highlighter)));
         Assert.Equal((99L, 39L), (Profile.data.gems, Profile.data.tickets));
+
+        bool IsPale(string id) => ButtonOf(id).currency_view.Get<Group>()!.Alpha < 1;
     }
 
     /// <summary>They are in the bag at once: no card may give them again, or offer to roll for others.</summary>

@@ -152,6 +152,21 @@ public sealed class DropCardTests : UiFixture
     }
 
     [Fact]
+    public void Whoever_is_there_has_time_for_a_new_kind_but_a_known_one_holds_nobody_up()
+    {
+        host.Tap(new Vector2(100, 100));
+        Drop(TOAD);
+        host.Run(7);
+        Assert.True(messages.IsDropping());
+        Card.keep_button.Press();
+        host.Run(0.4f);
+        host.Tap(new Vector2(100, 100));
+        Drop(TOAD);
+        host.Run(7);
+        Assert.False(messages.IsDropping());
+    }
+
+    [Fact]
     public void Until_its_end_is_noticed_no_tap_reaches_what_lies_below()
     {
         int presses = 0;

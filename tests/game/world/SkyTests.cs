@@ -43,6 +43,27 @@ public sealed class SkyTests : JourneyStage
     }
 
     [Fact]
+    public void Large_words_stay_large_and_leave_a_bosss_face_free()
+    {
+        var words = Objects.Find<Moments>()!.text;
+        // Whatever becomes of the ones before.
+        for (int i = 0; i < 2; i++)
+        {
+            Moments.Show("Victory!", Rgba.White, "victory_clip");
+            host.Run(0.1f);
+        }
+        host.Run(0.3f);
+        Assert.Equal(2, words.Owner.ScaleX);
+
+        Travel(At(first_boss));
+        var boss = Map.parties[0].members[0];
+        Assert.True(host.RunUntil(() => words.Text == CharacterDataHelpers.GetLocalizedString(boss.instance.def.personality), 20));
+        host.Run(0.8f);
+        float end = words.Get<Rectangle>()!.X + words.PreferredSize.X * words.Owner.ScaleX / 2;
+        Assert.True(end < FloatingTexts.PlaceOf(boss.stand).X, $"{end}");
+    }
+
+    [Fact]
     public void An_offer_keeps_its_words_to_itself_until_somebody_asks()
     {
         var column = Objects.FindName("column")!;

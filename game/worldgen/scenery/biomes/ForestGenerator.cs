@@ -32,6 +32,7 @@ public sealed class ForestGenerator : ChunkGenerator
         float half = tree[0].w / 200;
         generators.Add(ChunkGeneratorFuns.GetSliceDistributionFun(4 * half, 0.7f, 1.432f, 1.532f, -half, half, tree, true));
         generators.Add(Sections);
+        if (is_home) generators.Add(static (origin, _, _) => [new(new(Templates.Get("world/forest/fabs/village"), 0, 0, 0, 0), origin + new Vector2(Village.FindRoom(), 0))]);
     }
 
     /// <summary>Groups of trees and clearings take turns.</summary>
@@ -64,8 +65,12 @@ public sealed class ForestGenerator : ChunkGenerator
             else Lay(scattered, x, clearing);
             x += clearing;
         }
-        // A trunk behind the tower would grow out of its roof.
-        if (is_home) placed.RemoveAll(thing => thing.starting_position.X - thing.def.w / 200 < origin.X + tower_right);
+        // A trunk behind the tower would grow out of its roof, and one in the village would dwarf its houses.
+        if (is_home)
+        {
+            bool has_village = VostleUtil.GetProfile().data.buildings.Count > 0;
+            placed.RemoveAll(thing => thing.starting_position.X - thing.def.w / 200 < origin.X + tower_right || has_village && trees.Contains(thing.def));
+        }
         // An empty meadow gets a tree of its own: drawn anew, the forest would bring more stickers.
         else if (!AreSeen(placed, origin, width, "tree_1", "tree_2", "sticker_tree"))
             placed.Add(new(Util.Choose(trees), ChunkGeneratorFuns.PixelAlign(origin + new Vector2(EngineRandom.Range(1, width - 1), 1.95f))));

@@ -1,0 +1,40 @@
+namespace Vostle;
+
+/// <summary>The numbers over all its members, so that a fight of many can still be read.</summary>
+public sealed partial class WorldParty
+{
+    private const int most_numbers = 5, crowd = 3;
+    private const float small_share = 0.5f;
+
+    /// <summary>The least one gives way, be it the newest itself.</summary>
+    public bool MakeRoom(DamageView newest)
+    {
+        int count = 0;
+        var (least, bearer) = (newest, (WorldCharacter?)null);
+        foreach (var member in members)
+            foreach (var view in member.damage_views)
+            {
+                count++;
+                if (view.weight < least.weight || view.weight == least.weight && least == newest) (least, bearer) = (view, member);
+            }
+        if (count < most_numbers) return true;
+        least.GiveWay();
+        bearer?.damage_views.Remove(least);
+        return least != newest;
+    }
+
+    /// <summary>Next to a great number in a crowd the small ones are pale, and stay so.</summary>
+    public void HushSmallNumbers(DamageView newest)
+    {
+        float greatest = 0;
+        foreach (var member in members)
+            foreach (var view in member.damage_views)
+                if (view.weight < float.MaxValue) greatest = MathF.Max(greatest, view.weight);
+        foreach (var member in members)
+            foreach (var view in member.damage_views)
+            {
+                bool is_small = members.Count >= crowd && view.weight < greatest * small_share;
+                if (is_small || view == newest) view.Hush(is_small);
+            }
+    }
+}
