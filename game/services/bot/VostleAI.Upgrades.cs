@@ -29,7 +29,7 @@ public partial class VostleAI
         MakeRoom();
     }
 
-    /// <summary>As long as it costs little.</summary>
+    /// <summary>As long as it costs little, or the first team has no use for it.</summary>
     private void LevelOthers(long most_gold)
     {
         foreach (var one in Profile.GetUnlockedParties().Skip(1).SelectMany(GetMembers))
