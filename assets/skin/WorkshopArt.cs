@@ -34,7 +34,6 @@ public sealed class WorkshopArt : IArtSource
         yield return new(Shelves.Gui, "well_copper", () => CopperWell()) { Border = 7 };
         // In place of a button, which stands on a lip of three rows.
         yield return new(Shelves.Gui, "well_copper_raised", () => CopperWell(room_below: 3)) { Border = 9 };
-        yield return new(Shelves.Gui, "counter", Counter) { Border = 5 };
         yield return new(Shelves.Gui, "tank", Tank);
         yield return new(Shelves.Gui, "loader_stripe", () => Stripe()) { Tiled = true };
         for (int i = 0; i < 4; i++)
@@ -135,18 +134,6 @@ public sealed class WorkshopArt : IArtSource
         well.Fill(5, 5, size - 10, size - 10, ink[2]);
         well.Row(6, 5, size - 12, ink[1]);
         return well;
-    }
-
-    /// <summary>Of wood; what is for sale lies on it.</summary>
-    private static Picture Counter()
-    {
-        var counter = new Picture(12, 12);
-        counter.Fill(0, 0, 12, 12, ink[0]);
-        counter.Fill(1, 1, 10, 10, Palette.Wood[1]);
-        counter.Row(1, 1, 10, Palette.Wood[3]);
-        counter.Row(1, 2, 10, Palette.Wood[2]);
-        counter.Row(1, 10, 10, Palette.Wood[0]);
-        return counter;
     }
 
     /// <summary>Green liquid between two steel lids; whoever grows in it is drawn over it.</summary>

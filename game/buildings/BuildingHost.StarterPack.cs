@@ -33,7 +33,12 @@ public partial class BuildingHost
     public void StartNBP()
     {
         if (catalog == null) return;
-        if (!HasStartedNBP()) catalog.StartNBPCountdown();
+        if (!HasStartedNBP())
+        {
+            catalog.StartNBPCountdown();
+            // Whoever has used the first hours already shall not regret it now.
+            if (HasStartedNBP()) GiftTime.GiveHeadStart();
+        }
         check_for_nbp = !HasStartedNBP();
     }
 

@@ -11,7 +11,8 @@ public sealed partial class BuildingsScene : Component
     public WorkArea work_area;
     public Template building_list_item_fab;
     public ScrollArrow scroll_arrow;
-    /// <summary>Brings the next card into view.</summary>
+    /// <summary>They bring one more card into view.</summary>
+    public QVButton back_button;
     public QVButton next_button;
     public Rectangle container;
     public CardStops stops;
@@ -20,6 +21,7 @@ public sealed partial class BuildingsScene : Component
     protected override void Started()
     {
         scroll_arrow.Init(container);
+        back_button.OnClick += () => stops.Go(-1);
         next_button.OnClick += () => stops.Go(1);
     }
 
@@ -32,6 +34,13 @@ public sealed partial class BuildingsScene : Component
             items[i].Init(building_ids[i]);
             AddPanel(items[i]);
         }
+        ShowWhatCanBeBought();
+    }
+
+    private void ShowWhatCanBeBought()
+    {
+        int first = items.FindIndex(static item => item.level_button.Interactable);
+        if (first >= 0 && !items[first].IsFullyVisible()) stops.Open(first);
     }
 
     /// <summary>It gets its services as a screen does.</summary>

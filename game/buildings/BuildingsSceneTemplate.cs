@@ -11,23 +11,26 @@ public static class BuildingsSceneTemplate
     {
         var list = Lists.Right();
         list.Content!.Get<Row>()!.Insets = new(3, 3, 3, 3);
-        var stops = new CardStops { pitch = BuildingCardTemplate.width + list.Content.Get<Row>()!.Spacing };
+        var container = list.Content.Get<Rectangle>()!;
+        var stops = new CardStops { pitch = BuildingCardTemplate.width + list.Content.Get<Row>()!.Spacing, peek = 10 };
         list.Owner.Add(stops);
-        var (next_button, arrow, group) = (Buttons.Main(Icon.Of("next")), new Image(), new Group { Alpha = 0 });
+        var (back_button, next_button, arrow, group) = (Buttons.Main(Icon.Of("previous")), Buttons.Main(Icon.Of("next")), new Image(), new Group { Alpha = 0 });
         var scroll_arrow = new ScrollArrow { direction = Direction.RIGHT };
         return new("")
         {
             Rectangle.Fill(), new FabScene(),
             new BuildingsScene
             {
-                building_list_item_fab = Templates.Get("building_list_item"), scroll_arrow = scroll_arrow, next_button = next_button, container = list.Content.Get<Rectangle>()!, stops = stops,
+                building_list_item_fab = Templates.Get("building_list_item"), scroll_arrow = scroll_arrow, back_button = back_button, next_button = next_button,
+                container = container, stops = stops,
             },
             list.At(8, 198, 254, 192),
             new SceneObject("scroll_arrow")
             {
-                Rectangle.At(252, 332, 0, 0), arrow, scroll_arrow,
+                Rectangle.At(257, 332, 0, 0), arrow, scroll_arrow,
                 new SceneObject("more") { Rectangle.Middle(17, 28), group, new ShowsWith { other = arrow }, next_button.Fill() },
             },
+            new SceneObject("less") { Rectangle.At(5, 318, 17, 28), new Group { Alpha = 0 }, new ShowsAfterStart { list = container }, back_button.Fill() },
         };
     }
 }
@@ -43,6 +46,21 @@ public sealed class ShowsWith : Component, ILate
     {
         var group = Get<Group>()!;
         group.Alpha = MathF.Min(1, other.Color.A / faint);
+        group.TakesTouches = group.Alpha >= 1;
+    }
+}
+
+/// <summary>There once a list has left its beginning.</summary>
+public sealed class ShowsAfterStart : Component, ILate
+{
+    private const float far = 40;
+
+    public Rectangle list;
+
+    public void Late(float dt)
+    {
+        var group = Get<Group>()!;
+        group.Alpha = Math.Clamp(-list.X / far, 0, 1);
         group.TakesTouches = group.Alpha >= 1;
     }
 }

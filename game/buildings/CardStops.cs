@@ -12,6 +12,8 @@ public sealed class CardStops : Component, IDrag, IFrame
 
     /// <summary>From one card to the next.</summary>
     public float pitch;
+    /// <summary>So much more of the card before the first one is seen: there are others on both sides.</summary>
+    public float peek;
 
     private Rectangle Content => Get<ScrollView>()!.Content!.Get<Rectangle>()!;
 
@@ -28,7 +30,10 @@ public sealed class CardStops : Component, IDrag, IFrame
     public void DragEnd(in PointerEvent e) => is_dragged = false;
 
     /// <summary>Some cards to the right.</summary>
-    public void Go(int cards) => GlideTo(MathF.Round(-rest / pitch + cards) * pitch);
+    public void Go(int cards) => GlideTo(MathF.Round(CardAt(rest)) + cards);
+
+    /// <summary>Without a glide.</summary>
+    public void Open(int card) => Content.X = rest = PlaceOf(card);
 
     public void Frame(float dt)
     {
@@ -37,14 +42,18 @@ public sealed class CardStops : Component, IDrag, IFrame
         if (is_dragged || x == rest || MathF.Abs(view.Velocity.X) > slow || Tweens.IsAnimating(Content.Owner)) return;
         // Beyond its ends the list springs back by itself.
         if (x > 0 || x < -End) return;
-        float push = x - rest, at = -x / pitch;
-        GlideTo((MathF.Abs(push) < least_push ? MathF.Round(at) : push < 0 ? MathF.Ceiling(at) : MathF.Floor(at)) * pitch);
+        float push = x - rest, at = CardAt(x);
+        GlideTo(MathF.Abs(push) < least_push ? MathF.Round(at) : push < 0 ? MathF.Ceiling(at) : MathF.Floor(at));
     }
 
-    private void GlideTo(float place)
+    private float CardAt(float x) => (peek - x) / pitch;
+
+    private float PlaceOf(float card) => -Math.Clamp(card * pitch - peek, 0, End);
+
+    private void GlideTo(float card)
     {
         Get<ScrollView>()!.Velocity = default;
-        rest = -Math.Clamp(place, 0, End);
+        rest = PlaceOf(card);
         Content.Owner.SlideX(rest, glide_time).Real();
     }
 }

@@ -11,8 +11,8 @@ public static class VillageTemplate
 
     private static readonly (BuildingID id, float x, float y, int order)[] places =
     [
-        (BuildingID.MERCHANT, 3.18f, 0.955f, before), (BuildingID.BARRACKS, 3.22f, 1.115f, behind), (BuildingID.APOTHECARY, 2.88f, 0.895f, before),
-        (BuildingID.ALTAR, 2.58f, 0.915f, before), (BuildingID.ALCHEMIST, 2.27f, 0.895f, before), (BuildingID.SECRET_LAB, 1.97f, 0.915f, before),
+        (BuildingID.MERCHANT, 3.18f, 1.015f, before), (BuildingID.BARRACKS, 3.22f, 1.175f, behind), (BuildingID.APOTHECARY, 2.88f, 0.955f, before),
+        (BuildingID.ALTAR, 2.58f, 0.975f, before), (BuildingID.ALCHEMIST, 2.27f, 0.955f, before), (BuildingID.SECRET_LAB, 1.97f, 0.975f, before),
     ];
 
     public static void Register() => Templates.Register("world/forest/fabs/village", Build);
@@ -23,10 +23,9 @@ public static class VillageTemplate
         var tree = new SceneObject("") { new ParallaxElement(), village };
         foreach (var (id, x, y, order) in places)
         {
-            string name = "village_" + id.ToString().ToLowerInvariant();
-            var house = new SceneObject(name)
+            var house = new SceneObject("village_" + id.ToString().ToLowerInvariant())
             {
-                new SpriteRenderer { Layer = Layer.Bg, Order = order }, new AnimatedSprite { frames = Sprites.Frames("forest_atlas", name), fps = 5 },
+                new SpriteRenderer { Layer = Layer.Bg, Order = order }, new AnimatedSprite { fps = 5 },
             };
             (house.Position, house.Z) = (new(x, y), y);
             village.houses[id] = house;

@@ -86,8 +86,10 @@ public partial class WorldCharacter
         if (!IsEnemyBoss()) view.BeginAbove(hp_bar_go!.Get<HPBar>()!.Top - number_height);
         KeepInside(view);
         if (!MakeRoom(view) || party?.MakeRoom(view) == false) return;
+        view.BeginHigher(FindFreeLine(view));
         PushUp(view, data.is_critical ? 8 : 7);
         damage_views.Add(view);
+        KeepApart();
         party?.HushSmallNumbers(view);
     }
 
@@ -114,19 +116,6 @@ public partial class WorldCharacter
         least.GiveWay();
         damage_views.Remove(least);
         return least != newest;
-    }
-
-    /// <summary>A push is less than a line is high; the lines make up the rest themselves.</summary>
-    private void PushUp(DamageView newer, float push)
-    {
-        foreach (var older in damage_views) older.Get<Rectangle>()!.Y += push;
-        if (damage_views.Count == 0) return;
-        float overlap = damage_views[^1].GetOverlap(newer);
-        foreach (var older in damage_views)
-        {
-            older.Raise(overlap);
-            older.Pale();
-        }
     }
 
     public void TickDamageHistory()

@@ -22,6 +22,10 @@ public partial class WorldCharacter
 
     public float WidthBehind => plain!.Width * (IsEnemyBoss() ? plain.Pivot.X * boss_size + 0.5f : plain.Pivot.X);
 
+    public float WidthLeft => actual_direction == 1 ? WidthBehind : WidthAhead;
+
+    public float WidthRight => actual_direction == 1 ? WidthAhead : WidthBehind;
+
     /// <summary>While a fallen one is awaited, its gap stays open.</summary>
     private void Stand(int place, float dt)
     {

@@ -22,12 +22,16 @@ public sealed class ForestScenery() : Scenery("forest_atlas", "forest_atlas")
             .. Frames("apple_peelable", 8, ForestApple.Peelable),
             .. Frames("home_base_tower", 3, HomeTower.Paint),
             .. Frames("chimney_smoke", ChimneySmoke.Frames, ChimneySmoke.Paint),
-            .. Frames("village_merchant", VillageHouses.Frames, VillageHouses.Merchant),
-            .. Frames("village_barracks", VillageHouses.Frames, VillageHouses.Barracks),
-            .. Frames("village_apothecary", VillageHouses.Frames, VillageHouses.Apothecary),
-            .. Frames("village_altar", VillageHouses.Frames, VillageHouses.Altar),
-            .. Frames("village_secret_lab", VillageHouses.Frames, VillageHouses.SecretLab),
-            .. Frames("village_alchemist", VillageHouses.Frames, VillageHouses.Alchemist),
+            .. Growing("village_merchant", VillageHouses.Merchant),
+            .. Growing("village_barracks", VillageHouses.Barracks),
+            .. Growing("village_apothecary", VillageHouses.Apothecary),
+            .. Growing("village_altar", VillageHouses.Altar),
+            .. Growing("village_secret_lab", VillageHouses.SecretLab),
+            .. Growing("village_alchemist", VillageHouses.Alchemist),
         ];
     }
+
+    /// <summary>A house in each of its looks: built, well grown, complete.</summary>
+    private static IEnumerable<(string Name, Func<Painting> Paint)> Growing(string name, Func<int, int, Painting> paint) =>
+        Enumerable.Range(0, VillageBuilder.Looks).SelectMany(look => Frames($"{name}_{look}", VillageBuilder.Frames, frame => paint(look, frame)));
 }

@@ -1,9 +1,9 @@
 namespace Assets;
 
 /// <summary>What the small houses at the edge of the wood are built of, all a little pale in the distance. A foot is the row below the lowest one.</summary>
-public sealed class VillageBuilder(int hill = 0)
+public sealed class VillageBuilder(int look, int frame, int hill = 0)
 {
-    public const int Width = 46, Foot = 44;
+    public const int Width = 50, Foot = 56, Looks = 3, Frames = 6;
 
     public static readonly uint[] Stone = Distant(Palette.Steel), Wood = Distant(Palette.Wood), Plaster = Distant(HomeBuilder.Plaster), Gold = Distant(Palette.Gold);
 
@@ -59,6 +59,26 @@ public sealed class VillageBuilder(int hill = 0)
         }
     }
 
+    /// <summary>It waves in the wind from a pole on this foot.</summary>
+    public void Flag(int x, int foot, uint[] ramp)
+    {
+        Painting.Column(x, foot - 8, 8, Wood[1]);
+        for (int along = 0; along < 8; along++)
+        {
+            int wave = (int)MathF.Round(MathF.Sin((along / 7f - frame / (float)Frames) * MathF.Tau) * along / 7f);
+            Painting.Column(x + 1 + along, foot - 8 + wave, 4, ramp[along % 6 < 3 ? 3 : 2]);
+        }
+    }
+
+    /// <summary>A lantern on a post, whose light is never quite still.</summary>
+    private void Lantern(int x)
+    {
+        Painting.Column(x, Foot - 10, 10, Wood[1]);
+        Painting.Fill(x - 1, Foot - 13, 3, 3, Palette.Gold[3]);
+        Painting.Fill(x - (frame + x) % 3 / 2, Foot - 12, 1 + (frame + x) % 2, 2, Palette.Gold[4]);
+        Painting.Row(x - 1, Foot - 14, 3, Wood[0]);
+    }
+
     /// <summary>A wooded hill lifts it above its neighbours.</summary>
     public void Hill()
     {
@@ -69,7 +89,7 @@ public sealed class VillageBuilder(int hill = 0)
         wood.Paint(Painting, Distant(ForestColours.Forest.Middle), 3.4f, 2.6f, 9, Foot, Foot + hill + 8);
     }
 
-    /// <summary>Bushes beside it and grass before it tie it to the meadow.</summary>
+    /// <summary>Bushes beside it and grass before it tie it to the meadow. Who has lived there for a while has flowers, and later lanterns.</summary>
     public Painting Garden(int left, int right, int seed)
     {
         var land = ForestColours.Forest;
@@ -79,6 +99,17 @@ public sealed class VillageBuilder(int hill = 0)
         {
             int height = 1 + (int)(Grain.Chance(x / 2, 1, seed) * 3);
             Painting.Column(x, Foot - height + 1, height + (int)(Grain.Chance(x, 2, seed) * 2), land.Middle[Grain.Chance(x, 3, seed) < .4f ? 3 : 2]);
+        }
+        for (int x = left - 2; look > 0 && x < right + 3; x += 3)
+        {
+            int y = Foot - (int)(Grain.Chance(x, 4, seed) * 4);
+            uint[] petals = Grain.Chance(x, 5, seed) < .4f ? Palette.Gold : Grain.Chance(x, 5, seed) < .7f ? Palette.Rose : Palette.Violet;
+            (Painting[x, y], Painting[x + 1, y]) = (petals[4], petals[3]);
+        }
+        if (look == Looks - 1)
+        {
+            Lantern(left - 3);
+            Lantern(right + 3);
         }
         return Painting;
     }

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Assets;
 
-/// <summary>The opening story, told without words: a quiet evening, a falling star, what it did to the land, and the one who sets out.</summary>
+/// <summary>The lands of the opening story, told without words: a quiet evening, what a falling star does to it, and the morning on which somebody sets out. Who lives there comes and goes.</summary>
 public sealed class StoryArt : IArtSource
 {
     private const int Width = 270, Height = 480, Sill = 400;
@@ -13,10 +13,10 @@ public sealed class StoryArt : IArtSource
 
     public IEnumerable<Art> All() =>
     [
-        new("story", "story_0", () => Evening().Picture),
-        new("story", "story_1", FallingStar),
-        new("story", "story_2", Burning),
-        new("story", "story_3", SettingOut),
+        new("story", "story_0", Evening),
+        new("story", "story_1", Burning),
+        new("story", "story_2", Morning),
+        .. StoryLights.All(),
     ];
 
     private static Landscape Tinted(uint colour, float part, float sky)
@@ -33,13 +33,11 @@ public sealed class StoryArt : IArtSource
         .Stand(LeafyTree.LowCrowned(land).Picture, -2, 194)
         .Stand(LeafyTree.HighCrowned(land).Picture, 274, 194);
 
-    private static Vista Evening()
+    private static Picture Evening()
     {
         var land = Tinted(dusk, 0.45f, 0.62f);
         var vista = Stars(Framed(land, 20));
-        return vista.Lay(House(), 34, Sill - 55 - 66)
-            .Monster("wizard", 122, 47).Monster("snail", 76, 36).Monster("toad", 168, 37).Monster("ogre", 214, 47, mirrored: true)
-            .Foreground(land, Sill - 12);
+        return vista.Lay(House(), 34, Sill - 55 - 66).Foreground(land, Sill - 12).Picture;
     }
 
     private static Picture House()
@@ -63,39 +61,19 @@ public sealed class StoryArt : IArtSource
         return vista;
     }
 
-    /// <summary>The same evening, a moment later: everybody looks up.</summary>
-    private static Picture FallingStar()
-    {
-        var picture = Evening().Picture;
-        const float headX = 150, headY = 158, slope = 0.62f;
-        for (int y = 0; y <= headY + 12; y++)
-            for (int x = 0; x < Width; x++)
-            {
-                float up = headY - y, across = (x - headX - up * slope) / MathF.Sqrt(1 + slope * slope), half = up < 0 ? MathF.Sqrt(Math.Max(0, 110 - up * up)) : 10.5f * (1 - up / 230);
-                float from = MathF.Abs(across) / Math.Max(half, 0.1f);
-                if (from < 1) picture[x, y] = from < 0.3f ? Palette.Text : from < 0.58f ? Palette.Gold[4] : from < 0.8f ? Palette.Blue[3] : Palette.Blue[2];
-            }
-        for (int i = 0; i < 14; i++) picture.Spark(headX - 34 + Grain.Chance(i, 5, 2) * 90, headY - 20 + Grain.Chance(i, 6, 2) * 60, 1 + i % 2, Palette.Blue);
-        return picture;
-    }
-
-    /// <summary>Red light behind the hills, and the neighbours have changed.</summary>
+    /// <summary>Red light behind the hills.</summary>
     private static Picture Burning()
     {
         var land = Tinted(glow, 0.42f, 0.5f) with { Sky = Palette.Ramp("1a1636 2a1a3c 47203f 6e2b44 9c3c44 cb573f ee8345") };
-        return Framed(land with { Cloud = Palette.Ramp("5a2645 8e3a49 b04a48") }, 90)
-            .Monster("minotaur", 78, 45).Monster("cerberus", 146, 38).Monster("dark_one", 206, 47, mirrored: true)
-            .Foreground(land, Sill - 12).Picture;
+        return Framed(land with { Cloud = Palette.Ramp("5a2645 8e3a49 b04a48") }, 90).Foreground(land, Sill - 12).Picture;
     }
 
-    /// <summary>Morning. The guide waits at the wayside, the way lies open.</summary>
-    private static Picture SettingOut()
+    private static Picture Morning()
     {
         var land = ForestColours.Forest with { Sky = Palette.Ramp("5f7fb8 86a0c9 b7b6cf e3c3bd f6d3a6 fbe3ac fff0cc") };
         return Vista.Forest(Width, Height, Sill, land, 150)
             .Stand(ForestMiddleTree.Paint(land).Picture, 60, 143)
             .Stand(LeafyTree.HighCrowned(land).Picture, 274, 194)
-            .Monster("piranha", 78, 44).Monster("dog", 122, 38).Monster("scarlet_viper", 170, 44)
             .Foreground(land, Sill - 12).Picture;
     }
 }

@@ -5,7 +5,7 @@ namespace Vostle;
 [Content]
 public static class ApothecaryTemplate
 {
-    private const int place_width = 49;
+    private const int place_width = 27, place_height = 34;
 
     public static void Register() => Templates.Register(BuildingPanel.TemplateOf(BuildingID.APOTHECARY), Build);
 
@@ -13,9 +13,10 @@ public static class ApothecaryTemplate
     {
         var bottle = Place(1, "bottle", static apothecary => apothecary.GetProgressTowardNextPotion(), static made => made.quantity, static apothecary => apothecary.ClaimPotion());
         var scroll = Place(0, "scroll", static apothecary => apothecary.GetProgressTowardNextScroll(), static made => made.scroll_quantity, static apothecary => apothecary.ClaimScroll());
-        var offline_label = MachineParts.OfflineSign().At(26, 27, 54, 12);
-        var counter = Skin.Of("counter").At(3, 42, 106, 44, "counter").With(
-            bottle.group.At(3, 3, place_width, 32, "potions"), scroll.group.At(3 + place_width + 2, 3, place_width, 32, "scrolls"), offline_label);
+        var offline_label = MachineParts.OfflineSign().At(26, 64, 54, 12);
+        // At the wall, so that the house itself stays to be seen.
+        var counter = new SceneObject("counter") { Rectangle.At(4, 5, 104, 80) }.With(
+            bottle.group.At(3, 44, place_width, place_height, "potions"), scroll.group.At(3, 8, place_width, place_height, "scrolls"), offline_label);
         var on_card = BuildingSheet.Card(counter);
         return new("") { Rectangle.Fill(), new ApothecaryAlert { on_card = on_card, counter = counter, bottle_state = bottle, scroll_state = scroll, offline_label = offline_label }, on_card };
     }
@@ -28,7 +29,7 @@ public static class ApothecaryTemplate
         // Nothing to press yet: the goods lie in a sunk place.
         button.Faces = button.Faces! with { Disabled = Skin.Sprite("well_copper") };
         button.dim_children = false;
-        _ = new SceneObject { group, button.At(0, 0, place_width, 25), fill.At(0, 26, place_width, 6) };
+        _ = new SceneObject { group, button.At(0, 0, place_width, 27), fill.At(0, 28, place_width, 6) };
         return new() { id = id, button = button, item_image = image, fill = fill, group = group, progress_fun = progress, quantity_fun = quantity, claim_fun = claim, clickable_spr = Skin.Sprite("clickable_" + thing) };
     }
 }

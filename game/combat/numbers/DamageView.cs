@@ -4,7 +4,7 @@ using Engine;
 namespace Vostle;
 
 /// <summary>One number above a fighter, on a line of its own.</summary>
-public sealed class DamageView : Component
+public sealed partial class DamageView : Component
 {
     private static readonly Rgba heal_color = new(0, 1, 0), element_color = Rgba.Bytes(208, 25, 70);
     private const int most_icons = 3;
@@ -13,7 +13,7 @@ public sealed class DamageView : Component
     private const float band = 45;
     /// <summary>Right below the buttons old numbers fade, so that none slides behind them.</summary>
     private const float last_bit = 12;
-    private const float text_height = 10, icon_height = 14, critical_shift = 6, small_alpha = 0.55f;
+    private const float text_height = 10, icon_height = 14, critical_shift = 6, small_alpha = 0.55f, hardly_seen = 0.2f;
 
     public Label text;
     /// <summary>Its first three children show the traits behind the hit.</summary>
@@ -85,26 +85,10 @@ public sealed class DamageView : Component
         }
     }
 
-    private float LineHeight => MathF.Max(text_height * Owner.ScaleY, trait_icon_container.Children[0].Active ? icon_height : 0);
-
-    private float Height => Get<Rectangle>()!.Y + stand.Y * Owner.ScaleY;
-
-    /// <summary>So that its line begins at least this far above its place.</summary>
-    public void BeginAbove(float height)
-    {
-        Raise(height + LineHeight / 2);
-        KeepBelowButtons();
-        begin = Height;
-    }
-
-    /// <summary>Between the end of its rise and the buttons.</summary>
-    private float Room => FloatingTexts.Container.Get<Rectangle>()!.Height / 2 - FloatingTexts.buttons_end - distance - LineHeight / 2 - Height;
-
-    /// <summary>A tall monster's numbers begin before its head.</summary>
-    private void KeepBelowButtons() => stand.Y += MathF.Min(0, MathF.Floor(Room)) / Owner.ScaleY;
-
     /// <summary>The further up, the paler.</summary>
-    public void Pale() => paleness.Alpha = Math.Clamp(MathF.Min(1.1f - (Height - begin) / band, Room / last_bit), 0, 1);
+    public void Pale() => paleness.Alpha = Math.Clamp(MathF.Min(1.1f - (Height - begin) / band, Room / last_bit), 0, paleness.Alpha);
+
+    public bool IsSeen => paleness.Alpha * Get<Group>()!.Alpha > hardly_seen;
 
     /// <summary>It is no longer seen, for the sake of others.</summary>
     public void GiveWay() => paleness.Alpha = 0;
@@ -115,21 +99,4 @@ public sealed class DamageView : Component
         text.Get<Group>()!.Alpha = is_small ? small_alpha : 1;
         trait_icon_container.Get<Group>()!.Alpha = is_small ? 0 : 1;
     }
-
-    /// <summary>How much further up it has to be for a newer one below it.</summary>
-    public float GetOverlap(DamageView newer) => newer.Height + (newer.LineHeight + LineHeight) / 2 - Height;
-
-    /// <summary>How far the icons reach out beside the text, negative to the left.</summary>
-    public float IconReach
-    {
-        get
-        {
-            float reach = 0;
-            foreach (var icon in trait_icon_container.Children)
-                if (icon.Active) reach += icon.Get<Rectangle>()!.X < 0 ? 1 - icon_height : icon_height - 1;
-            return reach;
-        }
-    }
-
-    public void Raise(float height) => stand.Y += MathF.Max(0, MathF.Round(height)) / Owner.ScaleY;
 }

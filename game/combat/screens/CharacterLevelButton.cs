@@ -3,7 +3,7 @@ using Engine;
 namespace Vostle;
 
 /// <summary>Raises a monster's level, for gold or other monsters. Held, it goes on as long as there is gold.</summary>
-public sealed class CharacterLevelButton : Component, IDown, IUp, IDrag, IFrame
+public sealed class CharacterLevelButton : Component, IDown, IUp, IExit, IDrag, IFrame
 {
     private const float first_wait = 0.45f, longest_wait = 0.16f, shortest_wait = 0.05f, faster = 0.94f;
 
@@ -18,6 +18,8 @@ public sealed class CharacterLevelButton : Component, IDown, IUp, IDrag, IFrame
 
     public CharacterLevelPriceView price_view;
     public AudioClip level_up_clip;
+    /// <summary>A lesson waits for another one.</summary>
+    public bool is_asleep;
 
     static CharacterLevelButton() => Host.OnReset(static () => audio_player = null);
 
@@ -26,7 +28,7 @@ public sealed class CharacterLevelButton : Component, IDown, IUp, IDrag, IFrame
     public void Init(CharacterInstance character, WorkArea work_area, Action? on_level, Action? on_back)
     {
         (this.character, this.work_area, this.on_level, this.on_back) = (character, work_area, on_level, on_back);
-        is_held = false;
+        is_held = is_asleep = false;
         price_view.Init(character);
         Sync();
     }
@@ -36,13 +38,15 @@ public sealed class CharacterLevelButton : Component, IDown, IUp, IDrag, IFrame
         if (character == null) return;
         price_view.Sync();
         var button = Get<QVButton>()!;
-        button.Interactable = CharacterDataHelpers.CanLevel(VostleUtil.GetProfile(), character, price_view.Price);
-        button.is_half_interactible = price_view.Price.gold <= 0;
+        button.Interactable = !is_asleep && CharacterDataHelpers.CanLevel(VostleUtil.GetProfile(), character, price_view.Price);
+        button.is_half_interactible = !is_asleep && price_view.Price.gold <= 0;
     }
 
     public void Down(in PointerEvent e) => (is_held, has_repeated, next_repeat, wait) = (true, false, first_wait, longest_wait);
 
     public void Up(in PointerEvent e) => is_held = false;
+
+    public void Exit(in PointerEvent e) => is_held = false;
 
     /// <summary>A finger that trembles on it must not begin to drag what it stands on.</summary>
     public void Drag(in PointerEvent e) { }

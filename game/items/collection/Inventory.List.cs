@@ -78,6 +78,7 @@ public partial class Inventory
         if (is_chosen && is_choosable?.Invoke(character, selected_characters) == false) return;
         if (is_chosen) selected_characters.Add(character);
         confirm_button.Forget();
+        NameLosses();
         tile.SetSelected(is_chosen);
         total_text.Text = NumberAbbreviator.Suffix(selected_characters.Aggregate(0L, static (sum, chosen) => Util.AddSaturated(sum, chosen.GetSellPrice())), 3);
     }

@@ -5,8 +5,11 @@ namespace Vostle;
 /// <summary>Who has been raised is used up or sold only after a question.</summary>
 public partial class Inventory
 {
-    /// <summary>Up to here a level costs gold alone.</summary>
-    private const int cheap_level = 10;
+    /// <summary>Up to here a few taps bring back what was lost.</summary>
+    private const int cheap_level = 4;
+    private const float name_room = 132;
+
+    private string loss = "";
 
     /// <summary>The question.</summary>
     public Label raised_text;
@@ -18,6 +21,22 @@ public partial class Inventory
         long highest = selected_characters.Select(static chosen => chosen.level).DefaultIfEmpty().Max();
         raised_text.Text = $"LVL {highest}?";
         return highest > cheap_level;
+    }
+
+    /// <param name="loss">What becomes of the chosen ones. Nobody loses them by a tap that was meant for what stood there before.</param>
+    public void WarnOfLoss(string loss)
+    {
+        loss_text.Text = this.loss = loss;
+        if (loss != "") view.Owner.Add(new SettlesFirst());
+    }
+
+    /// <summary>By their names, since a list shows only pictures, and may hide some of the chosen.</summary>
+    private void NameLosses()
+    {
+        if (loss == "") return;
+        var names = selected_characters.Select(static chosen => CharacterDataHelpers.GetLocalizedString(chosen.def.personality)).ToList();
+        loss_text.Text = names.Count == 0 ? loss : "Gone: " + string.Join(", ", names);
+        if (loss_text.PreferredSize.X > name_room) loss_text.Text = $"Gone: {names[^1]} and {names.Count - 1} more";
     }
 
     private bool IsLevelWanted() =>

@@ -23,7 +23,7 @@ public partial class WorkArea
         float scroll_pos = 1) =>
         GoToInventory(sort_key, can_filter, (screen, sort) =>
         {
-            screen.loss_text.Text = loss;
+            screen.WarnOfLoss(loss);
             screen.Init(filters, sort, filtered_ids, on_choose, on_back);
             screen.ScrollTo(scroll_pos);
         });
@@ -34,7 +34,7 @@ public partial class WorkArea
         Func<CharacterInstance, IReadOnlyList<CharacterInstance>, bool>? is_choosable, Func<IReadOnlyList<CharacterInstance>, bool>? can_continue, string loss = "") =>
         GoToInventory(sort_key, false, (screen, sort) =>
         {
-            screen.loss_text.Text = loss;
+            screen.WarnOfLoss(loss);
             screen.Init(filters, sort, filtered_ids, num_desired, on_choose_multi, on_back, is_choosable, can_continue);
         });
 

@@ -6,7 +6,7 @@ namespace Vostle;
 /// </summary>
 public static class GiftTime
 {
-    /// <summary>With the head start a new player gets the smallest gift at once, and still the starter pack before its days are over.</summary>
+    /// <summary>With the head start a new player gets the smallest gift at once, and with the second one the starter pack.</summary>
     private static readonly double per_dollar = 4 * Util.seconds_per_hour, most = 400 * Util.seconds_per_hour, head_start = 30 * Util.seconds_per_hour;
 
     private static double Now => QVTime.instance.NetworkNowSecs;
@@ -31,6 +31,9 @@ public static class GiftTime
     /// <summary>Whoever takes something has asked whether it is ready.</summary>
     public static void Use(IProductPrice price) =>
         VostleUtil.GetProfile().data.shop_state.gift_time = Now - GetSavedUp() + GetShare(price);
+
+    /// <summary>Once more what a new player began with.</summary>
+    public static void GiveHeadStart() => VostleUtil.GetProfile().data.shop_state.gift_time = Now - Math.Min(GetSavedUp() + head_start, most);
 
     /// <summary>By whole dollars: a cent less makes no minutes.</summary>
     private static double GetShare(IProductPrice price) => Math.Min((double)decimal.Ceiling(price.Amount) * per_dollar, most);

@@ -8,6 +8,7 @@ public sealed class ShopButton : Component, IFrame
     private const float pale = 0.5f;
 
     private bool is_explained;
+    private ButtonColor? usual_color;
 
     /// <summary>In place of the price of what one has already.</summary>
     public Label? owned_text;
@@ -74,8 +75,15 @@ public sealed class ShopButton : Component, IFrame
         if (product == null) return;
         if (product.IsAvailable() != last_synced_availability || IsReady != last_synced_readiness || GiftTime.IsKnown != last_synced_clock) Sync();
         if (!is_explained) Explain();
-        // It stays on, for it leads to where gems and tickets are.
-        currency_view.Get<Group>()!.Alpha = Get<QVButton>()!.IsInteractable && currency_view.IsOutOfReach ? pale : 1;
+        ShowReach(Get<QVButton>()!.IsInteractable && currency_view.IsOutOfReach);
+    }
+
+    /// <summary>What is too dear becomes a door: it leads to where gems and tickets are.</summary>
+    private void ShowReach(bool is_too_dear)
+    {
+        if (is_too_dear == usual_color.HasValue || Get<RaisedFace>() is not { } face) return;
+        (usual_color, face.Color) = is_too_dear ? ((ButtonColor?)face.Color, ButtonColor.PLUM) : (null, usual_color!.Value);
+        currency_view.Get<Group>()!.Alpha = is_too_dear ? pale : 1;
     }
 
     /// <summary>Not before the tap is over that may have bought something: nobody wants to hear then what the next one takes.</summary>

@@ -85,7 +85,7 @@ public static class ShopTemplate
     private static SceneObject SavedHours(Label amount)
     {
         var tip = new TappedTip();
-        tip.Init("Hours that you have waited, up to 400.\nThey add up by themselves, also while you're away, and pay for what other shops sell for money.", HorizontalAlignment.MIDDLE, VerticalAlignment.BOTTOM, default);
+        tip.Init("Hours that you have waited, up to 400; you began with 30, and your first building brings 30 more.\nThey add up by themselves, also while you're away, and pay for what other shops sell for money.", HorizontalAlignment.MIDDLE, VerticalAlignment.BOTTOM, default);
         return Plates.Counter(Icon.Of("hours"), amount).With(new SceneObject("touch") { Rectangle.Fill(), new Image { Color = Rgba.Clear, TakesTouches = true }, tip });
     }
 

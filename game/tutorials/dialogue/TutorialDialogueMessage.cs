@@ -6,7 +6,10 @@ namespace Vostle;
 /// <summary>One speech bubble: it slides in, waits for a tap or its time, and goes.</summary>
 public sealed class TutorialDialogueMessage : Component, IFrame, IClick
 {
-    private const float slide_time = 0.4f, fade_time = 0.25f, way = 40;
+    private const float slide_time = 0.4f, fade_time = 0.25f, way = 40, patience = 30, longest_frame = 0.25f;
+
+    private float time_alone;
+    private Vector2 pointer;
 
     public Label text;
     /// <summary>Shown while it waits for a tap.</summary>
@@ -102,13 +105,25 @@ public sealed class TutorialDialogueMessage : Component, IFrame, IClick
     public void Frame(float dt)
     {
         if (do_destroy && !is_destroying) Leave();
-        if (has_infinite_ttl) return;
+        if (has_infinite_ttl)
+        {
+            GoOnWithoutAnybody();
+            return;
+        }
         if (ttl > 0)
         {
             ttl -= Clock.RealDt;
             countdown.Radial = (float)Math.Max(0, ttl / starting_ttl);
         }
         if (ttl <= 0 && !will_destroy) Close();
+    }
+
+    /// <summary>Lessons stop the world, but a game that plays by itself doesn't wait for somebody who is away.</summary>
+    private void GoOnWithoutAnybody()
+    {
+        time_alone = Input.Pointer == pointer ? time_alone + MathF.Min(Clock.RealDt, longest_frame) : 0;
+        pointer = Input.Pointer;
+        if (IsWaiting && Math.Min(time_alone, Input.TimeSinceTouch) > patience) Close();
     }
 
     private void Leave()

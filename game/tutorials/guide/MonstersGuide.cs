@@ -6,6 +6,7 @@ namespace Vostle;
 public sealed class MonstersGuide : GuidePage
 {
     public Label description;
+    public Label owned_text;
     public MonstersGuideTribeListing monster_listing;
 
     private static CharacterAlliance EventAlliance =>
@@ -16,7 +17,19 @@ public sealed class MonstersGuide : GuidePage
         FillIn(description);
         List<CharacterTribe> tribes = [CharacterTribe.BEAST, CharacterTribe.HUMAN, CharacterTribe.DEMON, CharacterTribe.UNDEAD];
         if (VostleUtil.GetAccursedEventHost()?.IsAccursedEventRunning() == true) tribes.Add(CharacterTribe.ACCURSED);
-        AddTabs(tribes.Select(CharacterDataHelpers.GetLocalizedString), i => monster_listing.Init(GetKinds(tribes[i])));
+        AddTabs(tribes.Select(CharacterDataHelpers.GetLocalizedString), i => List([.. GetKinds(tribes[i])]));
+    }
+
+    private void List(List<CharacterDef> kinds)
+    {
+        monster_listing.Init(kinds);
+        owned_text.Text = $"{kinds.Count(IsOwned)} of {kinds.Count} live with you";
+    }
+
+    public static bool IsOwned(CharacterDef kind)
+    {
+        var data = VostleUtil.GetProfile().data;
+        return data.character_inventory.Exists(monster => monster.def == kind) || data.character_vault.Exists(monster => monster.def == kind);
     }
 
     /// <summary>From common to rare. Guests from another world are listed while that is open.</summary>
@@ -31,5 +44,5 @@ public sealed class MonstersGuide : GuidePage
 
 public sealed class MonstersGuideTribeListing : GuideListing<CharacterDef>
 {
-    protected override void Fill(SceneObject row, CharacterDef entry) => row.Get<MonstersGuideListItem>()!.Init(entry);
+    protected override void Fill(SceneObject row, CharacterDef entry) => row.Get<MonstersGuideListItem>()!.Init(entry, MonstersGuide.IsOwned(entry));
 }

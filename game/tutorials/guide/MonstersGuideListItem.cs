@@ -8,6 +8,8 @@ public sealed class MonstersGuideListItem : Component
     public CharacterPortrait portrait;
     /// <summary>Its upper edge shows the rarity.</summary>
     public Image window_edge;
+    /// <summary>One of them lives with the player.</summary>
+    public Image tick;
     public Label name_text;
     public Label class_text;
     public Label vit_text;
@@ -16,12 +18,13 @@ public sealed class MonstersGuideListItem : Component
     public Label spd_text;
     public Label dimension_text;
 
-    public void Init(CharacterDef def)
+    public void Init(CharacterDef def, bool is_owned)
     {
+        tick.Owner.Active = is_owned;
         int power = CharacterDataHelpers.ToPowerMulti(def.rarity);
         portrait.Init(def.personality, true, 0);
         window_edge.Color = Tone.Of(def.rarity);
-        name_text.Text = CharacterDataHelpers.GetLocalizedString(def.personality);
+        (name_text.Text, name_text.Color) = (CharacterDataHelpers.GetLocalizedString(def.personality), Tone.Of(def.rarity));
         class_text.Text = def.@class.ToString();
         vit_text.Text = Write("VIT", power * def.vit);
         str_text.Text = Write("STR", power * def.str);

@@ -6,6 +6,7 @@ namespace Vostle;
 public sealed class ReturnHomeTutorial() : Tutorial("return_home")
 {
     private const int full_team = 5, reward = 1000;
+    private const double patience = 30;
 
     private PartyMembersListTutorialHelpers? columns;
 
@@ -46,8 +47,11 @@ public sealed class ReturnHomeTutorial() : Tutorial("return_home")
         Pause(true);
         Ask("Elephant is a great starter tank! Let's head back to base to respawn your entire team before pushing further. You can use the home button in the top right at any time.");
         Point(Scene.fast_travel_ui.home_button, 0, -4);
-        yield return Wait.Until(static () => IsHome);
+        double begin = Clock.RealNow;
+        yield return Wait.Until(() => IsHome || Math.Min(Clock.RealNow - begin, Input.TimeSinceTouch) > patience);
+        // Nobody is there: the team fights on, until somebody comes back or it falls.
         Pause(false);
+        yield return Wait.Until(static () => IsHome);
         Clear();
     }
 

@@ -21,6 +21,7 @@ public partial class StarterMonsterTutorial
             yield return Wait.Until(static () => LevelButtons.Count > 1);
             var button = LevelButtons[(i + 1) % 2];
             long gold = Profile.data.gold;
+            LetSleep(other => other != button);
             Point(button, 0, -9);
             // Who keeps a button pressed buys several levels at once, and may run out of gold.
             yield return Wait.Until(() => Profile.data.gold < gold || !button.Get<QVButton>()!.Interactable);
@@ -32,10 +33,20 @@ public partial class StarterMonsterTutorial
         Dialogue.Dismiss(false);
     }
 
+    private static void LetSleep(Predicate<CharacterLevelButton> is_asleep)
+    {
+        foreach (var button in LevelButtons)
+        {
+            button.is_asleep = is_asleep(button);
+            button.Sync();
+        }
+    }
+
     private IEnumerable<Wait> LookAtStats()
     {
         var page = GetScreen<PartyMembersList>()!;
         SetTouchable(page.cycle_button, true);
+        LetSleep(static _ => true);
         Ask("You can use the arrow in the top right to view realtime stats about your monsters, such as their damage and healing per second.", DialogueCharacter.NONE, DialogueExpression.NONE, DialoguePosition.TOP);
         Point(page.cycle_button);
         yield return Wait.Until(() => !page.Exists() || !page.headings_0.Active);
@@ -53,6 +64,7 @@ public partial class StarterMonsterTutorial
         columns!.ReallowUsability();
         columns.KeepPartyColumnsUndraggable();
         SpotWorkArea(true);
+        LetSleep(static _ => true);
         Ask("Aside from levels, monsters can be powered up with Traits. Tap a monster's column to see more details about them and their traits.");
         var column = columns.party_columns[0];
         level_button = column.level_up_button.Get<QVButton>()!;

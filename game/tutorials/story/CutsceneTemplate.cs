@@ -2,27 +2,28 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Four pictures without words, but for a hint under the first.</summary>
+/// <summary>Pictures without words. Under the first one a hand shows how they go on.</summary>
 [Content]
 public static class CutsceneTemplate
 {
-    private const int pictures = 4;
-
     public static void Register() => Templates.Register("opening_cutscene", Build);
 
     private static SceneObject Build()
     {
         var (yes, no) = (Buttons.Main("Yes"), Buttons.Door("No"));
         no.Owner.Add(new AndroidBackButton());
-        var dusk = Picture(0, "consent_bg");
+        var dusk = StoryPictures.Land(0, "consent_bg");
+        var dark = Skin.Fill(Tone.Outline);
+        // A tap beside the question must not turn the first picture unseen.
+        dark.TakesTouches = true;
         var question = new SceneObject("consent_page")
         {
-            Rectangle.Fill(), new Group(), Skin.Fill(Tone.Outline).Fill(name: "dark"), dusk,
+            Rectangle.Fill(), new Group(), dark.Fill(), dusk,
             new SceneObject("page") { Rectangle.Middle(PlayInterface.width, PlayInterface.height), Plates.Dialog(Ribbon.Heading("The story")).At(28, 186, 214, 86).With(
                 Text.Lines(Texts.Get("CUTSCENE_QUESTION"), Align.Top, Tone.Main).At(14, 22, 186, 22, "question"),
                 no.At(14, 48, 72, 27, "no_button"), yes.At(94, 48, 106, 27, "yes_button")) },
         };
-        var frames = Enumerable.Range(0, pictures).Select(Frame).ToList();
+        var frames = Enumerable.Range(0, StoryPictures.count).Select(Frame).ToList();
         return new("")
         {
             Rectangle.Fill(), new Group(), new Image { Color = Tone.Outline, TakesTouches = true },
@@ -35,16 +36,25 @@ public static class CutsceneTemplate
     /// <summary>Behind the picture that drifts stands the same one at rest, so that no edge shows.</summary>
     private static CutsceneFrame Frame(int i)
     {
-        var (picture, backdrop, hint) = (Picture(i, "image"), Picture(i, "background"), Pointer().Hidden());
+        var land = new SceneObject("land") { Rectangle.Fill() };
+        var (picture, backdrop, hint) = (StoryPictures.Alive(i, land), StoryPictures.Land(i, "background"), Pointer().Hidden());
+        land.Add(picture);
         var (group, button) = (new Group(), new QVButton { dim_children = false });
         var frame = new CutsceneFrame
         {
             image = picture.Get<Image>()!, background = backdrop.Get<Image>()!, button = button, canvas_group = group, continue_pointer = hint,
         };
-        _ = new SceneObject($"frame_{i}", active: i == 0) { Rectangle.Fill(), group, new Image { Color = Rgba.Clear, TakesTouches = true }, button, frame, backdrop, picture, hint };
+        _ = new SceneObject($"frame_{i}", active: i == 0) { Rectangle.Fill(), group, new Image { Color = Rgba.Clear, TakesTouches = true }, button, frame, new SceneObject("window") { Rectangle.Middle(PlayInterface.width, PlayInterface.height).Clipping(), backdrop, land }, hint };
         // Nobody knows yet that the pictures wait for a tap.
-        if (i == 0) frame.Owner.Add(Skin.WorldPlate().From(0.5f, 0, 0, 24, 76, 16, "hint").With(Text.Body("Tap to go on", Align.Centre).Fill(name: "words")));
+        if (i == 0) frame.Owner.Add(Hand());
         return frame;
+    }
+
+    private static SceneObject Hand()
+    {
+        var hand = new Image { TakesTouches = false }.From(0.5f, 0, 0, 28, 30, 40, "hand");
+        hand.Add(new AnimatedImage { frames = Sprites.Frames("gui_atlas", "pointer_tapping"), fps = 10, use_unscaled_time = true });
+        return hand;
     }
 
     private static SceneObject Pointer()
@@ -54,6 +64,4 @@ public static class CutsceneTemplate
         pointer.Add(new Nodding());
         return pointer;
     }
-
-    private static SceneObject Picture(int i, string name) => new(name) { Rectangle.Middle(PlayInterface.width, PlayInterface.height), new Image { Sprite = Sprites.Get("story", $"story_{i}"), TakesTouches = false } };
 }

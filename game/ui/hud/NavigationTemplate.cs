@@ -44,6 +44,7 @@ public static class NavigationTemplate
             can_be_locked ? padlock.In(0, 3, width, 22, "lock").Hidden().With(LastLine(reason, width)) : null);
         if (can_be_locked) padlock.Owner.Add(new InPlaceOf { other = caption.Owner });
         var place = button.Sized(width, 44, name + "_button");
+        place.Add(new Group());
         if (dot != null) place.Add(dot.Owner);
         if (can_be_locked) place.Add(new LockedButton { lock_icon = padlock, reason_label = reason });
         return button;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Shields the lower half of the screen, for tutorials that then free what they point at.</summary>
+/// <summary>Shields the lower half of the screen, for tutorials that then free what they point at. What is shut looks asleep.</summary>
 public sealed class BottomBlocker : Component
 {
     public SceneObject work_area;
@@ -34,7 +34,6 @@ public sealed class BottomBlocker : Component
         BlockAdsButton(val);
     }
 
-    /// <summary>Its buttons look asleep meanwhile.</summary>
     public void BlockWorkArea(bool val)
     {
         work_area.Active = val;
@@ -52,6 +51,8 @@ public sealed class BottomBlocker : Component
 
     private static void Block(QVButton? button, bool val)
     {
-        if (button?.Get<Image>() is { } image) image.TakesTouches = !val;
+        if (button == null) return;
+        if (button.Get<Image>() is { } image) image.TakesTouches = !val;
+        if (button.Get<Group>() is { } group) group.Interactable = !val;
     }
 }

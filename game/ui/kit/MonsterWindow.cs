@@ -15,6 +15,8 @@ public sealed class MonsterStand : LayoutGroup
     private static readonly Dictionary<string, Vector2> low_faces = new()
     {
         ["kraken"] = new(36, 30), ["pirate_ship"] = new(46, 46), ["calliope_cart"] = new(25, 38), ["eldritch_horror"] = new(40, 38), ["black_widow"] = new(31, 30),
+        // Their weapons stand high above them.
+        ["halberdier"] = new(11, 30), ["demon_guard"] = new(14, 25),
     };
 
     protected override Vector2 Arrange(Vector2 area)

@@ -42,7 +42,7 @@ public class Tooltipped : Component, IFrame, IEnter, IExit
         if (tip != "" && !IsShown) tooltip_go = Objects.Find<TooltipHost>()?.Spawn(Owner, tip, h_align, v_align, offset);
     }
 
-    protected void Hide()
+    public void Hide()
     {
         tooltip_go.OrNone()?.Get<Tooltip>()!.PrettyDespawn();
         (tooltip_go, last_queue_time) = (null, -1);

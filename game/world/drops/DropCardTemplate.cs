@@ -37,8 +37,10 @@ public static class DropCardTemplate
         var won = Answer("button_green_pressed", Text.Ringed("One rarity higher!"), Line.Of(old_rarity, Icon.Of("next"), new_rarity));
         var lost = Answer("row", Text.Ringed("No luck this time"), Text.Body("The monster stays with you", Align.Centre, Tone.Quiet));
 
+        var sign = MonsterTileTemplate.NewSign(14, 20);
         var card = new RerollableDropItem
         {
+            new_sign = sign,
             panel = place, ribbon = ribbon, drop_text = ribbon.label, stage = stage, drop_icon = portrait, sunburst = rays, particles = sparks,
             flash = flash, burst = burst, rarity_text = rarity, trait_list = traits, keep_button = keep, meter = keep_time,
             success_flag = won, failure_flag = lost, old_rarity_text = old_rarity, new_rarity_text = new_rarity,
@@ -55,7 +57,7 @@ public static class DropCardTemplate
                     sparks.Owner, flash.Fill(),
                 },
             },
-            rarity.At(14, 147, 110, 9), core.At(133, 144, 16, 16), traits.At(152, 138, 56, 28),
+            sign, rarity.At(14, 147, 110, 9), core.At(133, 144, 16, 16), traits.At(152, 138, 56, 28),
             Offer(card), keep.From(0.5f, 0, 0, 11, inside, 35), won, lost,
             ribbon.From(0.5f, 1, 0, 7, 146, 17),
             new SceneObject("burst") { new Rectangle { AnchorMin = new(0.5f, 1), AnchorMax = new(0.5f, 1), Anchored = new(0, -75), SizeOffset = Vector2.Zero }, burst });
@@ -120,7 +122,7 @@ public static class DropCardTemplate
 
     private static SceneObject Answer(string skin, Label title, Component text) => new("answer", active: false)
     {
-        Rectangle.At(11, 168, inside, 109), new Image { Sprite = Skin.Sprite(skin), TakesTouches = true },
+        Rectangle.At(11, 168, inside, 109), new Image { Sprite = Skin.Sprite(skin), TakesTouches = true }, new Button(),
         title.At(0, 24, inside, 9), text.At(0, 42, inside, 13), Dice().At((inside - rolls * dice_pitch) / 2, 70, rolls * dice_pitch, 11),
     };
 }

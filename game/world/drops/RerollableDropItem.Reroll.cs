@@ -16,13 +16,13 @@ public sealed partial class RerollableDropItem
 
     private void StepReroll()
     {
-        if (has_expressed_reroll_intent)
+        if (has_expressed_reroll_intent && !IsRead())
         {
             reroll_intent_ttl -= Clock.RealDt;
             if (reroll_intent_ttl <= 0) ExpireRerollIntent();
         }
-        if (!has_rerolled || reroll_ttl <= 0) return;
-        reroll_ttl -= Clock.RealDt;
+        if (!has_rerolled || reroll_ttl <= 0 || IsRead()) return;
+        reroll_ttl -= Clock.RealDt * (synced_status == RerollStatus.ROLL_SUCCESS ? Pace : 1);
         if (reroll_ttl <= 0) drop_messages.RemoveDropMessage(this);
     }
 
@@ -64,6 +64,7 @@ public sealed partial class RerollableDropItem
         if (!is_won) Lose(profile, dropped);
         VostleAnalytics.RerollCharacter(dropped.def, rerolled?.def, og_source);
         has_rerolled = true;
+        foreach (var tip in tips) tip.Hide();
     }
 
     private CharacterInstance Win(VostleProfileModel profile, CharacterInstance dropped, List<CharacterDef> candidates, float chance)
@@ -79,6 +80,7 @@ public sealed partial class RerollableDropItem
             _ => CharacterSourcesAndSinks.REROLL,
         }, true);
         has_paid_out = true;
+        haste = 0;
         reroll_ttl = shows_success;
         Sync(rerolled, RerollStatus.ROLL_SUCCESS);
         Present(kind.rarity);

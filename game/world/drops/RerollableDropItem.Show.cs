@@ -25,6 +25,8 @@ public sealed partial class RerollableDropItem
     public Label reroll_confirm_label;
     public Label reroll_chance_text;
     public Image reroll_chance_rarity;
+    /// <summary>Nobody of its kind lives with the player yet.</summary>
+    public SceneObject new_sign;
     public Label reroll_chance_name;
     public RollMeter roll_meter;
     /// <summary>Each covers both buttons, since neither acts any more.</summary>
@@ -48,6 +50,7 @@ public sealed partial class RerollableDropItem
         ribbon.Rarity = rarity;
         stage.Sprite = Skin.Sprite("stage_" + Skin.NameOf(rarity));
         ShowRarity(rarity_text, rarity);
+        new_sign.Active = !HasOther(character);
         trait_list.Init(character.GetTraitsAndAbility(), character, Rgba.White, Rgba.White);
         sunburst.Owner.Active = rarity >= CharacterRarity.EPIC;
         particles.Owner.Active = rarity >= CharacterRarity.LEGENDARY;

@@ -5,14 +5,16 @@ namespace Vostle;
 /// <summary>The card of a new monster: keep it, or roll again for a rarer one. It lives by the real clock, since the game is paused.</summary>
 public sealed partial class RerollableDropItem : Component, IFrame
 {
-    private const float time_to_be_seen = 0.6f, recently = 1.5f, presence = 8, most_patience = 1, calm = 0.25f;
+    private const float time_to_be_seen = 0.6f, recently = 1.5f, presence = 30, most_patience = 1, calm = 0.25f;
+    private const int first_captures = 15;
 
     private float time_shown;
     /// <summary>The countdown waits while a trait is read, but not for a mouse that was left there.</summary>
     private float reading_time = 20;
     private List<Tooltipped> tips;
-    /// <summary>One more of an everyday kind holds nobody up.</summary>
-    private bool is_known;
+    private bool is_attended;
+    /// <summary>0: it takes its time.</summary>
+    private float haste;
 
     public QVButton keep_button;
     public QVButton reroll_button;
@@ -39,12 +41,15 @@ public sealed partial class RerollableDropItem : Component, IFrame
     {
         this.drop_messages = drop_messages;
         this.og_source = og_source;
+        is_attended = Input.TimeSinceTouch < presence;
         tips = Owner.GetAllInChildren<Tooltipped>(activeOnly: false);
         keep_button.OnClick += Keep;
+        success_flag.Get<Button>()!.OnClick += Keep;
+        failure_flag.Get<Button>()!.OnClick += Keep;
         reroll_button.OnClick += Reroll;
         // Who has paid for it thinks about the offer, and nobody should miss the arrival of somebody rare.
         if (character.def.rarity >= CharacterRarity.EPIC || og_source is CharacterSourcesAndSinks.GACHA or CharacterSourcesAndSinks.AETHER_PACK) time_scale = calm;
-        else is_known = og_source == CharacterSourcesAndSinks.DROP && VostleUtil.GetProfile().data.character_inventory.Exists(other => other.def_id == character.def_id);
+        else if (og_source == CharacterSourcesAndSinks.DROP) haste = GetHaste(character);
         if (Input.TimeSinceTouch < (og_source == CharacterSourcesAndSinks.DROP ? recently : time_to_be_seen)) activation_ttl = time_to_be_seen;
         if (activation_ttl > 0) keep_button.Interactable = false;
         Sync(character, character.def.rarity < CharacterRarity.LEGENDARY && !IsBought ? RerollStatus.NONE : RerollStatus.ROLL_DISALLOWED);
@@ -72,11 +77,23 @@ public sealed partial class RerollableDropItem : Component, IFrame
     {
         if (synced_status is not (RerollStatus.NONE or RerollStatus.ROLL_DISALLOWED) || ttl <= 0) return;
         if (IsRead()) reading_time -= Clock.RealDt;
-        // Whoever is there has time to look; nobody's team waits long.
-        else if (!has_expressed_reroll_intent) ttl -= Clock.RealDt * (Input.TimeSinceTouch < presence && !is_known ? MathF.Min(calm, time_scale) : time_scale);
+        else if (!has_expressed_reroll_intent) ttl -= Clock.RealDt * Pace;
         meter.SetProgress(MathF.Max(0, ttl / og_ttl));
         if (ttl <= 0) PayoutAndClose();
     }
+
+    /// <summary>Whoever is there has time to look; nobody's team waits long.</summary>
+    private float Pace => haste > 0 ? haste * time_scale : is_attended ? MathF.Min(calm, time_scale) : time_scale;
+
+    /// <summary>What drops every minute holds nobody up.</summary>
+    private static float GetHaste(CharacterInstance character)
+    {
+        bool is_owned = HasOther(character);
+        return character.def.rarity == CharacterRarity.COMMON && (is_owned || VostleUtil.GetProfile().data.num_characters_captured > first_captures) ? 2 : is_owned ? 1 : 0;
+    }
+
+    private static bool HasOther(CharacterInstance character) =>
+        VostleUtil.GetProfile().data.character_inventory.Exists(other => other.def_id == character.def_id && other != character);
 
     private bool IsRead()
     {
@@ -86,9 +103,10 @@ public sealed partial class RerollableDropItem : Component, IFrame
         return false;
     }
 
+    /// <summary>After a reroll it only closes.</summary>
     private void Keep()
     {
-        if (!has_paid_out && !is_paused) PayoutAndClose();
+        if (!is_paused && (!has_paid_out || has_rerolled)) PayoutAndClose();
     }
 
     private void PayoutAndClose()

@@ -6,7 +6,7 @@ namespace Vostle;
 /// <summary>A team that is left alone at home sets out by itself, the way that costs nothing: nobody who comes back from a coffee should have earned nothing.</summary>
 public sealed class SetsOut : Component, IFrame
 {
-    private const float patience = 45, longest_frame = 0.25f;
+    private const float patience = 45, reading_patience = 180, longest_frame = 0.25f;
 
     private float time_at_rest;
     private Vector2 pointer;
@@ -21,7 +21,8 @@ public sealed class SetsOut : Component, IFrame
         if (Input.Pointer != pointer) (pointer, time_at_rest) = (Input.Pointer, 0);
         // Whoever comes back to a sleeping game finds the team there.
         time_at_rest += MathF.Min(Clock.RealDt, longest_frame);
-        if (time_at_rest < patience || Input.TimeSinceTouch < patience || !CanGo()) return;
+        float needed = Objects.Find<Dialog>() == null ? patience : reading_patience;
+        if (time_at_rest < needed || Input.TimeSinceTouch < needed || !CanGo()) return;
         time_at_rest = 0;
         // No journey that others hear of: the summary of the time away would close, and with it the offer of more gold.
         if (travel.GetFastTraveler().WalkOut()) travel.FadeOut();

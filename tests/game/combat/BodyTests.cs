@@ -36,7 +36,7 @@ public sealed class BodyTests : FightStage
         // As far as a blow throws it back.
         const float recoil = 0.08f;
         Assert.All(ours, body => Assert.InRange(body.stand.WorldPosition.X - (body.WidthBehind / 100 + recoil) * unit, middle - half, middle));
-        Assert.All(foes, body => Assert.InRange(body.stand.WorldPosition.X, middle, middle + half));
+        Assert.All(foes, body => Assert.InRange(body.stand.WorldPosition.X + (body.WidthBehind / 100 + recoil) * unit, middle, middle + half));
         Assert.All(ours.Zip(ours.Skip(1)), pair => Assert.InRange(pair.First.Feet.X - pair.Second.Feet.X, 0.15f, 0.6f));
     }
 

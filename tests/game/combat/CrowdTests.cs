@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Vostle;
 
@@ -29,6 +30,36 @@ public sealed class CrowdTests : FightStage
         }
     }
 
+    [Theory]
+    [InlineData(CharacterPersonality.ELEPHANT, CharacterPersonality.RAT, CharacterPersonality.OGRE, CharacterPersonality.EAGLE, CharacterPersonality.OCTOPUS)]
+    [InlineData(CharacterPersonality.RAT, CharacterPersonality.ELEPHANT, CharacterPersonality.RAT, CharacterPersonality.WIZARD, CharacterPersonality.RAT)]
+    public void A_blow_that_hits_a_whole_party_can_be_read(params CharacterPersonality[] kinds)
+    {
+        var parties = new[] { arena.Join(4, kinds.Select(one => Make(one))), arena.Oppose(6, kinds.Select(one => Make(one))) };
+        Appear();
+        foreach (var party in parties)
+        {
+            foreach (var member in party.members) member.SpawnText(Number(26500));
+            host.Run(0.3f);
+            var numbers = party.members.SelectMany(static member => member.damage_views).Where(static view => view.IsSeen).Select(AreaOf).ToList();
+            Assert.Equal(5, numbers.Count);
+            Assert.All(numbers, a => Assert.Single(numbers, b => Meet(a, b)));
+            Assert.All(World.characters, one => Assert.DoesNotContain(numbers, a => Meet(a, AreaOf(one.hp_bar_go!.Get<HPBar>()!.stand))));
+            host.Run(1);
+        }
+    }
+
+    private static (Vector2 Low, Vector2 High) AreaOf(DamageView view)
+    {
+        var (place, half) = (view.text.Owner.WorldPosition, view.text.PreferredSize * view.text.Owner.WorldScale / 2);
+        return (place - half, place + half);
+    }
+
+    private static (Vector2 Low, Vector2 High) AreaOf(Rectangle x) => (x.Corners[0], x.Corners[2]);
+
+    private static bool Meet((Vector2 Low, Vector2 High) a, (Vector2 Low, Vector2 High) b) =>
+        a.Low.X < b.High.X && b.Low.X < a.High.X && a.Low.Y < b.High.Y && b.Low.Y < a.High.Y;
+
     [Fact]
     public void A_duel_keeps_its_small_numbers_and_their_traits()
     {
@@ -51,7 +82,7 @@ public sealed class CrowdTests : FightStage
         Assert.Equal(15, signs.Count);
         foreach (var (foe, a) in signs)
             foreach (var (other, b) in signs)
-                Assert.False(foe != other && a[0].X < b[2].X && b[0].X < a[2].X && a[0].Y < b[2].Y && b[0].Y < a[2].Y);
+                Assert.False(foe != other && Meet((a[0], a[2]), (b[0], b[2])));
     }
 
     private sealed class Sign(TraitID cause) : StatusEffect(StatusEffectType.BUFF, true, cause);

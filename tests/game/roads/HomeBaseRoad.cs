@@ -30,6 +30,24 @@ public sealed class HomeBaseRoad : Road
         ClaimTribute();
     }
 
+    /// <summary>Only the fourth building can be paid. The others are where they always were.</summary>
+    [Fact]
+    public void The_base_opens_where_something_can_be_built()
+    {
+        PlayAtHome();
+        Uncover();
+        Profile.data.furthest_outpost_reached_idx = new(0, 12, WorldID.REGULAR);
+        foreach (var id in (BuildingID[])[BuildingID.MERCHANT, BuildingID.BARRACKS, BuildingID.APOTHECARY]) Build(id, BuildingInstance.max_level);
+        Profile.data.gold = 250_000;
+        host.Run(1);
+        Press(Objects.Find<MainNav>()!.buildings_button, 1);
+        Station("what can be built");
+        Assert.True(Card(BuildingID.ALTAR).IsFullyVisible());
+        for (int cards = 0; cards < 3; cards++) Press(Base.back_button, 1);
+        Assert.True(Card(BuildingID.MERCHANT).IsFullyVisible());
+        Assert.False(Base.back_button.Owner.Parent!.Get<Group>()!.IsOpen);
+    }
+
     private void OpenBase()
     {
         Press(Objects.Find<MainNav>()!.buildings_button);

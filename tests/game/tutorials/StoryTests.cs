@@ -26,6 +26,7 @@ public sealed class StoryTests : UiFixture
     [Fact]
     public void Each_tap_leads_one_picture_on()
     {
+        host.Tap(new System.Numerics.Vector2(Screen.Width / 2f, 40));
         Tap(story.yes_button, 1.2f);
         for (int i = 0; i < story.frames.Count; i++)
         {

@@ -97,6 +97,21 @@ public sealed class DropCardTests : UiFixture
         Assert.False(messages.IsDropping());
     }
 
+    [Fact]
+    public void A_won_monster_can_be_looked_at_and_a_tap_goes_on()
+    {
+        host.Tap(new Vector2(100, 100));
+        host.Frame();
+        Drop(TOAD);
+        host.Run(1);
+        Reroll(0.2);
+        host.Run(5);
+        Assert.False(Card.is_closing);
+        host.Tap(Card.success_flag);
+        host.Run(0.4f);
+        Assert.Equal((false, 1), (messages.IsDropping(), profile.data.character_inventory.Count));
+    }
+
     [Theory]
     [InlineData(3, 0.2, 95, 3)]
     [InlineData(5, 0.9, 100, 0)]
@@ -155,12 +170,14 @@ public sealed class DropCardTests : UiFixture
     public void Whoever_is_there_has_time_for_a_new_kind_but_a_known_one_holds_nobody_up()
     {
         host.Tap(new Vector2(100, 100));
+        host.Frame();
         Drop(TOAD);
         host.Run(7);
         Assert.True(messages.IsDropping());
         Card.keep_button.Press();
         host.Run(0.4f);
         host.Tap(new Vector2(100, 100));
+        host.Frame();
         Drop(TOAD);
         host.Run(7);
         Assert.False(messages.IsDropping());

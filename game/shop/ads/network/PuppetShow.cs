@@ -9,6 +9,9 @@ public sealed class PuppetShow : Component, IFrame
     /// <summary>More can't be read in that time.</summary>
     private const int longest_text = 100;
 
+    private static CharacterDef? last_star;
+    private static bool is_own;
+
     private float time_left;
 
     public float duration = 5;
@@ -20,6 +23,8 @@ public sealed class PuppetShow : Component, IFrame
     public Rectangle left_curtain, right_curtain;
     public Action? on_end;
 
+    static PuppetShow() => Host.OnReset(static () => (last_star, is_own) = (null, false));
+
     protected override void Created()
     {
         time_left = duration;
@@ -28,13 +33,18 @@ public sealed class PuppetShow : Component, IFrame
         Hop();
     }
 
-    /// <summary>Nobody whom the player can't meet yet.</summary>
+    /// <summary>By turns one of the player's own and a stranger, but nobody whom he can't meet yet, and never the same one twice running.</summary>
     private static CharacterInstance ChooseStar()
     {
-        int depth = VostleUtil.GetProfile().data.mono_furthest_map_reached_idx.depth_idx;
-        var known = CharacterDefStore.GetAll().Values.Where(def => !def.is_boss && def.ability != TraitID.NONE && def.first_dimension >= 0 && def.first_dimension <= depth)
-            .Select(static def => new CharacterInstance(0, def, true, 1, null)).Where(static monster => Describe(monster).Length <= longest_text);
-        return Util.Choose([.. known]);
+        var data = VostleUtil.GetProfile().data;
+        int depth = data.mono_furthest_map_reached_idx.depth_idx;
+        var known = CharacterDefStore.GetAll().Values.Where(def => !def.is_boss && def.ability != TraitID.NONE && def.first_dimension >= 0 && def.first_dimension <= depth && def != last_star)
+            .Select(static def => new CharacterInstance(0, def, true, 1, null)).Where(static monster => Describe(monster).Length <= longest_text).ToList();
+        var own = known.FindAll(monster => data.character_inventory.Exists(other => other.def == monster.def));
+        is_own = !is_own && own.Count > 0;
+        var star = Util.Choose(is_own ? own : known);
+        last_star = star.def;
+        return star;
     }
 
     private static string Describe(CharacterInstance monster) => new TraitInstance(TraitDefStore.Get(monster.def.ability), 1).GetLocalizedDescription(monster);

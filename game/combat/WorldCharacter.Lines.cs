@@ -1,0 +1,48 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Every number has a line of its own, also when one blow hits a whole party.</summary>
+public partial class WorldCharacter
+{
+    private const int most_lines = 4;
+
+    /// <summary>A push is less than a line is high; the lines make up the rest themselves.</summary>
+    private void PushUp(DamageView newer, float push)
+    {
+        foreach (var older in damage_views) older.Get<Rectangle>()!.Y += push;
+        if (damage_views.Count == 0) return;
+        float overlap = damage_views[^1].GetOverlap(newer);
+        foreach (var older in damage_views)
+        {
+            older.Raise(overlap);
+            older.Pale();
+        }
+    }
+
+    /// <summary>How much higher it covers neither a taller monster beside its own, nor a number of another one.</summary>
+    private float FindFreeLine(DamageView view)
+    {
+        float height = 0;
+        foreach (var other in world.characters)
+            if (other != this && !other.has_died && !other.IsBoss()) height = MathF.Max(height, view.GetWayAbove(other));
+        for (int line = 0; line < most_lines && FindCovered(view, height) is { } covered; line++) height += view.GetWayAbove(covered, height);
+        return height;
+    }
+
+    private DamageView? FindCovered(DamageView view, float height)
+    {
+        foreach (var other in world.characters)
+            if (other != this)
+                foreach (var number in other.damage_views)
+                    if (number.Exists() && number.IsSeen && view.GetWayAbove(number, height) > 0) return number;
+        return null;
+    }
+
+    /// <summary>Where there is no free line, the lesser of two numbers gives way.</summary>
+    private void KeepApart()
+    {
+        foreach (var view in damage_views)
+            while (view.IsSeen && FindCovered(view, 0) is { } covered) (covered.weight < view.weight ? covered : view).GiveWay();
+    }
+}

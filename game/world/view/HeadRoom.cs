@@ -1,0 +1,39 @@
+using System.Numerics;
+using Engine;
+
+namespace Vostle;
+
+/// <summary>The heads of enemy bosses reach up to the buttons over the world. These turn pale, until the pointer moves near them.</summary>
+public sealed class HeadRoom : Component, IFrame
+{
+    private const float pale = 0.2f, changes_per_second = 4, needed_for = 3, buttons_height = 30;
+
+    private Vector2 pointer;
+    private double needed_until;
+
+    public World world;
+    public FastTravelUI fast_travel_ui;
+    public TravelModifierControls travel_modifier_controls;
+
+    public void Frame(float dt)
+    {
+        // A pointer that only lies there, or a finger that has left, wants nothing.
+        if (pointer != Input.Pointer || Input.Touches.Count > 0)
+        {
+            pointer = Input.Pointer;
+            if (Ui.Covers(Owner, pointer)) needed_until = Clock.RealNow + needed_for;
+        }
+        float aim = HasBoss() && Clock.RealNow >= needed_until && !Pauser.instance.IsPaused() ? pale : 1, step = changes_per_second * Clock.RealDt;
+        var home = fast_travel_ui.home_button.Get<Group>()!;
+        home.Alpha += Math.Clamp(aim - home.Alpha, -step, step);
+        travel_modifier_controls.Get<Group>()!.Alpha = home.Alpha;
+        FloatingTexts.freed_height = buttons_height * (1 - home.Alpha) / (1 - pale);
+    }
+
+    private bool HasBoss()
+    {
+        foreach (var character in world.characters)
+            if (character.IsEnemyBoss()) return true;
+        return false;
+    }
+}
