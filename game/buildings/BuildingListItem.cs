@@ -7,7 +7,10 @@ public sealed partial class BuildingListItem : Component, IFrame
 {
     private static readonly Rgba not_owned = Rgba.Hex(0x7d86b8);
 
+    private const float rest = 1;
+
     private BuildingID building_id = BuildingID.NONE;
+    private double levelled_at = double.MinValue;
     private BuildingInstance? instance;
     /// <summary>What the level button says now.</summary>
     private (int level, BuildingRequirement missing)? synced_price;
@@ -76,7 +79,8 @@ public sealed partial class BuildingListItem : Component, IFrame
             buy_label.Text = is_highest ? "MAX" : BuildingHelpers.Describe(missing, price);
             level_price.Text = NumberAbbreviator.Suffix(price.gold, 3);
         }
-        level_button.Interactable = BuildingHelpers.CanAffordLevelUp(Profile, building_id, Level);
+        // The next level costs several times as much: a second quick tap shall not buy it.
+        level_button.Interactable = BuildingHelpers.CanAffordLevelUp(Profile, building_id, Level) && Clock.RealNow - levelled_at > rest;
     }
 
     public void Frame(float dt)
@@ -92,6 +96,7 @@ public sealed partial class BuildingListItem : Component, IFrame
         if (!BuildingHelpers.CanAffordLevelUp(Profile, building_id, Level)) return;
         Profile.LevelBuilding(building_id);
         instance ??= Profile.GetBuildingInstance(building_id);
+        levelled_at = Clock.RealNow;
         Sync();
         feast.Begin(steps[Level - 1]);
         EngineUtil.GetAudioPlayer()?.Play(level_up_clip, 0.5f, ChannelNames.sfx);

@@ -19,8 +19,9 @@ public partial class Inventory
     {
         if (loss_text.Text == "" && confirm_button != confirm_sale_button || IsLevelWanted()) return false;
         long highest = selected_characters.Select(static chosen => chosen.level).DefaultIfEmpty().Max();
-        raised_text.Text = highest > cheap_level ? $"LVL {highest}?" : "Altar?";
-        return highest > cheap_level || selected_characters.Exists(IsLastForAltar);
+        bool has_dummy = selected_characters.Exists(static chosen => CharacterDataHelpers.IsDummy(chosen.def.personality));
+        raised_text.Text = highest > cheap_level ? $"LVL {highest}?" : has_dummy ? "Dummy?" : "Altar?";
+        return highest > cheap_level || has_dummy || selected_characters.Exists(IsLastForAltar);
     }
 
     /// <summary>The next tribute asks for it, and no other one would be left.</summary>

@@ -16,6 +16,9 @@ public static class GiftTime
     /// <summary>What one may spend now.</summary>
     public static int GetSavedHours() => IsKnown ? (int)(GetSavedUp() / Util.seconds_per_hour) : 0;
 
+    /// <summary>Waiting brings nothing more.</summary>
+    public static bool IsFull => IsKnown && GetSavedUp() >= most;
+
     public static int GetHours(IProductPrice price) => (int)(GetShare(price) / Util.seconds_per_hour);
 
     /// <summary>In whole seconds; the largest span while the network's time is unknown.</summary>

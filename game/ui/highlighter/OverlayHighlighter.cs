@@ -11,13 +11,14 @@ public sealed class OverlayHighlighter : Component, ILate
     private bool is_destroying;
     private Action? on_click;
     private Rectangle subject;
+    private Rectangle[]? panels;
 
     public Rectangle left;
     public Rectangle right;
     public Rectangle top;
     public Rectangle bottom;
 
-    private Rectangle[] Panels => [left, right, top, bottom];
+    private Rectangle[] Panels => panels ??= [left, right, top, bottom];
 
     protected override void Started() => EngineUtil.GetKeyEvents()?.AddListener(Key.Escape, Back, back_priority);
 
@@ -40,6 +41,9 @@ public sealed class OverlayHighlighter : Component, ILate
     public void Late(float dt)
     {
         if (subject.Exists() && subject.Owner.Parent is { IsLive: true }) Surround();
+        // A new monster's card wants to be seen itself.
+        bool is_shown = Objects.Find<RerollableDropItem>() == null || subject.Exists() && subject.Owner.GetInParents<DropMessages>() != null;
+        foreach (var panel in Panels) panel.Owner.Active = is_shown;
     }
 
     private void Surround()

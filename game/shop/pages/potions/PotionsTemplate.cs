@@ -55,6 +55,6 @@ public static class PotionsTemplate
             ShopKit.Section("potions", ShopKit.Heading("Potions", full), potions),
             ShopKit.Section("warps", ShopKit.Heading("Time warps", about_warps), warps),
             ShopKit.Section("wormholes", ShopKit.Heading("Wormholes", Text.Body("back to an outpost", Align.TopRight, Tone.Quiet)),
-                new("about") { ShopKit.Across(11), Text.Body("Too hard? Go on from further back.", color: Tone.Quiet).At(2, 0, 240, 9, "words") }).With(wormholes));
+                new("about") { ShopKit.Across(11), Text.Body("Too hard? Your border moves back there.", color: Tone.Quiet).At(2, 0, 240, 9, "words") }).With(wormholes));
     }
 }
