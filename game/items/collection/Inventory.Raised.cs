@@ -36,7 +36,7 @@ public partial class Inventory
         if (loss == "") return;
         var names = selected_characters.Select(static chosen => CharacterDataHelpers.GetLocalizedString(chosen.def.personality)).ToList();
         loss_text.Text = names.Count == 0 ? loss : "Gone: " + string.Join(", ", names);
-        if (loss_text.PreferredSize.X > name_room) loss_text.Text = $"Gone: {names[^1]} and {names.Count - 1} more";
+        if (loss_text.PreferredSize.X > name_room) loss_text.Text = $"Gone: {names[^1]} + {names.Count - 1}";
     }
 
     private bool IsLevelWanted() =>
