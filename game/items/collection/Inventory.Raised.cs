@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Who has been raised is used up or sold only after a question.</summary>
+/// <summary>Nobody is lost by mistake: who will be gone is named, and who has been raised goes only after a question.</summary>
 public partial class Inventory
 {
     /// <summary>Up to here a few taps bring back what was lost.</summary>
