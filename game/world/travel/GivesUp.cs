@@ -1,0 +1,26 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Two healers would fight all night. A team that is left alone in such a fight comes home, from where it sets out anew.</summary>
+public sealed class GivesUp : Component, IFrame
+{
+    private const float patience = 900;
+
+    private float time_at_place;
+    private int place;
+
+    public PlayScene play_scene;
+    public World world;
+
+    public void Frame(float dt)
+    {
+        if (world.GetCurrentChunk()?.idx is not { world_id: WorldID.REGULAR, distance_idx: > 0 } || play_scene.GetPlayerParty() is not { } party || party.GetLeader() == null) return;
+        int now_at = party.GetTileIdx();
+        time_at_place = now_at == place ? time_at_place + dt : 0;
+        place = now_at;
+        if (Math.Min(time_at_place, Input.TimeSinceTouch) < patience) return;
+        time_at_place = 0;
+        play_scene.DespawnAndRespawnAtHome();
+    }
+}
