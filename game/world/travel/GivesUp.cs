@@ -6,17 +6,20 @@ namespace Vostle;
 public sealed class GivesUp : Component, IFrame
 {
     private const float patience = 900;
+    private const int fallen = -1;
 
     private float time_at_place;
     private int place;
 
     public PlayScene play_scene;
     public World world;
+    public WorldGenerator world_generator;
 
     public void Frame(float dt)
     {
-        if (world.GetCurrentChunk()?.idx is not { world_id: WorldID.REGULAR, distance_idx: > 0 } || play_scene.GetPlayerParty() is not { } party || party.GetLeader() == null) return;
-        int now_at = party.GetTileIdx();
+        if (world.GetCurrentChunk()?.idx.IsHome() != false || world_generator.awaiting_ascension) return;
+        // Who has fallen in the tower waits for a prize, which can still be drawn later.
+        int now_at = play_scene.GetPlayerParty() is { } party && party.GetLeader() != null ? party.GetTileIdx() : fallen;
         time_at_place = now_at == place ? time_at_place + dt : 0;
         place = now_at;
         if (Math.Min(time_at_place, Input.TimeSinceTouch) < patience) return;
