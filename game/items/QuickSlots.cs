@@ -8,8 +8,8 @@ public sealed class QuickSlots : Component, IFrame
 {
     private const float dimmed = 0.54f, use_volume = 0.8f, pop_time = 0.35f, above_team = 70;
 
-    /// <summary>Longer than between two quick taps.</summary>
-    private const float stays_empty = 1;
+    /// <summary>Longer than between two quick taps. Under a hand that stays there, whatever it looks at keeps its place.</summary>
+    private const float stays_empty = 1, longest_gap = 8;
 
     /// <summary>Until one has seen that the others have moved up.</summary>
     private const float time_to_see = 0.3f;
@@ -52,7 +52,7 @@ public sealed class QuickSlots : Component, IFrame
         for (int i = item_impls.Count - 1; i >= 0; i--)
             if (item_impls[i].IsDone()) Drop(i);
         for (int i = 0; i < item_impls.Count; i++) item_impls[i].Step(dt);
-        if (emptied_at >= 0 && Clock.RealNow - emptied_at >= stays_empty) MoveUp();
+        if (emptied_at >= 0 && Clock.RealNow - emptied_at >= (Ui.Covers(Owner, Input.Pointer) ? longest_gap : stays_empty)) MoveUp();
     }
 
     private void Drop(int i)

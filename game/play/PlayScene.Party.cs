@@ -82,6 +82,7 @@ public partial class PlayScene
         if (party == player_party && !is_respawning && FindNextStanding() < 0)
         {
             Moments.Show("Defeated", Tone.Main, "defeat_clip");
+            Objects.Find<LastDefeat>()?.Note(world);
             yield return Wait.RealSeconds(breath);
             // What the last blow has won still lies there.
             using var treasures = Snapshot.Of(world.items);

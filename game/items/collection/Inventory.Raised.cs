@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Nobody is lost by mistake: who will be gone is named, and who has been raised goes only after a question.</summary>
+/// <summary>Nobody is lost by mistake: who will be gone is named, and who has been raised, or is wanted at the altar, goes only after a question.</summary>
 public partial class Inventory
 {
     /// <summary>Up to here a few taps bring back what was lost.</summary>
@@ -19,9 +19,13 @@ public partial class Inventory
     {
         if (loss_text.Text == "" && confirm_button != confirm_sale_button || IsLevelWanted()) return false;
         long highest = selected_characters.Select(static chosen => chosen.level).DefaultIfEmpty().Max();
-        raised_text.Text = $"LVL {highest}?";
-        return highest > cheap_level;
+        raised_text.Text = highest > cheap_level ? $"LVL {highest}?" : "Altar?";
+        return highest > cheap_level || selected_characters.Exists(IsLastForAltar);
     }
+
+    /// <summary>The next tribute asks for it, and no other one would be left.</summary>
+    private bool IsLastForAltar(CharacterInstance chosen) =>
+        profile.IsNeededForNextTribute(chosen) && !profile.data.character_inventory.Exists(other => other.def_id == chosen.def_id && !selected_characters.Contains(other));
 
     /// <param name="loss">What becomes of the chosen ones. Nobody loses them by a tap that was meant for what stood there before.</param>
     public void WarnOfLoss(string loss)

@@ -18,11 +18,12 @@ public sealed class Travelling : VostleState
     public override void Enter(double time)
     {
         departure_time = time;
+        if (DistanceIdx > 0) return;
         float r = EngineRandom.Value;
         var signs = AI.fast_travel_ui;
         if (VostleUtil.GetProfile() is { data.num_tower_keys: > 0 } profile && profile.HasUnlockedTower() && signs.GetFastTraveler().CanAffordTower()) signs.GoToTower();
         else if (AI.EnterPortal()) return;
-        else if (r < AI.config.best_map_chance && signs.furthest_map_button.IsInteractable && (!AI.IsSaving || IsPastBoss())) Press(signs.furthest_map_button);
+        else if (signs.furthest_map_button.IsInteractable && (AI.IsReadyForObstacle || r < AI.config.best_map_chance && (!AI.IsSaving || IsPastBoss()))) Press(signs.furthest_map_button);
         else if (r < AI.config.outpost_chance && signs.furthest_outpost_button.IsInteractable) Press(signs.furthest_outpost_button);
         else Press(signs.first_map_button);
     }

@@ -10,8 +10,6 @@ public partial class VostleAI
     /// <summary>Whom the next tributes ask for: they are neither used up nor sold.</summary>
     private readonly HashSet<long> promised = [];
 
-    private bool is_drinking;
-
     private AltarImpl? Altar => play_scene.building_host.GetImpl<AltarImpl>(BuildingID.ALTAR);
 
     private bool CanSpare(CharacterInstance one) => Profile.CanSpare(one) && !promised.Contains(one.id);
@@ -29,10 +27,10 @@ public partial class VostleAI
         play_scene.building_host.GetImpl<ApothecaryImpl>(BuildingID.APOTHECARY)?.ClaimPotion();
         PayTribute();
         foreach (var one in Team) LearnTraits(one);
-        ImproveTeam();
-        FillOtherTeams();
         Fuse();
         Rarify();
+        ImproveTeam();
+        FillOtherTeams();
     }
 
     private void BuildHome()
@@ -52,15 +50,6 @@ public partial class VostleAI
         return price <= price_of_levels ? price : 0;
     }
 
-    /// <summary>They are kept together for a boss, and then all of them are drunk. What heals waits until somebody needs it.</summary>
-    private void UsePotions()
-    {
-        bool is_at_boss = play_scene.world.GetCurrentChunk() is { idx.world_id: WorldID.REGULAR } map && BiomeIDHelpers.IsBoss(map.GetBiome()) && play_scene.GetPlayerParty()?.GetLeader() != null;
-        is_drinking = is_at_boss && (is_drinking || Profile.data.item_inventory.Count >= VostleProfileModel.max_num_items - 1);
-        if (!is_drinking || Objects.Find<QuickSlots>()?.item_list.container is not { } shelf) return;
-        foreach (var item in shelf.Children.ToList()) item.Get<QVButton>()?.Press();
-    }
-
     private void PayTribute()
     {
         if (Altar is not { } altar) return;
@@ -68,7 +57,7 @@ public partial class VostleAI
         if (!altar.CanAfford()) return;
         var tribute = altar.GetCurrentTribute();
         List<CharacterInstance> given = [];
-        foreach (var one in Profile.data.character_inventory.Where(Profile.CanSpare).OrderBy(static one => one.def.rarity))
+        foreach (var one in Profile.data.character_inventory.Where(Profile.CanSpare).OrderBy(GetGrowth))
             if (altar.ApplySelected(tribute, given.Append(one)).Count < tribute.characters.Count - given.Count) given.Add(one);
         altar.BeginTribute(given);
     }
@@ -76,6 +65,7 @@ public partial class VostleAI
     private void KeepPromises()
     {
         promised.Clear();
+        KeepForFusion();
         if (Altar is not { } altar) return;
         int next = Profile.data.last_tribute_claimed + (altar.IsPayingTribute() ? 2 : 1);
         for (int id = next; id < Math.Min(next + tributes_ahead, altar.GetNumTributesUnlocked()); id++)

@@ -15,17 +15,24 @@ public partial class VostleAI
         }
     }
 
-    /// <summary>The rarest of the team first.</summary>
+    /// <summary>Two of a kind grow as fast as both together, so equal ones are fused pair by pair: first where most levels count twice.</summary>
     private void Fuse()
     {
         if (play_scene.building_host.GetImpl<SecretLabImpl>(BuildingID.SECRET_LAB) is not { } lab) return;
         if (lab.IsFusionReady()) Profile.FinishFusion();
-        foreach (var one in Team.OrderByDescending(Rate))
-        {
-            if (CharacterDataHelpers.CanFuse(Profile, one) != 0) continue;
-            var partner = Profile.data.character_inventory.Find(other => other != one && CanSpare(other) && other.fusion_level <= one.fusion_level
-                && (other.def == one.def || other.IsDummy() && other.def.rarity >= one.def.rarity));
-            if (partner != null) Profile.StartFusion(one, partner);
-        }
+        var (team, inventory) = (Team, Profile.data.character_inventory);
+        foreach (var one in inventory.OrderByDescending(one => (team.Contains(one), one.level * GetGrowth(one))).ToList())
+            if (CharacterDataHelpers.CanFuse(Profile, one) == 0 && inventory.Find(other => Profile.CanSpare(other) && AreEqual(one, other)) is { } partner)
+                Profile.StartFusion(one, partner);
+    }
+
+    private static bool AreEqual(CharacterInstance one, CharacterInstance other) => one != other && one.def == other.def && !one.IsDummy() && one.fusion_level == other.fusion_level;
+
+    /// <summary>Once there is a lab, whoever has been fused or has an equal is neither sold nor used up.</summary>
+    private void KeepForFusion()
+    {
+        if (Profile.GetBuildingLevel(BuildingID.SECRET_LAB) == 0) return;
+        var inventory = Profile.data.character_inventory.FindAll(static one => one.def.rarity >= CharacterRarity.EPIC);
+        promised.UnionWith(inventory.Where(one => one.fusion_level > 0 || inventory.Exists(other => AreEqual(one, other))).Select(static one => one.id));
     }
 }

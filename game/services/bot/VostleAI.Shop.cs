@@ -9,11 +9,12 @@ public partial class VostleAI
 
     private static IProduct? Find(string product) => VostleUtil.GetCatalogHost()!.GetProductByID(product);
 
-    /// <summary>What gems are kept together for: a monster that the next levels cost, or one out of the best box.</summary>
+    /// <summary>What gems are kept together for: potions for the boss who holds the party up, a monster that the next levels cost, or one out of the best box.</summary>
     private IProduct Wish
     {
         get
         {
+            if (IsStuck && !IsArmed && IsBoss(Furthest)) return Find(VostleProductID.potions_attack_large)!;
             if (num_needed[(int)CharacterRarity.EPIC] > 0 && Find(VostleProductID.creature_single_low) is { } epic && epic.IsAvailable()) return epic;
             if (num_needed[(int)CharacterRarity.LEGENDARY] > 0 && Find(VostleProductID.creature_single_medium) is { } legendary && legendary.IsAvailable()) return legendary;
             return Find(VostleProductID.creature_box_high)!;
@@ -53,7 +54,8 @@ public partial class VostleAI
 
     private void GoShopping()
     {
-        Wish.Buy(null);
+        // The fare to where the party is stuck is kept.
+        if (!IsStuck || !IsSaving) Wish.Buy(null);
         Find(VostleProductID.monster_pack_medium)?.Buy(null);
     }
 

@@ -23,17 +23,17 @@ public partial class VostleAI
         foreach (var trait in members.SelectMany(static one => one.traits).Where(static trait => trait.level < trait.GetMaxLevel())) wanted_traits.Add(trait.trait_id);
         long savings = GetSavings(levels_before_building * members.Sum(static one => one.GetLevelUpPrice().gold));
         foreach (var one in members) LevelUp(one, savings);
-        LevelOthers(members.Select(static one => one.GetLevelUpPrice().gold).Where(static gold => gold > 0).DefaultIfEmpty().Min() / share_of_others);
+        LevelOthers(members.Select(static one => one.GetLevelUpPrice().gold).Where(static gold => gold > 0).DefaultIfEmpty(long.MaxValue).Min() / share_of_others);
         foreach (var one in members)
             foreach (var trait in one.traits.ToArray()) LevelUp(one, trait);
         MakeRoom();
     }
 
-    /// <summary>As long as it costs little.</summary>
+    /// <summary>As long as it costs little, or the first team has no use for it.</summary>
     private void LevelOthers(long most_gold)
     {
         foreach (var one in Profile.GetUnlockedParties().Skip(1).SelectMany(GetMembers))
-            if (one.GetLevelUpPrice() is var price && price.gold <= most_gold && price.rarity < CharacterRarity.EPIC) LevelUp(one, 0);
+            if (one.GetLevelUpPrice() is var price && price.gold <= most_gold && (price.rarity < CharacterRarity.EPIC || num_needed[(int)price.rarity] == 0)) LevelUp(one, 0);
     }
 
     private void LevelUp(CharacterInstance one, long savings)

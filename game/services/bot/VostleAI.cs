@@ -108,7 +108,7 @@ public sealed partial class VostleAI
         if (potion_ttl > 0) potion_ttl -= dt;
         else
         {
-            UsePotions();
+            UseItems();
             potion_ttl = time_between_potions;
         }
         if (upgrade_ttl > 0) upgrade_ttl -= dt;
@@ -142,6 +142,7 @@ public sealed partial class VostleAI
         }
         int day = num_sessions / (int)config.sessions_per_day;
         session_start_time = time;
+        (was_stuck, furthest_before) = (Furthest == furthest_before, Furthest);
         stat_collector.SetSource(++num_sessions, day, Profile);
     }
 

@@ -5,6 +5,8 @@ namespace Vostle;
 /// <summary>A price with the icon of its currency. A desktop takes no money: in its place one pays with hours that one has waited.</summary>
 public sealed class CurrencyView : Component
 {
+    private const int many_gems = 50;
+
     private IProductPrice? price;
     private IProductPrice? gift_price;
 
@@ -14,13 +16,15 @@ public sealed class CurrencyView : Component
     public Sprite hours_icon;
     public Image icon;
     public Label text;
-    /// <summary>The end of the question that comes before many hours are spent.</summary>
+    /// <summary>Many of them aren't spent by one tap, either.</summary>
+    public bool guards_gems;
+    /// <summary>The end of the question that comes before much is spent.</summary>
     public Label? question;
 
     public bool IsReady => gift_price == null || GiftTime.IsReady(gift_price);
 
-    /// <summary>Whoever has waited for days shall not lose them by a slip.</summary>
-    public bool MustAsk => gift_price != null && GiftTime.TakesLargePart(gift_price);
+    /// <summary>Whoever has waited or saved for days shall not lose it by a slip.</summary>
+    public bool MustAsk => gift_price != null ? GiftTime.TakesLargePart(gift_price) : guards_gems && price is { Currency: "gems", Amount: >= many_gems } && !IsOutOfReach;
 
     /// <summary>Whether one has fewer gems or tickets than it says.</summary>
     public bool IsOutOfReach => price != null && price.Amount > price.Currency switch

@@ -19,6 +19,8 @@ public sealed class ConfirmedButton : QVButton, IFrame
     public override void Press()
     {
         if (!IsLive || !IsInteractable && !is_half_interactible) return;
+        // Whoever taps on quickly hasn't read the question.
+        if (confirm_ttl > 0 && Input.Touches is [.., { Taps: > 1 }]) return;
         if (confirm_ttl > 0 || must_ask?.Invoke() == false)
         {
             base.Press();

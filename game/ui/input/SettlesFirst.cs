@@ -13,7 +13,7 @@ public sealed class SettlesFirst : Component, ILate
     private const float rest = 0.4f;
 
     /// <summary>At first, whoever was tapping right here may go on more slowly without having seen it.</summary>
-    private const float rest_on_the_spot = 1.2f, time_to_be_seen = 3;
+    private const float rest_on_the_spot = 1.2f, time_to_be_seen = 6;
 
     /// <summary>In the interface's units: a sign that only nods stays where it is.</summary>
     private const float moved_away = 12;

@@ -35,7 +35,22 @@ public sealed class DropMessages : Component, IFrame
 
     private void Profile_OnAddCharacterToRerollInventory(CharacterInstance character, CharacterSourcesAndSinks reason)
     {
-        if (whitelisted_sources.Contains(reason)) Show(character, reason);
+        if (!whitelisted_sources.Contains(reason)) return;
+        if (reason == CharacterSourcesAndSinks.DROP && RerollableDropItem.IsEveryday(character) && IsPlayerElsewhere) TakeIn(character, reason);
+        else Show(character, reason);
+    }
+
+    /// <summary>On another page than the one beside the fight.</summary>
+    private static bool IsPlayerElsewhere =>
+        VostleUtil.GetPlayScene()?.work_area.Get<FabSceneManager>()?.current_scene.OrNone() is { } page && page.Get<PartyMembersList>() == null;
+
+    /// <summary>No card comes over what is read or pressed there.</summary>
+    private void TakeIn(CharacterInstance character, CharacterSourcesAndSinks reason)
+    {
+        profile.data.reroll_inventory.Remove(character);
+        profile.AddCharacterToInventory(character, reason, true);
+        if (Objects.Find<MainNav>() is { } nav)
+            Objects.Find<FloatyTextSpawner>()?.Spawn("+ " + CharacterDataHelpers.GetLocalizedString(character.def.personality), EngineUtil.GetWorldCenter(nav.inventory_button.Get<Rectangle>()!));
     }
 
     /// <summary>At once, or after those that came before.</summary>

@@ -86,11 +86,10 @@ public sealed partial class RerollableDropItem : Component, IFrame
     private float Pace => haste > 0 ? haste * time_scale : is_attended ? MathF.Min(calm, time_scale) : time_scale;
 
     /// <summary>What drops every minute holds nobody up.</summary>
-    private static float GetHaste(CharacterInstance character)
-    {
-        bool is_owned = HasOther(character);
-        return character.def.rarity == CharacterRarity.COMMON && (is_owned || VostleUtil.GetProfile().data.num_characters_captured > first_captures) ? 2 : is_owned ? 1 : 0;
-    }
+    private static float GetHaste(CharacterInstance character) => IsEveryday(character) ? 2 : HasOther(character) ? 1 : 0;
+
+    public static bool IsEveryday(CharacterInstance character) =>
+        character.def.rarity == CharacterRarity.COMMON && (HasOther(character) || VostleUtil.GetProfile().data.num_characters_captured > first_captures);
 
     private static bool HasOther(CharacterInstance character) => VostleUtil.GetProfile().Owns(character.def, other_than: character);
 

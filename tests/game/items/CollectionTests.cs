@@ -88,6 +88,7 @@ public sealed class CollectionTests : GameFixture
         Assert.Equal(NumberAbbreviator.Suffix(worth, 3), Screen.total_text.Text);
         Tap(Screen.confirm_button);
         Assert.Equal(("LVL 40?", gold), (Screen.raised_text.Text, Profile.data.gold));
+        host.Run(0.41f);
         Tap(Screen.confirm_button);
         Assert.Equal(gold + worth, Profile.data.gold);
         Assert.DoesNotContain(Profile.data.character_inventory, monster => monster == a || monster == b);

@@ -73,6 +73,10 @@ public sealed class QuickSlotsTests : GameFixture
         Tap(2);
         Profile.AddItemToInventory(new(ItemType.REVIVE), ItemSourcesAndSinks.DROP);
         Assert.Equal([ItemType.MEDIUM_ATK_POTION, ItemType.SMALL_ATK_SPEED_POTION], Row);
+        // Under the hand everything keeps its place.
+        host.Run(2);
+        Assert.Equal(2, Row.Count);
+        host.MovePointer(new(100, 700));
         Assert.True(host.RunUntil(static () => Row.Count == 3, 2));
         TapFirst(0.5f);
         Assert.Equal([ItemType.MEDIUM_ATK_POTION, ItemType.SMALL_ATK_SPEED_POTION, ItemType.REVIVE], Bag);

@@ -1,3 +1,4 @@
+using Engine;
 using Vostle;
 
 namespace Tests;
@@ -18,6 +19,7 @@ public sealed class BorderRoad : Road
 
         foreach (var one in Team) one.SetLevel(1);
         Reach("defeat", () => Scene.GetPlayerParty() is not { } party || party.GetIsDead(), 60);
+        Assert.StartsWith("Map 7: ", Objects.Find<LastDefeat>()!.text.Text);
         Reach("everybody is home and well", () => HasParty && Map.idx.IsHome() && Team.All(static one => one.hp == one.max_hp), 20);
 
         var travel = Scene.fast_travel_ui;

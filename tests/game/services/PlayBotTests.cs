@@ -148,4 +148,36 @@ public sealed class PlayBotTests : GameFixture
         Assert.Equal(1, data.num_characters_sold);
         Assert.Contains(data.character_inventory, static one => one.def.personality == CharacterPersonality.OCTOPUS);
     }
+
+    /// <summary>Unanswered, a potion that asks for whom it is would soon fill the whole shelf.</summary>
+    [Fact]
+    public void Whoever_gets_stuck_at_a_boss_goes_there_with_potions()
+    {
+        PlayAtHome();
+        var data = Profile.data;
+        (data.furthest_map_reached_idx, data.num_tower_keys, data.gems) = (new(0, 17, WorldID.REGULAR), 0, 100);
+        foreach (var one in data.character_inventory) one.SetLevel(60);
+        Profile.AddItemToInventory(new(ItemType.REVIVE), ItemSourcesAndSinks.DROP);
+        Start(session_length: 1);
+        Assert.True(host.RunUntil(() => Scene.world.GetCurrentChunk()!.idx == data.furthest_map_reached_idx && data.item_inventory.Count == 1, 200));
+        Assert.True(data.gems < 100 - 4 * 8);
+        var fallen = Scene.player_party!.GetViewMembers()[^1];
+        fallen.PrettyDie(null);
+        Assert.True(host.RunUntil(() => fallen.instance.hp > 0, 2));
+        Assert.Empty(data.item_inventory);
+    }
+
+    [Fact]
+    public void Two_spare_ones_of_a_kind_join_the_team_as_one()
+    {
+        Build(BuildingID.SECRET_LAB);
+        PlayAtHome();
+        Catch(CharacterPersonality.MANTICORE);
+        Catch(CharacterPersonality.MANTICORE);
+        Start();
+        Assert.True(host.RunUntil(static () => Profile.data.fusion_fodder != null, 10));
+        Assert.DoesNotContain(Profile.data.character_inventory, static one => one.def.personality == CharacterPersonality.MANTICORE && Profile.IsInAnyParty(one.id));
+        host.Away(7);
+        Assert.True(host.RunUntil(static () => Profile.data.parties[0].members.Exists(static id => Profile.GetCharacterInstance(id)!.fusion_quality == 2), 300, 1 / 30f));
+    }
 }

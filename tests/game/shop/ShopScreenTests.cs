@@ -49,7 +49,8 @@ public sealed class ShopScreenTests : GameFixture
     private void Tap(Component part)
     {
         host.Tap(part.Owner);
-        host.Run(0.1f);
+        // A question isn't answered by a double click.
+        host.Run(0.41f);
     }
 
     private void Turn(string page)

@@ -13,7 +13,7 @@ public sealed class AscentTests : JourneyStage
         switch (what)
         {
             case "a card":
-                Profile.AddCharacterToRerollInventory(Profile.CreateCharacter(CharacterDefStore.Get(CharacterPersonality.TOAD), true, 1, null), CharacterSourcesAndSinks.DROP, true);
+                Profile.AddCharacterToRerollInventory(Profile.CreateCharacter(CharacterDefStore.Get(CharacterPersonality.GRIFFIN), true, 1, null), CharacterSourcesAndSinks.DROP, true);
                 break;
             case "the shop":
                 Objects.Find<ShopOverlayLauncher>()!.Launch("magic", "");

@@ -63,6 +63,7 @@ public static class MonstersTemplate
     private static SceneObject Single()
     {
         var item = new CharacterSingleListItem { portrait = new() { image = new() }, ability_icon = new(), buy_button = ShopKit.Price(owned: "Sold") };
+        item.buy_button.currency_view.guards_gems = true;
         var window = MonsterWindow.Make(item.portrait.image);
         window.Owner.Add(item.portrait);
         window.Owner.Add(new TappedTip());

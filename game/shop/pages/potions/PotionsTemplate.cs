@@ -19,6 +19,7 @@ public static class PotionsTemplate
         Templates.Register("shop/warp_item", static () =>
         {
             var item = new WarpProductListItem { title = Text.Body("", Align.Top), buy_button = ShopKit.Price(), icon = new(), special_note = ShopKit.Sticker() };
+            item.buy_button.currency_view.guards_gems = true;
             return Card(item, item.buy_button, item.icon.In(2, 3, 22, 30, "icon"), new("title") { ShopKit.Across(9, left: 22, top: 20), item.title }, AtCorner(item.special_note.Owner.Parent!));
         });
         Templates.Register("shop/wormhole_item", static () =>

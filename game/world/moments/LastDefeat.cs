@@ -1,0 +1,46 @@
+using System.Numerics;
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Where the team was beaten, and by whom. It stays until somebody has had the time to read it.</summary>
+public sealed class LastDefeat : Component, IFrame
+{
+    private const float time_to_read = 8, fade_time = 0.5f, longest_frame = 0.25f;
+
+    private float time_left;
+    private Vector2 pointer;
+
+    public Label text;
+    public Group group;
+
+    public void Note(World world)
+    {
+        string by = NameHardestHitter(world);
+        if (by == "" || world.GetCurrentChunk() is not { } map) return;
+        text.Text = $"Map {map.idx}: {by}";
+        (group.Alpha, time_left, pointer) = (1, time_to_read, Input.Pointer);
+    }
+
+    /// <summary>Of those who still stand, so that one knows whom to be afraid of.</summary>
+    private static string NameHardestHitter(World world)
+    {
+        var foes = world.characters.FindAll(static foe => foe.allegiance == CharacterAllegiance.MONSTER);
+        if (foes.MaxBy(GetDealt) is not { } worst || GetDealt(worst) <= 0) return "";
+        string name = CharacterDataHelpers.GetLocalizedString(worst.instance.def.personality);
+        // Many try one after the other.
+        if (worst.IsEnemyBoss()) return $"{name} won. Potions add up!";
+        return foes.Count == 1 ? $"{name} was too strong" : $"{name} hit hardest ({(int)Math.Round(100 * GetDealt(worst) / foes.Sum(GetDealt))}%)";
+    }
+
+    private static double GetDealt(WorldCharacter foe) => foe.damage_history.Sum(static entry => (double)entry.damage.GetTotal());
+
+    public void Frame(float dt)
+    {
+        if (group.Alpha <= 0) return;
+        // Nobody reads before a hand or the mouse has moved.
+        bool is_somebody_there = Input.TimeSinceTouch < time_to_read || Input.Pointer != pointer;
+        if (is_somebody_there) time_left -= MathF.Min(Clock.RealDt, longest_frame);
+        if (time_left <= 0) group.Alpha = MathF.Max(0, group.Alpha - Clock.RealDt / fade_time);
+    }
+}

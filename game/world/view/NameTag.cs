@@ -1,0 +1,52 @@
+using System.Numerics;
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Says who it is when the mouse comes to rest on somebody in the world. While one taps there, it keeps quiet.</summary>
+public sealed class NameTag : Component, IFrame
+{
+    private const float wait = 0.35f, quiet_after_tap = 1.5f;
+
+    private Vector2 pointer;
+    private float time_at_rest;
+    private WorldCharacter? named;
+    private SceneObject? bubble;
+
+    public World world;
+
+    public void Frame(float dt)
+    {
+        if (Input.Pointer != pointer) (pointer, time_at_rest) = (Input.Pointer, 0);
+        if (named != null && (time_at_rest == 0 || Input.TimeSinceTouch < quiet_after_tap || !named.Exists() || named.has_died || !world.IsLive)) Hide();
+        float before = time_at_rest;
+        time_at_rest += Clock.RealDt;
+        // Only once: whoever walks under a forgotten mouse isn't meant.
+        if (before < wait && time_at_rest >= wait && Input.TimeSinceTouch >= quiet_after_tap && world.IsLive && Ui.Hits(pointer).FirstOrDefault()?.Get<MovementControls>() != null) Name();
+    }
+
+    private void Name()
+    {
+        if (world.characters.FirstOrDefault()?.Owner.Parent is not { } ground) return;
+        var place = ground.Matrix.Back(EngineUtil.GetMainCamera()!.ToWorld(pointer));
+        named = world.characters.Where(character => !character.has_died && character.Covers(place)).MinBy(character => Vector2.Distance(character.GetMiddle(), place));
+        if (named == null) return;
+        var middle = named.GetMiddle();
+        Owner.WorldPosition = EngineUtil.GetGUICamera()!.ToWorld(EngineUtil.GetMainCamera()!.ToScreen(ground.Matrix.At(middle.X, middle.Y)));
+        bubble = Objects.Find<TooltipHost>()?.Spawn(Owner, Describe(named.instance), HorizontalAlignment.MIDDLE, VerticalAlignment.BOTTOM, default);
+    }
+
+    private static string Describe(CharacterInstance who)
+    {
+        string text = $"{CharacterDataHelpers.GetLocalizedString(who.def.personality)} LVL {who.level}\n{NumberAbbreviator.Suffix(who.hp, 3)}/{NumberAbbreviator.Suffix(who.max_hp, 3)} HP";
+        return who.def.ability == TraitID.NONE ? text : text + "\n" + TraitHelpers.GetLocalizedName(who.def.ability);
+    }
+
+    private void Hide()
+    {
+        bubble.OrNone()?.Get<Tooltip>()!.PrettyDespawn();
+        (named, bubble) = (null, null);
+    }
+
+    protected override void TurnedOff() => Hide();
+}
