@@ -8,7 +8,7 @@ namespace Engine;
 public static class MarkedTypes
 {
     /// <summary>
-    /// The classes of an assembly that carry the attribute itself, not through a base class. Read from its tables:
+    /// The classes of an assembly that carry this attribute of its own, not through a base class. Read from its tables:
     /// asking every class would load them all, which takes longer than the rest of a start.
     /// </summary>
     public static unsafe List<Type> In<T>(Assembly assembly) where T : Attribute, new()

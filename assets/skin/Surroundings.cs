@@ -5,7 +5,8 @@ namespace Assets;
 /// <summary>What lies beside the game where the screen is wider: a wood at night, too dark to draw the eye.</summary>
 public sealed class Surroundings : IFileSource
 {
-    private const int height = 600;
+    /// <summary>Its pixels grow in whole steps: just before the second one, the window is so high.</summary>
+    private const int height = 720;
     private const uint night = 0xff20101a, moonlit = 0xff6a4652;
 
     public IEnumerable<BakedFile> Files() => [new("surroundings.png", () => Png.Write(Draw()))];

@@ -5,7 +5,7 @@ namespace Assets;
 /// <summary>What moves or is filled on the screens of the home base: brews, machines, pipes, sockets.</summary>
 public sealed class WorkshopArt : IArtSource
 {
-    private static readonly uint[] ink = Palette.Ink, steel = Palette.Steel, green = Palette.Green, copper = Palette.Wood;
+    private static readonly uint[] ink = Palette.Ink, steel = Palette.Steel, copper = Palette.Wood;
 
     public string Texture => "main";
 
@@ -24,8 +24,6 @@ public sealed class WorkshopArt : IArtSource
         foreach (string size in (string[])["small", "medium", "large", "mega"]) yield return new(Shelves.Gui, size + "_preview_icon", () => Potions.Draw(size, "unknown"));
         yield return new(Shelves.Gui, "minor_preview_icon", () => Scrolls.Draw(greater: false, "unknown"));
         yield return new(Shelves.Gui, "major_preview_icon", () => Scrolls.Draw(greater: true, "unknown"));
-        yield return new(Shelves.Gui, "socket_open", () => Socket(done: false));
-        yield return new(Shelves.Gui, "socket_done", () => Socket(done: true));
         yield return new(Shelves.Gui, "pipe", () => Pipe(copper)) { Tiled = true };
         yield return new(Shelves.Gui, "pipe_joint", () => Joint(copper));
         yield return new(Shelves.Gui, "steel_pipe", () => Pipe(steel)) { Tiled = true };
@@ -35,7 +33,6 @@ public sealed class WorkshopArt : IArtSource
         // In place of a button, which stands on a lip of three rows.
         yield return new(Shelves.Gui, "well_copper_raised", () => CopperWell(room_below: 3)) { Border = 9 };
         yield return new(Shelves.Gui, "tank", Tank);
-        yield return new(Shelves.Gui, "loader_stripe", () => Stripe()) { Tiled = true };
         for (int i = 0; i < 4; i++)
         {
             int frame = i;
@@ -78,15 +75,6 @@ public sealed class WorkshopArt : IArtSource
             scales.Row(x - 1, y + 6, 3, metal[1]);
         }
         return scales.Outlined();
-    }
-
-    private static Picture Socket(bool done)
-    {
-        var socket = new Picture(22, 22);
-        socket.Stepped(0, 0, 22, 22, ink[0], 2, 1);
-        socket.Stepped(1, 1, 20, 20, done ? green[2] : ink[2], 1);
-        socket.Row(2, 1, 18, done ? green[3] : ink[1]);
-        return socket;
     }
 
     /// <summary>The light runs along its upper half.</summary>
@@ -165,14 +153,6 @@ public sealed class WorkshopArt : IArtSource
             for (int x = 8; x < width - 6; x += 14) tank.Fill(x, y + 4, 2, 2, steel[0]);
         }
         return tank;
-    }
-
-    private static Picture Stripe()
-    {
-        var stripe = new Picture(12, 6);
-        for (int y = 0; y < 6; y++)
-            for (int x = 0; x < 12; x++) stripe[x, y] = Palette.Gold[(x + y) % 12 < 6 ? 3 : 2];
-        return stripe;
     }
 
     /// <summary>The arrow of the cloud's icon rises out of it.</summary>

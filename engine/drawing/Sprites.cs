@@ -45,7 +45,7 @@ public static class Sprites
     /// <summary>A white pixel beside the interface's pictures.</summary>
     public static Sprite Fill(string shelf) => whites[Shelf(shelf).Values.First().Texture];
 
-    /// <summary>Reads a texture in the background, so that it is there when its map is entered. May itself be asked for in the background.</summary>
+    /// <summary>Reads a texture in the background for whoever needs it soon. May itself be called there.</summary>
     public static void Preload(string shelf)
     {
         lock (reading)

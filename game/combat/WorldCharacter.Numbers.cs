@@ -90,7 +90,7 @@ public partial class WorldCharacter
         PushUp(view, data.is_critical ? 8 : 7);
         damage_views.Add(view);
         KeepApart();
-        party?.HushSmallNumbers(view);
+        party?.HushSmallNumbers();
     }
 
     /// <summary>The last of a party stands at the edge of the screen. Whoever is beyond it keeps its numbers there.</summary>

@@ -78,8 +78,11 @@ public sealed class QuickSlots : Component, IFrame
     private void OnProfileRemoveItemFromInventory(ItemType item)
     {
         emptied_at = Clock.RealNow;
-        foreach (var icon in item_list.container.Children)
-            if (icon.Get<ItemIconlistItem>()!.GetItem() is var gone && !profile!.data.item_inventory.Contains(gone)) icon.Get<ItemIconlistItem>()!.Leave();
+        foreach (var place in item_list.container.Children)
+        {
+            var icon = place.Get<ItemIconlistItem>()!;
+            if (!profile!.data.item_inventory.Contains(icon.GetItem())) icon.Leave();
+        }
     }
 
     private void MoveUp()

@@ -24,17 +24,15 @@ public sealed partial class WorldParty
     }
 
     /// <summary>Next to a great number in a crowd the small ones are pale, and stay so.</summary>
-    public void HushSmallNumbers(DamageView newest)
+    public void HushSmallNumbers()
     {
+        if (members.Count < crowd) return;
         float greatest = 0;
         foreach (var member in members)
             foreach (var view in member.damage_views)
                 if (view.weight < float.MaxValue) greatest = MathF.Max(greatest, view.weight);
         foreach (var member in members)
             foreach (var view in member.damage_views)
-            {
-                bool is_small = members.Count >= crowd && view.weight < greatest * small_share;
-                if (is_small || view == newest) view.Hush(is_small);
-            }
+                if (view.weight < greatest * small_share) view.Hush();
     }
 }

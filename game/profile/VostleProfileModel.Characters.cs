@@ -53,6 +53,13 @@ public sealed partial class VostleProfileModel
     /// <summary>In the bag or the vault.</summary>
     public CharacterInstance? GetCharacterInstance(long id) => GetCharacterInBag(id) ?? Find(data.character_vault, id);
 
+    /// <summary>Whether one of its kind lives in the bag or the vault.</summary>
+    public bool Owns(CharacterDef kind, CharacterInstance? other_than = null)
+    {
+        bool IsOne(CharacterInstance character) => character.def == kind && character != other_than;
+        return data.character_inventory.Exists(IsOne) || data.character_vault.Exists(IsOne);
+    }
+
     private CharacterInstance? GetCharacterInBag(long id) => Find(data.character_inventory, id);
 
     /// <summary>The secret lab asks in every frame, so it must leave no garbage.</summary>

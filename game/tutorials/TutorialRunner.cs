@@ -90,9 +90,10 @@ public sealed class TutorialRunner : Component
         }
     }
 
-    /// <summary>Nobody reads two things at once, nor what the shop covers.</summary>
+    /// <summary>Nobody reads two things at once, nor what the shop covers, nor anything while away.</summary>
     private bool IsHeard(Tutorial tutorial)
     {
+        if (!Tutorial.IsAnybodyThere) return false;
         if (!world.Owner.IsLive) return tutorial is WarpTutorial;
         return dialogue.active_messages.Count == 0 && !play_scene.world_generator.awaiting_ascension;
     }

@@ -40,7 +40,7 @@ public sealed partial class DamageView : Component
         Get<Group>()!.Alpha = 1;
         text.Color = Rgba.White;
         Owner.Scale = text.Owner.Scale = Vector2.One;
-        paleness.Alpha = 1;
+        paleness.Alpha = text.Get<Group>()!.Alpha = trait_icon_container.Get<Group>()!.Alpha = 1;
         Init(damage_data, ttl, distance, on_complete);
         Arrange(damage_data.IsCriticalHit, offset.X > 0 ? 1 : -1);
         KeepBelowButtons();
@@ -94,9 +94,5 @@ public sealed partial class DamageView : Component
     public void GiveWay() => paleness.Alpha = 0;
 
     /// <summary>Small change is pale and doesn't say where it comes from.</summary>
-    public void Hush(bool is_small)
-    {
-        text.Get<Group>()!.Alpha = is_small ? small_alpha : 1;
-        trait_icon_container.Get<Group>()!.Alpha = is_small ? 0 : 1;
-    }
+    public void Hush() => (text.Get<Group>()!.Alpha, trait_icon_container.Get<Group>()!.Alpha) = (small_alpha, 0);
 }

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Who has been raised, or is wanted at the altar, is used up or sold only after a question.</summary>
+/// <summary>Nobody is lost by mistake: who will be gone is named, and who has been raised, or is wanted at the altar, goes only after a question.</summary>
 public partial class Inventory
 {
     /// <summary>Up to here a few taps bring back what was lost.</summary>
@@ -41,7 +41,7 @@ public partial class Inventory
         if (loss == "") return;
         var names = selected_characters.Select(static chosen => CharacterDataHelpers.GetLocalizedString(chosen.def.personality)).ToList();
         loss_text.Text = names.Count == 0 ? loss : "Gone: " + string.Join(", ", names);
-        if (loss_text.PreferredSize.X > name_room) loss_text.Text = $"Gone: {names[^1]} and {names.Count - 1} more";
+        if (loss_text.PreferredSize.X > name_room) loss_text.Text = $"Gone: {names[^1]} + {names.Count - 1}";
     }
 
     private bool IsLevelWanted() =>

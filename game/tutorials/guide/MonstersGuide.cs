@@ -23,13 +23,7 @@ public sealed class MonstersGuide : GuidePage
     private void List(List<CharacterDef> kinds)
     {
         monster_listing.Init(kinds);
-        owned_text.Text = $"{kinds.Count(IsOwned)} of {kinds.Count} live with you";
-    }
-
-    public static bool IsOwned(CharacterDef kind)
-    {
-        var data = VostleUtil.GetProfile().data;
-        return data.character_inventory.Exists(monster => monster.def == kind) || data.character_vault.Exists(monster => monster.def == kind);
+        owned_text.Text = $"{kinds.Count(static kind => VostleUtil.GetProfile().Owns(kind))} of {kinds.Count} live with you";
     }
 
     /// <summary>From common to rare. Guests from another world are listed while that is open.</summary>
@@ -44,5 +38,5 @@ public sealed class MonstersGuide : GuidePage
 
 public sealed class MonstersGuideTribeListing : GuideListing<CharacterDef>
 {
-    protected override void Fill(SceneObject row, CharacterDef entry) => row.Get<MonstersGuideListItem>()!.Init(entry, MonstersGuide.IsOwned(entry));
+    protected override void Fill(SceneObject row, CharacterDef entry) => row.Get<MonstersGuideListItem>()!.Init(entry, VostleUtil.GetProfile().Owns(entry));
 }

@@ -30,7 +30,7 @@ public sealed class AetherTutorial() : Tutorial("aether")
             Top.BlockConditionalIcons(false);
             Point(Portal!, 0, -4);
             // It may close while one still reads.
-            yield return Wait.Until(static () => GetScreen<AetherEntryScene>() != null || !IsOpen);
+            yield return Answer(static () => GetScreen<AetherEntryScene>() != null || !IsOpen);
             Clear();
             BlockHud(false);
         }

@@ -61,7 +61,7 @@ public sealed class ReturnHomeTutorial() : Tutorial("return_home")
         if (Find(CharacterPersonality.ELEPHANT) is { party: not null } elephant)
         {
             Ask("Go ahead and drag your Elephant to the front so that it can absorb most of the incoming damage with its high VIT.");
-            yield return Wait.Until(() => elephant.OrNone()?.party is not { } party || party.GetIndex(elephant) == 0);
+            yield return Answer(() => elephant.OrNone()?.party is not { } party || party.GetIndex(elephant) == 0);
             Dialogue.Dismiss(false);
         }
         const string healers = "Likewise, your healers and other mages should usually be kept near the back to protect them from damage.";
@@ -72,7 +72,7 @@ public sealed class ReturnHomeTutorial() : Tutorial("return_home")
             yield break;
         }
         Ask(healers + " Drag your Toad to the back.");
-        yield return Wait.Until(() => IsLast(toad));
+        yield return Answer(() => IsLast(toad));
         Dialogue.Dismiss(false);
     }
 

@@ -30,7 +30,7 @@ public sealed class TravelOptionsTutorial() : Tutorial("travel_options")
             Ask("Take a peek at the quests that just became available before heading out again.", DialogueCharacter.NONE, DialogueExpression.NONE, DialoguePosition.TOP);
             PointAtNavigation(QuestsButton);
             Bottom.BlockQuestsButton(false);
-            yield return Wait.Until(static () => GetScreen<AchievementsListDialog>() != null);
+            yield return Answer(static () => GetScreen<AchievementsListDialog>() != null);
             Clear();
         }
         is_finished = true;

@@ -60,6 +60,7 @@ public sealed partial class RerollableDropItem : Component, IFrame
     {
         if (is_paused || is_closing || !TryActivate()) return;
         if (synced_status == RerollStatus.NONE) SyncOffer();
+        if (IsRead()) reading_time -= Clock.RealDt;
         CountDown();
         StepReroll();
     }
@@ -76,8 +77,7 @@ public sealed partial class RerollableDropItem : Component, IFrame
     private void CountDown()
     {
         if (synced_status is not (RerollStatus.NONE or RerollStatus.ROLL_DISALLOWED) || ttl <= 0) return;
-        if (IsRead()) reading_time -= Clock.RealDt;
-        else if (!has_expressed_reroll_intent) ttl -= Clock.RealDt * Pace;
+        if (!IsRead() && !has_expressed_reroll_intent) ttl -= Clock.RealDt * Pace;
         meter.SetProgress(MathF.Max(0, ttl / og_ttl));
         if (ttl <= 0) PayoutAndClose();
     }
@@ -91,8 +91,7 @@ public sealed partial class RerollableDropItem : Component, IFrame
     public static bool IsEveryday(CharacterInstance character) =>
         character.def.rarity == CharacterRarity.COMMON && (HasOther(character) || VostleUtil.GetProfile().data.num_characters_captured > first_captures);
 
-    private static bool HasOther(CharacterInstance character) =>
-        VostleUtil.GetProfile().data.character_inventory.Exists(other => other.def_id == character.def_id && other != character);
+    private static bool HasOther(CharacterInstance character) => VostleUtil.GetProfile().Owns(character.def, other_than: character);
 
     private bool IsRead()
     {

@@ -21,8 +21,8 @@ public sealed class SetsOut : Component, IFrame
         if (Input.Pointer != pointer) (pointer, time_at_rest) = (Input.Pointer, 0);
         // Whoever comes back to a sleeping game finds the team there.
         time_at_rest += MathF.Min(Clock.RealDt, longest_frame);
-        float needed = Objects.Find<Dialog>() == null ? patience : reading_patience;
-        if (time_at_rest < needed || Input.TimeSinceTouch < needed || !CanGo()) return;
+        double time_alone = Math.Min(time_at_rest, Input.TimeSinceTouch);
+        if (time_alone < patience || !CanGo() || time_alone < reading_patience && Objects.Find<Dialog>() != null) return;
         time_at_rest = 0;
         // No journey that others hear of: the summary of the time away would close, and with it the offer of more gold.
         if (travel.GetFastTraveler().WalkOut()) travel.FadeOut();

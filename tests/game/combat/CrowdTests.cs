@@ -70,6 +70,19 @@ public sealed class CrowdTests : FightStage
     }
 
     [Fact]
+    public void The_blow_that_fells_somebody_is_never_pale()
+    {
+        var party = arena.Join(4, Make(5, kind));
+        Appear();
+        for (int i = 0; i < 5; i++) party.members[i].SpawnText(Number(i == 0 ? 900 : 10, TraitID.RAGE));
+        host.Run(1.5f);
+        var fallen = party.members[4];
+        fallen.PrettyDie(null);
+        for (int i = 0; i < 3; i++) fallen.SpawnText(Number(50, TraitID.RAGE));
+        Assert.All(fallen.damage_views, static view => Assert.Equal((1, 1), (AlphaOf(view.text.Owner), AlphaOf(view.trait_icon_container))));
+    }
+
+    [Fact]
     public void Signs_soon_leave_the_neighbours_free()
     {
         var foes = arena.Oppose(5, Make(5, kind)).members;

@@ -115,6 +115,19 @@ public sealed class CollectionTests : GameFixture
     }
 
     [Fact]
+    public void Who_will_be_gone_is_named_beside_the_title()
+    {
+        Begin();
+        var chosen = Enumerable.Range(0, 3).Select(static _ => Catch(CharacterPersonality.ANCIENT_ASTRONAUT)).ToList();
+        WorkArea.GoToInventoryScene([new()], "trait_level", [], 3, static _ => { }, null, null, null, Inventory.GetLoss(3));
+        host.Run(2);
+        chosen.ForEach(Tap);
+        Assert.Equal("Gone: Ancient Astronaut + 2", Screen.loss_text.Text);
+        var (title, loss) = (Screen.title_text, Screen.loss_text);
+        Assert.True(title.Owner.X + title.PreferredSize.X < loss.Owner.X + loss.Get<Rectangle>()!.Width - loss.PreferredSize.X);
+    }
+
+    [Fact]
     public void More_room_is_bought_at_the_end_of_the_list()
     {
         Begin();

@@ -75,6 +75,40 @@ public sealed class LessonTests() : LessonFixture(is_new: false)
         Learn(trouble, () => Profile.GetTutorialProgress(lesson) > 0, 3000, occasions[lesson]);
     }
 
+    /// <summary>They need an answer, or shut the way out.</summary>
+    [Theory]
+    [InlineData("return_home")]
+    [InlineData("travel_options")]
+    [InlineData("buildings")]
+    [InlineData("tower")]
+    [InlineData("aether")]
+    public void A_lesson_keeps_no_team_at_home_that_is_left_alone(string lesson)
+    {
+        host.Frame();
+        Profile.data.tutorial_progress.RemoveAll(pair => pair.Key == lesson);
+        PlayAtHome(captures_join: true);
+        Uncover();
+        host.Tap(new System.Numerics.Vector2(5, 300));
+        host.Run(60);
+        occasions[lesson]();
+        Scene.fast_travel_ui.forward_travel_container.Get<SetsOut>()!.Enabled = true;
+        Assert.True(host.RunUntil(static () => HasParty && !Scene.world.GetCurrentChunk()!.idx.IsHome(), 400), Newcomer.Asked);
+    }
+
+    [Fact]
+    public void The_great_secret_waits_for_somebody_who_hears_it()
+    {
+        host.Frame();
+        Profile.data.tutorial_progress.RemoveAll(static pair => pair.Key == "prestige");
+        PlayAtHome(captures_join: true);
+        host.Run(200);
+        occasions["prestige"]();
+        host.Run(60);
+        Assert.Equal(("", -1), (Newcomer.Asked, Profile.GetTutorialProgress("prestige")));
+        host.Tap(new System.Numerics.Vector2(5, 300));
+        Assert.True(host.RunUntil(static () => Newcomer.Asked == "You fool!!!", 5));
+    }
+
     /// <summary>What shows that it is no news any more.</summary>
     private static readonly Dictionary<string, Action<VostleProfileData>> deeds = new()
     {

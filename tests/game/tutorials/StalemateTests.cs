@@ -45,4 +45,15 @@ public sealed class StalemateTests : GameFixture
         host.Run(20);
         Assert.False(Detector.is_stalemated);
     }
+
+    [Fact]
+    public void Whoever_is_left_alone_in_it_comes_home()
+    {
+        Play();
+        GetStuck();
+        host.Tap(new System.Numerics.Vector2(5, 300));
+        host.Run(880, 1 / 20f);
+        Assert.False(Scene.world.GetCurrentChunk()!.idx.IsHome());
+        Assert.True(host.RunUntil(static () => Scene.world.GetCurrentChunk()?.idx.IsHome() == true && HasParty, 30));
+    }
 }

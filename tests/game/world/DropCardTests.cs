@@ -167,6 +167,31 @@ public sealed class DropCardTests : UiFixture
     }
 
     [Fact]
+    public void A_mouse_that_was_left_on_a_won_monster_holds_up_nobody()
+    {
+        canvas.Add(new SceneObject("host") { new TooltipHost { tooltip_fab = Templates.Get("tooltip") } });
+        Drop(TOAD);
+        Reroll(0.2);
+        host.MovePointer(Ui.Centre(Card.trait_list.core_container.Owner));
+        host.Run(5);
+        Assert.True(messages.IsDropping());
+        host.Run(25);
+        Assert.False(messages.IsDropping());
+    }
+
+    [Fact]
+    public void Only_who_lives_neither_in_the_bag_nor_in_the_vault_is_new()
+    {
+        profile.data.character_vault.Add(profile.CreateCharacter(CharacterDefStore.Get(TOAD), true, 1, null));
+        Drop(TOAD);
+        Assert.False(Card.new_sign.Active);
+        Card.keep_button.Press();
+        host.Run(0.4f);
+        Drop(MAGE);
+        Assert.True(Card.new_sign.Active);
+    }
+
+    [Fact]
     public void Whoever_is_there_has_time_for_a_new_kind_but_a_known_one_holds_nobody_up()
     {
         host.Tap(new Vector2(100, 100));

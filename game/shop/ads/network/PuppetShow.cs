@@ -36,11 +36,11 @@ public sealed class PuppetShow : Component, IFrame
     /// <summary>By turns one of the player's own and a stranger, but nobody whom he can't meet yet, and never the same one twice running.</summary>
     private static CharacterInstance ChooseStar()
     {
-        var data = VostleUtil.GetProfile().data;
-        int depth = data.mono_furthest_map_reached_idx.depth_idx;
+        var profile = VostleUtil.GetProfile();
+        int depth = profile.data.mono_furthest_map_reached_idx.depth_idx;
         var known = CharacterDefStore.GetAll().Values.Where(def => !def.is_boss && def.ability != TraitID.NONE && def.first_dimension >= 0 && def.first_dimension <= depth && def != last_star)
             .Select(static def => new CharacterInstance(0, def, true, 1, null)).Where(static monster => Describe(monster).Length <= longest_text).ToList();
-        var own = known.FindAll(monster => data.character_inventory.Exists(other => other.def == monster.def));
+        var own = known.FindAll(monster => profile.Owns(monster.def));
         is_own = !is_own && own.Count > 0;
         var star = Util.Choose(is_own ? own : known);
         last_star = star.def;
