@@ -98,8 +98,9 @@ public sealed class QuickSlots : Component, IFrame
         item_list.container.Children[^1].Children[0].ScaleTo(1, pop_time).From(new Vector2(2)).Ease(EaseKind.OutBack).Real();
     }
 
-    /// <summary>At home there is nobody to strike, and whoever is there is well.</summary>
-    public bool CanUseItems() => VostleUtil.GetWorld()?.GetCurrentChunk() is { } chunk && !chunk.idx.IsHome();
+    /// <summary>At home there is nobody to strike, and whoever is there is well. The beaten drink nothing any more.</summary>
+    public bool CanUseItems() =>
+        VostleUtil.GetWorld()?.GetCurrentChunk() is { } chunk && !chunk.idx.IsHome() && VostleUtil.GetPlayScene()?.GetPlayerParty()?.GetIsDead() != true;
 
     private void Choose(ItemInstance item)
     {

@@ -6,7 +6,7 @@ namespace Vostle;
 public sealed class DropMessages : Component, IFrame
 {
     public const string pause_tag = "drop_message";
-    private const float fade_time = 0.25f, time_to_notice = 0.5f;
+    private const float fade_time = 0.25f, time_to_notice = 0.8f;
 
     private VostleProfileModel profile;
 
@@ -82,7 +82,7 @@ public sealed class DropMessages : Component, IFrame
             if (active_items == item) active_items = null;
             Pauser.instance.Pause(false, pause_tag);
             // Unseen it still takes the tap of whoever was about to answer when the time ran out.
-            if (item.ttl > 0) Destroy(item.Owner);
+            if (item.is_answered) Destroy(item.Owner);
             else Tweens.Later(time_to_notice, () => Destroy(item.Owner)).Real().Bind(item.Owner);
         });
     }

@@ -25,6 +25,8 @@ public sealed partial class RerollableDropItem : Component, IFrame
     public bool has_paid_out;
     public bool is_paused;
     public bool is_closing;
+    /// <summary>It didn't close by itself.</summary>
+    public bool is_answered;
 
     /// <summary>Until the monster is kept without being asked.</summary>
     public float ttl = 5;
@@ -104,7 +106,9 @@ public sealed partial class RerollableDropItem : Component, IFrame
     /// <summary>After a reroll it only closes.</summary>
     private void Keep()
     {
-        if (!is_paused && (!has_paid_out || has_rerolled)) PayoutAndClose();
+        if (is_paused || has_paid_out && !has_rerolled) return;
+        is_answered = true;
+        PayoutAndClose();
     }
 
     private void PayoutAndClose()

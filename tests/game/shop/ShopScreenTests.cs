@@ -65,7 +65,7 @@ public sealed class ShopScreenTests : GameFixture
     private void WaitForCards()
     {
         Assert.True(host.RunUntil(static () => !Shop.drop_messages.IsDropping(), 200));
-        host.Run(0.6f);
+        host.Run(0.9f);
     }
 
     /// <summary>As far down its page as it stands. What takes many hours asks first.</summary>

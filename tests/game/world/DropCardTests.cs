@@ -224,7 +224,7 @@ public sealed class DropCardTests : UiFixture
         host.Run(0.4f);
         Assert.Equal((0, false), (presses, messages.IsDropping()));
         host.Tap(below.Owner);
-        host.Run(0.5f);
+        host.Run(0.8f);
         Assert.Equal(0, presses);
         host.Tap(below.Owner);
         host.Frame();
