@@ -6,7 +6,7 @@ namespace Vostle;
 public sealed class DropMessages : Component, IFrame
 {
     public const string pause_tag = "drop_message";
-    private const float fade_time = 0.25f, time_to_notice = 0.8f;
+    private const float fade_time = 0.25f, busy = 5, time_to_notice = 0.8f;
 
     private VostleProfileModel profile;
 
@@ -28,8 +28,11 @@ public sealed class DropMessages : Component, IFrame
 
     public void Frame(float dt)
     {
-        if (CanShow() && queued_items.TryDequeue(out var next)) AddRerollableDropMessage(next.character, next.reason);
+        if (CanShow() && queued_items.TryPeek(out var next) && !MustWait(next.reason)) AddRerollableDropMessage(next.character, queued_items.Dequeue().reason);
     }
+
+    /// <summary>Whoever is pressing something on another page finishes that first.</summary>
+    private static bool MustWait(CharacterSourcesAndSinks reason) => reason == CharacterSourcesAndSinks.DROP && Input.TimeSinceTouch < busy && IsPlayerElsewhere;
 
     private bool CanShow() => !is_paused && !is_stopped && active_items == null;
 
@@ -56,7 +59,7 @@ public sealed class DropMessages : Component, IFrame
     /// <summary>At once, or after those that came before.</summary>
     public void Show(CharacterInstance character, CharacterSourcesAndSinks reason)
     {
-        if (CanShow()) AddRerollableDropMessage(character, reason);
+        if (CanShow() && queued_items.Count == 0 && !MustWait(reason)) AddRerollableDropMessage(character, reason);
         else if (!is_stopped) QueueRerollableDropMessage(character, reason);
     }
 
