@@ -9,6 +9,8 @@ public sealed class DropMessages : Component, IFrame
     private const float fade_time = 0.25f, busy = 5, time_to_notice = 0.8f;
 
     private VostleProfileModel profile;
+    /// <summary>The press that answered a card is no other business.</summary>
+    private double answered_at = double.MinValue;
 
     public Template rerollable_drop_fab;
     /// <summary>Only monsters from these get a card here. No two hosts may share one, or the monster is paid twice.</summary>
@@ -31,8 +33,10 @@ public sealed class DropMessages : Component, IFrame
         if (CanShow() && queued_items.TryPeek(out var next) && !MustWait(next.reason)) AddRerollableDropMessage(next.character, queued_items.Dequeue().reason);
     }
 
-    /// <summary>Whoever is pressing something on another page finishes that first.</summary>
-    private static bool MustWait(CharacterSourcesAndSinks reason) => reason == CharacterSourcesAndSinks.DROP && Input.TimeSinceTouch < busy && IsPlayerElsewhere;
+    /// <summary>Whoever is pressing buttons below the world finishes that first.</summary>
+    private bool MustWait(CharacterSourcesAndSinks reason) =>
+        reason == CharacterSourcesAndSinks.DROP && Input.TimeSinceTouch < Math.Min(busy, Clock.RealNow - answered_at) && Input.LastTouch is { } last
+        && VostleUtil.GetPlayScene()?.bottom_gui_container is { } below && Ui.Covers(below.Owner, last) && Objects.Find<TutorialRunner>()?.IsAnyActive() != true;
 
     private bool CanShow() => !is_paused && !is_stopped && active_items == null;
 
@@ -78,6 +82,7 @@ public sealed class DropMessages : Component, IFrame
     {
         if (item.is_closing) return;
         item.is_closing = true;
+        answered_at = Clock.RealNow;
         var group = item.Get<Group>()!;
         Tweens.Kill(group);
         group.Fade(0, fade_time).Real().OnComplete(() =>
