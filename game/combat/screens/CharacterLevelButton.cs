@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>Raises a monster's level, for gold or other monsters. Held, it goes on as long as there is gold.</summary>
 public sealed class CharacterLevelButton : Component, IDown, IUp, IExit, IDrag, IFrame
 {
-    private const float first_wait = 0.45f, longest_wait = 0.16f, shortest_wait = 0.05f, faster = 0.94f;
+    private const float first_wait = 0.45f, longest_wait = 0.16f, shortest_wait = 0.05f, faster = 0.94f, time_to_notice = 1;
 
     private static AudioPlayer? audio_player;
 
@@ -15,6 +15,7 @@ public sealed class CharacterLevelButton : Component, IDown, IUp, IExit, IDrag, 
     private Action? on_back;
     private bool is_held, has_repeated;
     private float next_repeat, wait;
+    private double levelled_at = double.MinValue;
 
     public CharacterLevelPriceView price_view;
     public AudioClip level_up_clip;
@@ -69,6 +70,8 @@ public sealed class CharacterLevelButton : Component, IDown, IUp, IExit, IDrag, 
         if (has_repeated || character == null) return;
         var price = character.GetLevelUpPrice();
         if (price.gold > 0) LevelUp(null);
+        // Whoever taps level after level doesn't mean the list that the next one would open.
+        else if (Clock.RealNow - levelled_at < time_to_notice) return;
         else if (Get<QVButton>()!.Interactable) ChooseMonsters(price);
         else LockTracker.Tell(Inventory.GetCost(price.quantity, price.rarity) + SpawnBoxSyncer.TellWhere(price.rarity), this);
     }
@@ -80,6 +83,7 @@ public sealed class CharacterLevelButton : Component, IDown, IUp, IExit, IDrag, 
         VostleUtil.GetProfile().LevelUpCharacter(character.id, to_consume);
         if (character.level > level)
         {
+            levelled_at = Clock.RealNow;
             LevelFeast.Announce(character, great_from);
             audio_player = audio_player.OrNone() ?? EngineUtil.GetAudioPlayer();
             audio_player?.Play(level_up_clip, 0.5f, ChannelNames.sfx);
