@@ -22,8 +22,12 @@ public sealed class NameTag : Component, IFrame
         float before = time_at_rest;
         time_at_rest += Clock.RealDt;
         // Only once: whoever walks under a forgotten mouse isn't meant.
-        if (before < wait && time_at_rest >= wait && Input.TimeSinceTouch >= quiet_after_tap && world.IsLive && Ui.Hits(pointer).FirstOrDefault()?.Get<MovementControls>() != null) Name();
+        if (before < wait && time_at_rest >= wait && Input.TimeSinceTouch >= quiet_after_tap && world.IsLive && IsWorldSeen()) Name();
     }
+
+    /// <summary>Also under the veil of the pause, when there is time to look.</summary>
+    private bool IsWorldSeen() =>
+        Ui.Hits(pointer).FirstOrDefault() is { } top && (top.Get<MovementControls>() != null || Pauser.instance.IsPaused() && top.GetInParents<OverlayHighlighter>() != null);
 
     private void Name()
     {
