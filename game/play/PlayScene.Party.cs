@@ -6,7 +6,7 @@ namespace Vostle;
 /// <summary>The player's party comes, goes and changes. A spawn and a despawn never overlap: they share a flag.</summary>
 public partial class PlayScene
 {
-    private const float lane = 0.5f, step_ahead = 0.1f, rest_before_journey = 0.2f, breath = 1.2f;
+    private const float lane = 0.5f, step_ahead = 0.1f, fighting_distance = World.tile_width + step_ahead, rest_before_journey = 0.2f, breath = 1.2f;
 
     /// <summary>At home, in the world's own coordinates.</summary>
     public static readonly Vector2 spawn_location = new(2.96f, 0.5f);
@@ -93,6 +93,15 @@ public partial class PlayScene
         if (party == player_party && !world_generator.awaiting_ascension) OnWipe();
     }
 
+    /// <summary>Enemies have moved up to where the fallen stood. Nobody appears behind them.</summary>
+    private float FindFirstEnemy()
+    {
+        float first = float.MaxValue;
+        foreach (var enemy in world.characters)
+            if (enemy is { allegiance: CharacterAllegiance.MONSTER, has_died: false }) first = MathF.Min(first, enemy.Owner.X);
+        return first;
+    }
+
     private void BindParty(WorldParty party)
     {
         world_generator.Init(world, party);
@@ -128,7 +137,7 @@ public partial class PlayScene
         using var block = EngineUtil.BlockInterface();
         try
         {
-            float og_x = player_party?.GetCarIdx(0)?.Owner.X ?? spawn_location.X;
+            float og_x = MathF.Min(player_party?.GetCarIdx(0)?.Owner.X ?? spawn_location.X, FindFirstEnemy() - fighting_distance);
             bool was_moving = player_party?.party_is_moving == true;
             yield return Wait.For(Run(DespawnSteps(null)));
             var spawn = Run(SpawnSteps(profile.GetParty(i), new(og_x + step_ahead, lane), was_moving));

@@ -5,14 +5,16 @@ namespace Assets;
 /// <summary>The six buildings of the home base, each in its clearing.</summary>
 public sealed class BuildingArt : IArtSource
 {
-    private const int Width = 92, Foot = 76;
+    private const int Width = 92, Foot = 76, num_flames = 6;
 
     private static readonly uint[] wood = Palette.Wood, steel = Palette.Steel, gold = Palette.Gold, violet = Palette.Violet, green = Palette.Green;
+    private static readonly uint[] embers = [violet[1], violet[2], violet[3], Palette.Rose[2], Palette.Rose[3], gold[3], gold[^1]];
 
     public string Texture => "main";
 
     public IEnumerable<Art> All() =>
-        [Building("barracks", Barracks, 4), Building("altar", Altar, 5), Building("apothecary", Apothecary, 2), Building("merchant", Merchant, 3), Building("secret_lab", SecretLab, 7), Building("alchemist", Alchemist, 6)];
+        [Building("barracks", Barracks, 4), Building("altar", Altar, 5), Building("apothecary", Apothecary, 2), Building("merchant", Merchant, 3), Building("secret_lab", SecretLab, 7), Building("alchemist", Alchemist, 6),
+            .. Enumerable.Range(0, num_flames).Select(static frame => new Art(Shelves.Gui, $"altar_flame_{frame}", () => Flame(frame).Outlined()))];
 
     private static Art Building(string name, Action<Picture> build, int seed) => new(Shelves.Gui, "building_" + name, () =>
     {
@@ -53,13 +55,30 @@ public sealed class BuildingArt : IArtSource
         picture.Stones(30, Foot - 45, 32, 5, seed: 8);
         for (int x = 3; x < 89; x++)
             if (picture.Full(x, Foot - 9)) picture[x, Foot - 9] = steel[3];
-        var flame = new Picture(24, 29);
-        flame.Ball(12, 20, 8, 8, violet, 0.1f);
-        flame.Ball(9, 12, 4, 8, violet, 0.1f);
-        flame.Ball(14.5f, 9, 3.5f, 9, violet, 0.1f);
-        flame.Ball(12, 21, 5, 6, Palette.Rose, 0.2f);
-        flame.Ball(12, 23, 2.5f, 3.5f, gold, 0.3f);
-        picture.Lay(flame, 34, Foot - 45 - 28);
+        picture.Lay(Flame(0), 34, Foot - 45 - 28);
+    }
+
+    /// <summary>Three tongues that sway, hot at their foot.</summary>
+    private static Picture Flame(int frame)
+    {
+        const int width = 24, height = 30;
+        var flame = new Picture(width, height);
+        (float x, float reach, float half)[] tongues = [(6.5f, 19, 4.5f), (17.5f, 22, 4.5f), (12, 29, 7.5f)];
+        for (int y = 0; y < height; y++)
+            for (int x = 0; x < width; x++)
+            {
+                float heat = 0;
+                foreach (var (foot, reach, half) in tongues)
+                {
+                    float up = (height - y - 0.5f) / (reach + MathF.Sin(frame * MathF.Tau / num_flames + foot));
+                    if (up >= 1) continue;
+                    float middle = foot + 2.2f * up * MathF.Sin(4 * up - frame * MathF.Tau / num_flames + foot);
+                    float wide = half * MathF.Min(MathF.Sqrt(up * 8 + 0.2f), 1) * MathF.Pow(1 - up, 0.7f);
+                    heat = MathF.Max(heat, (1 - MathF.Abs(x + 0.5f - middle) / wide) * (1.15f - up));
+                }
+                if (heat > 0) flame[x, y] = embers[Math.Min((int)(heat * 8), embers.Length - 1)];
+            }
+        return flame;
     }
 
     private static void Apothecary(Picture picture)

@@ -44,7 +44,7 @@ public sealed class AltarWaitingBench : ScreenBench
     }
 }
 
-/// <summary>Eight members, most of whom aren't there.</summary>
+/// <summary>Eight members: some are there, dummies stand in for others, and some are missing.</summary>
 public sealed class AltarLateBench : ScreenBench
 {
     public override void Open()

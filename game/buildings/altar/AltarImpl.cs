@@ -11,8 +11,8 @@ public sealed partial class AltarImpl : BuildingImpl
         [TributeEffectID.ATTACK_SPEED] = static tribute => new TributeAttackSpeedEffect(tribute),
     };
 
-    private int? judged;
-    private List<TributeDefMember> missing = [];
+    /// <summary>By tribute.</summary>
+    private readonly Dictionary<int, TributeOffer> offers = [];
 
     public readonly BuildingInstance instance;
     /// <summary>Its waiting time has ended; it can be claimed.</summary>
@@ -53,21 +53,14 @@ public sealed partial class AltarImpl : BuildingImpl
     /// <summary>The next tribute can be paid with monsters that nobody needs.</summary>
     public bool CanAfford() => !IsPayingTribute() && GetNextTribute() != null && GetMissing().Count == 0;
 
-    /// <summary>
-    /// The members of the next tribute for whom nobody in the bag can be spared. Screens ask in every frame, so the bag is only
-    /// sorted when others than before can be spared.
-    /// </summary>
-    public IReadOnlyList<TributeDefMember> GetMissing()
+    /// <summary>The members of the next tribute for whom nobody in the bag can be spared.</summary>
+    public IReadOnlyList<TributeDefMember> GetMissing() => GetNextTribute() is { } tribute ? GetOffer(tribute).missing : [];
+
+    public TributeOffer GetOffer(TributeDef tribute)
     {
-        if (GetNextTribute() is not { } tribute) return [];
-        var profile = Profile;
-        var state = new HashCode();
-        state.Add(tribute.id);
-        foreach (var monster in profile.data.character_inventory)
-            if (profile.CanSpare(monster)) state.Add(monster.id);
-        int now = state.ToHashCode();
-        if (judged != now) (judged, missing) = (now, ApplySelected(tribute, profile.data.character_inventory.Where(profile.CanSpare)));
-        return missing;
+        if (!offers.TryGetValue(tribute.id, out var offer)) offers[tribute.id] = offer = new(tribute);
+        offer.Sync(Profile);
+        return offer;
     }
 
     /// <summary>The members that the candidates leave unmet.</summary>

@@ -5,35 +5,51 @@ namespace Vostle;
 /// <summary>The monsters of a tribute, and the choice of those who are given away.</summary>
 public partial class Tribute
 {
-    private const int most_in_a_row = 4, cell_width = 58, cell_height = 50;
+    private const int most_in_a_row = 4, cell_width = 58, cell_height = 50, num_sparks = 24;
+    private const float feast_time = 0.8f;
 
-    private readonly List<(TributeDefMember member, TributeMemberListItem item)> members = [];
-    private IReadOnlyList<TributeDefMember>? synced_missing;
+    /// <summary>By the place of their member in the tribute.</summary>
+    private readonly Dictionary<int, TributeMemberListItem> items = [];
+    private (bool is_burning, IReadOnlyList<CharacterInstance?>? givers)? synced;
+
+    public SparkBurst burst;
+    public AudioClip light_clip;
 
     /// <summary>The rarest last.</summary>
     public void SyncCharacters()
     {
         EngineUtil.DestroyAllChildren(character_container);
-        members.Clear();
-        foreach (var member in def.characters.OrderBy(static member => CharacterDefStore.Get(member.personality).rarity))
+        foreach (var (i, member) in def.characters.Index().OrderBy(static one => CharacterDefStore.Get(one.Item.personality).rarity))
         {
-            var item = Templates.Make<TributeMemberListItem>(character_fab, character_container);
-            item.Init(member.personality);
-            members.Add((member, item));
+            items[i] = Templates.Make<TributeMemberListItem>(character_fab, character_container);
+            items[i].Init(member.personality);
         }
         // Two rows of nearly the same length.
-        int num_rows = members.Count > most_in_a_row ? 2 : 1;
-        character_container.Get<Rectangle>()!.Size = new((members.Count + num_rows - 1) / num_rows * cell_width, 2 * cell_height);
+        int num_rows = items.Count > most_in_a_row ? 2 : 1;
+        character_container.Get<Rectangle>()!.Size = new((items.Count + num_rows - 1) / num_rows * cell_width, 2 * cell_height);
     }
 
-    /// <summary>Pale: nobody in the bag can be given for this one.</summary>
-    private void SyncMissing()
+    /// <summary>Before they are given one sees who can be, afterwards how they burn.</summary>
+    private void SyncGivers()
     {
-        var missing = IsNext && !altar_impl.IsPayingTribute() ? altar_impl.GetMissing() : [];
-        if (missing == synced_missing) return;
-        synced_missing = missing;
-        var left = missing.ToList();
-        for (int i = members.Count - 1; i >= 0; i--) members[i].item.SetMissing(left.Remove(members[i].member));
+        bool is_burning = IsNext && altar_impl.IsPayingTribute();
+        var givers = is_burning || def.id <= LastClaimed ? null : altar_impl.GetOffer(def).givers;
+        if (synced == (is_burning, givers)) return;
+        synced = (is_burning, givers);
+        foreach (var (i, item) in items)
+        {
+            if (givers == null) item.ShowGiven(is_burning);
+            else item.ShowGiver(givers[i]);
+        }
+    }
+
+    /// <summary>The flames have just been lit.</summary>
+    private void Celebrate()
+    {
+        Get<Group>()!.Alpha = 1;
+        foreach (var item in items.Values) item.Ignite(feast_time);
+        burst.Fire(Tone.Of(CharacterRarity.EPIC), num_sparks);
+        EngineUtil.GetAudioPlayer()?.Play(light_clip, 0.8f, ChannelNames.sfx);
     }
 
     private void TellMissing() =>
@@ -64,39 +80,5 @@ public partial class Tribute
         var wanted = def.characters.Select(static member => member.personality).ToList();
         foreach (var one in chosen) wanted.Remove(one.def.personality);
         return wanted.Exists(kind => kind == monster.def.personality || monster.IsDummy() && monster.def.rarity >= CharacterDefStore.Get(kind).rarity);
-    }
-}
-
-/// <summary>The picture of one required monster. A tap on one that is missing says where to look for it.</summary>
-public sealed class TributeMemberListItem : Component, IClick
-{
-    private static readonly Rgba pale = new(0.45f, 0.4f, 0.5f);
-
-    private CharacterPersonality personality;
-    private bool is_missing;
-
-    public Image frame;
-
-    public void Init(CharacterPersonality personality)
-    {
-        this.personality = personality;
-        var def = CharacterDefStore.Get(personality);
-        Get<CharacterPortrait>()!.Init(personality, false, 0);
-        frame.Sprite = Skin.Sprite(Skin.CardName(def.rarity));
-        Get<Tooltipped>()!.Init($"{CharacterDataHelpers.GetLocalizedString(personality)}/{def.tribe}", HorizontalAlignment.MIDDLE, VerticalAlignment.TOP, default);
-    }
-
-    public static string TellWhere(CharacterPersonality personality) =>
-        CharacterDataHelpers.GetLocalizedString(personality) + (SpawnBoxSyncer.TellMaps(CharacterDefStore.Get(personality)) is { Length: > 0 } maps ? ": " + maps : "");
-
-    public void Click(in PointerEvent e)
-    {
-        if (is_missing) LockTracker.Tell(TellWhere(personality), this);
-    }
-
-    public void SetMissing(bool is_missing)
-    {
-        this.is_missing = is_missing;
-        foreach (var image in Owner.GetAllInChildren<Image>()) image.Color = image.Color with { R = is_missing ? pale.R : 1, G = is_missing ? pale.G : 1, B = is_missing ? pale.B : 1 };
     }
 }

@@ -6,6 +6,8 @@ namespace Vostle;
 public sealed partial class Tribute : Component, IFrame
 {
     private const string offline = "(OFFLINE)";
+    /// <summary>In seconds. A tribute younger than this has just been given.</summary>
+    private const double just_now = 1;
 
     private TributeDef def;
     private WorkArea work_area;
@@ -17,9 +19,13 @@ public sealed partial class Tribute : Component, IFrame
     public Template character_fab;
     public Label name;
     public Label effect;
+    /// <summary>Of all tributes of its kind that were claimed.</summary>
+    public Label total;
+    public TappedTip totals_tip;
     public SceneObject character_container;
     public QVButton sacrifice_button;
     public Label sacrifice_label;
+    public Label sacrifice_time;
     public QVButton claim_button;
     public SceneObject complete_indicator;
     public Label complete_label;
@@ -48,6 +54,7 @@ public sealed partial class Tribute : Component, IFrame
         SyncCharacters();
         SyncMastery();
         Frame(0);
+        if (progress_bar.Owner.Active && altar_impl.IsOnline() && altar_impl.GetTimeElapsed() < just_now) Celebrate();
         altar_impl.on_complete_tribute += OnCompleteTribute;
     }
 
@@ -75,6 +82,9 @@ public sealed partial class Tribute : Component, IFrame
         sacrifice_button.Owner.Active = IsNext && !is_paying;
         claim_button.Owner.Active = is_paying && is_ready;
         progress_bar.Owner.Active = is_paying && !is_ready;
+        sacrifice_time.Text = TimespanHelpers.Humanize(TimeSpan.FromSeconds(altar_impl.GetDuration()));
+        total.Text = altar_impl.GetTotal(def.effect_id) > 0 ? $"(so far +{altar_impl.WriteTotal(def.effect_id)}%)" : "";
+        totals_tip.Init(altar_impl.DescribeTotals() is { Length: > 0 } totals ? "All tributes so far:\n" + totals : "");
     }
 
     public void OnCompleteTribute(TributeDef completed_def)
@@ -89,7 +99,7 @@ public sealed partial class Tribute : Component, IFrame
         sacrifice_button.Interactable = is_online && IsNext && altar_impl.CanAfford();
         sacrifice_button.is_half_interactible = is_online;
         sacrifice_label.Text = is_online ? "SACRIFICE" : offline;
-        SyncMissing();
+        SyncGivers();
         SyncBar(is_online);
     }
 

@@ -13,12 +13,16 @@ public static class TributeRules
         _ => 100,
     };
 
-    /// <summary>The members that the candidates leave unmet. The least rare are taken first, dummies where the kind is missing.</summary>
-    public static List<TributeDefMember> ApplySelected(VostleProfileModel profile, TributeDef def, IEnumerable<CharacterInstance> candidates)
+    /// <summary>The members that the candidates leave unmet.</summary>
+    public static List<TributeDefMember> ApplySelected(VostleProfileModel profile, TributeDef def, IEnumerable<CharacterInstance> candidates) =>
+        [.. def.characters.Zip(FindGivers(profile, def, candidates)).Where(static pair => pair.Second == null).Select(static pair => pair.First)];
+
+    /// <summary>Who can be given for each member, if anybody can. The least rare are taken first, dummies where the kind is missing.</summary>
+    public static List<CharacterInstance?> FindGivers(VostleProfileModel profile, TributeDef def, IEnumerable<CharacterInstance> candidates)
     {
         var left = candidates.Where(candidate => !candidate.is_locked && candidate.id != profile.data.fusion_target_id)
             .OrderBy(candidate => candidate.def.rarity).ToList();
-        var unmet = new List<TributeDefMember>();
+        var givers = new List<CharacterInstance?>();
         foreach (var member in def.characters)
         {
             int idx = left.FindIndex(candidate => candidate.def.personality == member.personality && !profile.IsInAnyParty(candidate.id));
@@ -27,9 +31,9 @@ public static class TributeRules
                 var rarity = CharacterDefStore.Get(member.personality).rarity;
                 idx = left.FindIndex(candidate => candidate.IsDummy() && candidate.def.rarity >= rarity);
             }
-            if (idx < 0) unmet.Add(member);
-            else left.RemoveAt(idx);
+            givers.Add(idx < 0 ? null : left[idx]);
+            if (idx >= 0) left.RemoveAt(idx);
         }
-        return unmet;
+        return givers;
     }
 }

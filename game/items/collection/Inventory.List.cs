@@ -109,12 +109,12 @@ public partial class Inventory
         else if (inventory_mode) SyncCells();
     }
 
-    /// <summary>After its equals.</summary>
+    /// <summary>After its equals; at the end while somebody chooses, since a list that moves puts another one under the finger.</summary>
     private void Insert(CharacterInstance character)
     {
         if (items.Contains(character)) return;
         var compare = InventorySorts.Get(current_sort_id);
-        int i = items.FindIndex(other => compare(other, character) > 0);
+        int i = IsOpenToLook ? items.FindIndex(other => compare(other, character) > 0) : -1;
         items.Insert(i < 0 ? items.Count : i, character);
         SyncCells();
     }

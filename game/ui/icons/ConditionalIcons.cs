@@ -66,7 +66,7 @@ public sealed partial class ConditionalIcons : Component, IFrame
             return;
         }
         var view = active_icon_views[def.name] = Templates.Make(def.view_template, Owner);
-        view.Add(new SettlesFirst());
+        view.Add(new SettlesFirst { is_costly = true });
         def.init?.Invoke(view);
         view.Get<ConditionalIcon>()!.PrettyAppear();
     }

@@ -6,9 +6,11 @@ namespace Vostle;
 public sealed class DropMessages : Component, IFrame
 {
     public const string pause_tag = "drop_message";
-    private const float fade_time = 0.25f, time_to_notice = 0.8f;
+    private const float fade_time = 0.25f, busy = 5, time_to_notice = 0.8f;
 
     private VostleProfileModel profile;
+    /// <summary>The press that answered a card is no other business.</summary>
+    private double answered_at = double.MinValue;
 
     public Template rerollable_drop_fab;
     /// <summary>Only monsters from these get a card here. No two hosts may share one, or the monster is paid twice.</summary>
@@ -28,8 +30,13 @@ public sealed class DropMessages : Component, IFrame
 
     public void Frame(float dt)
     {
-        if (CanShow() && queued_items.TryDequeue(out var next)) AddRerollableDropMessage(next.character, next.reason);
+        if (CanShow() && queued_items.TryPeek(out var next) && !MustWait(next.reason)) AddRerollableDropMessage(next.character, queued_items.Dequeue().reason);
     }
+
+    /// <summary>Whoever is pressing buttons below the world finishes that first.</summary>
+    private bool MustWait(CharacterSourcesAndSinks reason) =>
+        reason == CharacterSourcesAndSinks.DROP && Input.TimeSinceTouch < Math.Min(busy, Clock.RealNow - answered_at) && Input.LastTouch is { } last
+        && VostleUtil.GetPlayScene()?.bottom_gui_container is { } below && Ui.Covers(below.Owner, last) && Objects.Find<TutorialRunner>()?.IsAnyActive() != true;
 
     private bool CanShow() => !is_paused && !is_stopped && active_items == null;
 
@@ -56,7 +63,7 @@ public sealed class DropMessages : Component, IFrame
     /// <summary>At once, or after those that came before.</summary>
     public void Show(CharacterInstance character, CharacterSourcesAndSinks reason)
     {
-        if (CanShow()) AddRerollableDropMessage(character, reason);
+        if (CanShow() && queued_items.Count == 0 && !MustWait(reason)) AddRerollableDropMessage(character, reason);
         else if (!is_stopped) QueueRerollableDropMessage(character, reason);
     }
 
@@ -75,6 +82,7 @@ public sealed class DropMessages : Component, IFrame
     {
         if (item.is_closing) return;
         item.is_closing = true;
+        answered_at = Clock.RealNow;
         var group = item.Get<Group>()!;
         Tweens.Kill(group);
         group.Fade(0, fade_time).Real().OnComplete(() =>

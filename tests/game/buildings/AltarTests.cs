@@ -12,6 +12,8 @@ public sealed class AltarTests : ProfileFixture
 
     private AltarImpl Altar => field ??= new(building);
 
+    static AltarTests() => Texts.Load(typeof(Game).Assembly);
+
     public AltarTests()
     {
         Data.buildings.Add(building);
@@ -81,6 +83,22 @@ public sealed class AltarTests : ProfileFixture
         Assert.Equal([], Altar.GetMissing());
     }
 
+    /// <summary>Dummies are kept for those who are missing, and the least rare one that is good enough goes.</summary>
+    [Fact]
+    public void One_sees_who_would_be_given()
+    {
+        Data.last_tribute_claimed = 24;
+        building.level = 2;
+        var tribute = Altar.GetCurrentTribute();
+        string Givers() => string.Join(' ', tribute.characters.Zip(Altar.GetOffer(tribute).givers, static (member, giver) => $"{member.personality}:{giver?.def.personality}"));
+        var (rat, _, _) = (Give(RAT), Give(GREATER_DUMMY_LEGENDARY), Give(LESSER_DUMMY_COMMON));
+        Assert.Equal("RAT:RAT OCTOPUS:GREATER_DUMMY_LEGENDARY GOLDEN_BEETLE:", Givers());
+        Give(OCTOPUS);
+        Assert.Equal("RAT:RAT OCTOPUS:OCTOPUS GOLDEN_BEETLE:GREATER_DUMMY_LEGENDARY", Givers());
+        rat.is_locked = true;
+        Assert.Equal("RAT:LESSER_DUMMY_COMMON OCTOPUS:OCTOPUS GOLDEN_BEETLE:GREATER_DUMMY_LEGENDARY", Givers());
+    }
+
     [Theory]
     [InlineData(1, 10, 15)]
     [InlineData(2, 30, 30)]
@@ -123,6 +141,7 @@ public sealed class AltarTests : ProfileFixture
         float gap = effects.Aggregate(1f, (product, effect) => product * (1 - BuildingBoosts.AltarDefenceFactor() * (effect.GetDefenseBoost(monster) - 1)));
         Assert.Equal((4.0124, 5.330, 0.4914), (Math.Round(attack, 4), Math.Round(BuildingBoosts.Altar(attack), 3), Math.Round(1 - gap, 4)));
         Assert.Equal((99, false), (Altar.GetCurrentTribute().id, Altar.CanAfford()));
+        Assert.StartsWith("+433% damage\n+49% defense\n", Altar.DescribeTotals());
     }
 
     [Theory]

@@ -78,7 +78,7 @@ public sealed class ConditionalIconsTests : UiFixture
             Update(12);
         }
         Assert.Equal(("warp offer", 0), (Shown, presses));
-        host.Run(0.5f);
+        host.Run(1.3f);
         host.Tap(below);
         host.Frame();
         Assert.Equal(1, presses);

@@ -26,7 +26,7 @@ public static class PotionsTemplate
         {
             var buy_button = new ShopButton { currency_view = Prices.View() };
             // Which outpost stands above it; the names of late ones wouldn't fit into the question.
-            Buttons.Asking(ButtonColor.GREEN, buy_button.currency_view, "Go back?").Owner.Add(buy_button);
+            Buttons.Asking(ButtonColor.GREEN, buy_button.currency_view, "Lose maps?", armed: ButtonColor.RED).Owner.Add(buy_button);
             var item = new WormholeProductListItem { title = Text.Body("", Align.Top), buy_button = buy_button, icon = new() };
             return Card(item, item.buy_button, item.icon.In(3, 3, 22, 30, "icon"), new("title") { ShopKit.Across(9, left: 23, top: 14), item.title });
         });
@@ -55,6 +55,6 @@ public static class PotionsTemplate
             ShopKit.Section("potions", ShopKit.Heading("Potions", full), potions),
             ShopKit.Section("warps", ShopKit.Heading("Time warps", about_warps), warps),
             ShopKit.Section("wormholes", ShopKit.Heading("Wormholes", Text.Body("back to an outpost", Align.TopRight, Tone.Quiet)),
-                new("about") { ShopKit.Across(11), Text.Body("Too hard? Your border moves back there.", color: Tone.Quiet).At(2, 0, 240, 9, "words") }).With(wormholes));
+                new("about") { ShopKit.Across(11), Text.Body("Too hard? You give up all maps beyond it.", color: Tone.Quiet).At(2, 0, 240, 9, "words") }).With(wormholes));
     }
 }

@@ -1,0 +1,34 @@
+using System.Globalization;
+
+namespace Vostle;
+
+/// <summary>What all claimed tributes give together, as it counts in fights.</summary>
+public partial class AltarImpl
+{
+    /// <summary>In percent.</summary>
+    public double GetTotal(TributeEffectID kind)
+    {
+        float product = 1;
+        foreach (int id in effects_cache.Keys)
+            if (TributeDefStore.Get(id) is { } tribute && tribute.effect_id == kind)
+                product *= kind == TributeEffectID.DEF ? 1 - BuildingBoosts.AltarDefenceFactor() * (tribute.effect_parm_0 - 1) : tribute.effect_parm_0;
+        float gain = kind switch
+        {
+            TributeEffectID.DEF => 1 - product,
+            TributeEffectID.ATTACK_SPEED => product - 1,
+            _ => BuildingBoosts.Altar(product) - 1,
+        };
+        return gain * 100;
+    }
+
+    /// <summary>"4.5", and whole from ten on.</summary>
+    public string WriteTotal(TributeEffectID kind)
+    {
+        double total = GetTotal(kind);
+        return Math.Round(total, total < 10 ? 1 : 0, MidpointRounding.AwayFromZero).ToString("#,0.#", CultureInfo.InvariantCulture);
+    }
+
+    /// <summary>One line for each kind that has been claimed.</summary>
+    public string DescribeTotals() =>
+        string.Join('\n', effect_factory.Keys.Where(kind => GetTotal(kind) > 0).Select(kind => TributeDef.Describe(kind, new() { ["percent_bonus"] = WriteTotal(kind) })));
+}
