@@ -9,7 +9,7 @@ public partial class TraitInstance
     /// <summary>Both in one.</summary>
     public string Explain(CharacterInstance subject) => $"{GetLocalizedName()}: {GetLocalizedDescription(subject)}";
 
-    /// <summary>The figures that grow, as in "11% -> 12%".</summary>
+    /// <summary>The figures that change, as in "11% -> 12%".</summary>
     public string ExplainNextLevel(CharacterInstance subject)
     {
         var next = new TraitInstance(this) { level = level + 1 };
