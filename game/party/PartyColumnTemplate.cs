@@ -34,10 +34,9 @@ public static class PartyColumnTemplate
                 fus_text = numbers[4], dps_text = numbers[5], hps_text = numbers[6],
                 trait_list = traits, level_up_button = level_up, level_feast = feast, item_button = button,
             },
-            MonsterWindow.Make(picture).At(3, 4, 41, 35, "portrait").With(core.At(0, 19, 16, 16)),
+            MonsterWindow.Named(portrait).At(3, 4, 41, 35, "portrait").With(core.At(0, 19, 16, 16)),
             level.At(0, 41, width, 8, "level").AroundMiddle(),
         };
-        column.Child("portrait")!.Add(portrait);
         for (int row = 0; row < rows; row++) column.Add(Skin.Fill(row % 2 == 0 ? Tone.RowDark : Tone.Row).At(1, first_row - 1 + row * row_height, width - 2, row_height, "row"));
         for (int i = 0; i < numbers.Length; i++) column.Add(numbers[i].At(0, first_row + 1 + i % rows * row_height, width, row_height, "number"));
         column.Add(traits.At(1, 94, 45, 28, "traits"));

@@ -42,12 +42,12 @@ public static class PartySlotSelectorTemplate
 
     private static SceneObject Place(float x)
     {
-        var (picture, touch) = (new Image(), TouchRing.Make());
+        var touch = TouchRing.Make();
         return new("place")
         {
             Rectangle.At(x, 4, 42, 40), Skin.Well(), new QVButton { dim_children = false }, touch,
             Icon.Of("plus").In(0, 0, 42, 40, "plus"),
-            new SceneObject("window_place", active: false) { Rectangle.Fill(), new CharacterPortrait { image = picture }, MonsterWindow.Make(picture).Fill() },
+            MonsterWindow.Named(new() { image = new() }).Fill(name: "portrait").Hidden(),
             touch.ring,
         };
     }

@@ -8,10 +8,7 @@ public static class RarifierPage
     private const int window_width = 42, window_height = 45;
 
     public static void Register() => Templates.Register("rarifier_input", static () =>
-    {
-        var image = new Image();
-        return new("") { Rectangle.At(0, 0, window_width, window_height), new CharacterPortrait { image = image }, MonsterWindow.Make(image).Fill() };
-    });
+        MonsterWindow.Named(new() { image = new() }).At(0, 0, window_width, window_height, ""));
 
     internal static RarifierView Make()
     {

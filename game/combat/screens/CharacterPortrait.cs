@@ -9,6 +9,8 @@ public sealed class CharacterPortrait : Component
     public Image? trait_icon;
     /// <summary>Around the innate trait; none in pictures that never show it.</summary>
     public Image? trait_outline;
+    /// <summary>Where a resting mouse is told the name.</summary>
+    public VerticalAlignment name_side = VerticalAlignment.TOP;
 
     public void Init(CharacterInstance character, bool show_trait) => Init(character.def_id, show_trait, character.fusion_level);
 
@@ -22,6 +24,7 @@ public sealed class CharacterPortrait : Component
         var ability = show_trait ? CharacterDefStore.Get(personality).ability : TraitID.NONE;
         if (trait_outline?.Owner is { } outline) outline.Active = ability != TraitID.NONE;
         if (ability != TraitID.NONE && trait_icon != null) trait_icon.Sprite = TraitHelpers.GetIcon(ability);
+        Get<MouseTip>()?.Init(CharacterDataHelpers.GetLocalizedString(personality), HorizontalAlignment.MIDDLE, name_side, default);
         Get<TappedTip>()?.Init(CharacterDataHelpers.Explain(personality));
     }
 

@@ -18,7 +18,8 @@ public static class MonsterTileTemplate
         var (picture, level, card) = (new Image(), Text.Body("", color: Tone.Bright), Skin.Card());
         var (traits, core) = TraitStrip.Make();
         var (party, fusion, padlock, altar) = (new Image(), Icon.Of("fus"), Icon.Lock, Icon.Of("altar_wants"));
-        var portrait = new CharacterPortrait { image = picture };
+        // Above the first row it would hide what the choice is for.
+        var portrait = new CharacterPortrait { image = picture, name_side = VerticalAlignment.BOTTOM };
         var headshot = new CharacterHeadshot
         {
             portrait = portrait, level_text = level, trait_icon_list = traits,
@@ -33,7 +34,7 @@ public static class MonsterTileTemplate
             {
                 card = card, button = button, headshot = headshot, new_label = new_label, selection_indicator = chosen, long_touch_listener = hold,
             },
-            new SceneObject("window_place") { Rectangle.At(2, 4, 42, 36), portrait, MonsterWindow.Make(picture).Fill() },
+            MonsterWindow.Named(portrait).At(2, 4, 42, 36, "portrait"),
             level.At(47, 5, 50, 8, "level"),
             new SceneObject("signs")
             {

@@ -7,7 +7,7 @@ public partial class Inventory
 {
     /// <summary>Up to here a few taps bring back what was lost.</summary>
     private const int cheap_level = 4;
-    private const float name_room = 132;
+    private const float name_room = 132, gain_height = 13;
 
     private string loss = "";
 
@@ -33,6 +33,14 @@ public partial class Inventory
     {
         loss_text.Text = this.loss = loss;
         if (loss != "") view.Owner.Add(new SettlesFirst());
+    }
+
+    /// <summary>Nobody should have to pay first to see what it brings.</summary>
+    public void PromiseGain(string gain)
+    {
+        if (gain == "") return;
+        gain_text.Text = gain;
+        grid.Insets = grid.Insets with { Top = grid.Insets.Top + gain_height };
     }
 
     /// <summary>By their names, since a list shows only pictures, and may hide some of the chosen.</summary>

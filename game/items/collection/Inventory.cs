@@ -33,6 +33,8 @@ public sealed partial class Inventory : Component, IFrame
     public Label title_text;
     /// <summary>Beside the title.</summary>
     public Label loss_text;
+    /// <summary>Below the title.</summary>
+    public Label gain_text;
     public SceneObject total_row;
     public Label total_text;
     public SceneObject empty_text;

@@ -22,9 +22,10 @@ public static class InventoryTemplate
     private static SceneObject Build()
     {
         var (view, grid) = List(below_heading);
-        var (title_text, loss_text) = (Text.Title(), Text.Body("", Align.Right, Tone.Bad));
+        var (title_text, loss_text, gain_text) = (Text.Title(), Text.Body("", Align.Right, Tone.Bad), Text.Body(color: Tone.Good));
         view.Content!.Add(title_text.At(12, 3, 200, 10));
         view.Content!.Add(loss_text.At(110, 3, 132, 10, "loss"));
+        view.Content!.Add(gain_text.At(12, 15, 230, 10, "gain"));
         var total_text = Text.Ringed("0", color: Tone.Bright);
         var total = Line.Of(Icon.Gold, total_text);
         total.Align = Align.Right;
@@ -43,7 +44,7 @@ public static class InventoryTemplate
             {
                 back_button = back_button, confirm_button = confirm_button, confirm_sale_button = confirm_sale_button,
                 sort_button = sort_button, filter_button = filter_button, filter_caption = filter_caption, sell_button = sell_button, vault_button = vault_button,
-                title_text = title_text, loss_text = loss_text, raised_text = raised_text, raised_sale_text = raised_sale_text, total_row = total_row, total_text = total_text, empty_text = empty_text, view = view, grid = grid,
+                title_text = title_text, loss_text = loss_text, gain_text = gain_text, raised_text = raised_text, raised_sale_text = raised_sale_text, total_row = total_row, total_text = total_text, empty_text = empty_text, view = view, grid = grid,
                 inventory_item_fab = Templates.Get("inventory_item"), empty_slot_fab = Templates.Get("inventory_slot_empty"),
                 locked_slot_fab = Templates.Get("inventory_slot_locked"), expander_slot_fab = Templates.Get("inventory_slot_expander"),
             },

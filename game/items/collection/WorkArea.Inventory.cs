@@ -29,12 +29,15 @@ public partial class WorkArea
         });
 
     /// <summary>To choose several.</summary>
+    /// <param name="gain">What they are given for.</param>
     public void GoToInventoryScene(
         Filters filters, string sort_key, List<long> filtered_ids, int num_desired, Action<List<CharacterInstance>> on_choose_multi, Action? on_back,
-        Func<CharacterInstance, IReadOnlyList<CharacterInstance>, bool>? is_choosable, Func<IReadOnlyList<CharacterInstance>, bool>? can_continue, string loss = "") =>
+        Func<CharacterInstance, IReadOnlyList<CharacterInstance>, bool>? is_choosable, Func<IReadOnlyList<CharacterInstance>, bool>? can_continue, string loss = "",
+        string gain = "") =>
         GoToInventory(sort_key, false, (screen, sort) =>
         {
             screen.WarnOfLoss(loss);
+            screen.PromiseGain(gain);
             screen.Init(filters, sort, filtered_ids, num_desired, on_choose_multi, on_back, is_choosable, can_continue);
         });
 

@@ -35,8 +35,7 @@ public static class OfflineProgressTemplate
     {
         var (monster, no_room, locked) = (new Image(), Text.Lines("No\nroom", Align.Centre, Tone.Bad), Icon.Lock);
         var portrait = new CharacterPortrait { image = monster, trait_icon = new(), trait_outline = new() };
-        var window = MonsterWindow.Make(monster).Fill(name: "character_image");
-        window.Add(portrait);
+        var window = MonsterWindow.Named(portrait).Fill(name: "character_image");
         return new("")
         {
             Rectangle.At(0, 0, 42, 42), Skin.Well(), new FoundListItem { character_image = portrait, no_room_text = no_room, lock_icon = locked },

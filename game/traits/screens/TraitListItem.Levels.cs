@@ -43,7 +43,7 @@ public partial class TraitListItem
             VostleUtil.GetProfile().AugmentTrait(subject.id, levelled, chosen);
             Back();
         }, Back, (item, chosen) => chosen.Count < price.quantity || chosen.Contains(item), chosen => chosen.Count == price.quantity,
-            Inventory.GetLoss(character));
+            Inventory.GetLoss(character), $"{levelled.GetLocalizedName()}: {levelled.ExplainNextLevel(subject)}");
 
         void Back() => work_area.GoToCharacterInfoScene(subject, party_id, on_back!);
     }

@@ -53,6 +53,15 @@ public static class MonsterWindow
         return window;
     }
 
+    /// <summary>In lists: a resting mouse is told who it is.</summary>
+    public static Image Named(CharacterPortrait portrait)
+    {
+        var window = Make(portrait.image);
+        window.Owner.Add(portrait);
+        window.Owner.Add(new MouseTip());
+        return window;
+    }
+
     private static SceneObject Shadow() => new("shadow")
     {
         new Rectangle { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Pivot = new(0.5f, 0), Anchored = new(0, 3), SizeOffset = new(22, 5), InLayout = false },

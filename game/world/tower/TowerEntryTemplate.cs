@@ -73,9 +73,5 @@ public static class TowerEntryTemplate
         };
     }
 
-    private static SceneObject Reward()
-    {
-        var image = new Image();
-        return new("") { Rectangle.At(0, 0, 34, 34), new CharacterPortrait { image = image }, MonsterWindow.Make(image).Fill() };
-    }
+    private static SceneObject Reward() => MonsterWindow.Named(new() { image = new() }).At(0, 0, 34, 34, "");
 }

@@ -128,6 +128,23 @@ public sealed class CollectionTests : GameFixture
     }
 
     [Fact]
+    public void A_mouse_that_rests_on_a_picture_is_told_who_it_is_and_can_still_choose_it()
+    {
+        Begin();
+        var rat = Catch(CharacterPersonality.RAT);
+        WorkArea.GoToInventoryScene([new()], "trait_level", [], 1, static _ => { }, null, null, null);
+        host.Run(1);
+        var picture = TileOf(rat).Child("portrait")!;
+        host.Pointer = Input.Mouse;
+        host.MovePointer(Ui.Centre(picture));
+        host.Run(1);
+        Assert.Equal("Rat", Objects.Find<Tooltip>()?.text.Text.Trim());
+        host.Tap(picture);
+        host.Frame();
+        Assert.Equal([rat], Screen.GetSelected());
+    }
+
+    [Fact]
     public void More_room_is_bought_at_the_end_of_the_list()
     {
         Begin();

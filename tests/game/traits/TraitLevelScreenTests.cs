@@ -53,6 +53,21 @@ public sealed class TraitLevelScreenTests : GameFixture
     }
 
     [Theory]
+    [InlineData(TraitID.SNEAKY, 2, "Sneaky: +2% -> +3%")]
+    [InlineData(TraitID.BURN, 1, "Burn: 22% -> 24%, 66% -> 72%")]
+    [InlineData(TraitID.ETHEREAL, 1, "Ethereal: 12% -> 14%")]
+    public void What_the_next_level_brings_is_said_before_a_monster_is_chosen(TraitID trait, int level, string told)
+    {
+        PlayAtHome();
+        var pupil = Catch(CharacterPersonality.OCTOPUS, 1, trait);
+        pupil.traits[0].level = level;
+        for (int i = 0; i < 2; i++) Catch(CharacterPersonality.RAT);
+        Show(pupil);
+        Press(Objects.FindAll<TraitListItem>().Single(row => row.trait!.trait_id == trait).level_button);
+        Assert.Equal(told, Objects.Find<Inventory>()!.gain_text.Text);
+    }
+
+    [Theory]
     [InlineData(2, "Costs 2 spare\nmonsters")]
     [InlineData(3, "Costs a spare\nmonster\nwith this trait")]
     [InlineData(5, "Costs a spare\nRARE monster")]

@@ -46,11 +46,7 @@ public static class AetherEntryTemplate
         };
     }
 
-    private static SceneObject Monster()
-    {
-        var image = new Image();
-        return new("") { Rectangle.At(0, 0, 30, 42), new CharacterPortrait { image = image }, MonsterWindow.Make(image).Fill() };
-    }
+    private static SceneObject Monster() => MonsterWindow.Named(new() { image = new() }).At(0, 0, 30, 42, "");
 
     /// <summary>In an upper corner of the view, as large as its words.</summary>
     private static SceneObject Plate(int side, float x, params ReadOnlySpan<Piece> lines)
