@@ -45,6 +45,8 @@ public sealed class FastTravelUI : Component, IFrame
         furthest_map_button.OnClick += GoToFurthestMap;
         furthest_outpost_button.OnClick += () =>
         {
+            // One of many taps that were meant for the fight.
+            if (Input.Touches is [.., { Taps: > 1 }]) return;
             if (furthest_outpost_button.IsInteractable) GoToFurthestOutpost();
             else TellFirstOutpost();
         };
