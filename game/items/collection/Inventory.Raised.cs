@@ -20,9 +20,14 @@ public partial class Inventory
         if (loss_text.Text == "" && confirm_button != confirm_sale_button || IsLevelWanted()) return false;
         long highest = selected_characters.Select(static chosen => chosen.level).DefaultIfEmpty().Max();
         bool has_dummy = selected_characters.Exists(static chosen => CharacterDataHelpers.IsDummy(chosen.def.personality));
-        raised_text.Text = highest > cheap_level ? $"LVL {highest}?" : has_dummy ? "Dummy?" : "Altar?";
-        return highest > cheap_level || has_dummy || selected_characters.Exists(IsLastForAltar);
+        var (best, needed) = (selected_characters.Select(static chosen => chosen.def.rarity).DefaultIfEmpty().Max(), GetNeededRarity());
+        raised_text.Text = highest > cheap_level ? $"LVL {highest}?" : has_dummy ? "Dummy?" : best > needed ? "Too rare?" : "Altar?";
+        return highest > cheap_level || has_dummy || best > needed || selected_characters.Exists(IsLastForAltar);
     }
+
+    /// <summary>Where nothing is asked for, say at the merchant's, rare ones may go.</summary>
+    private CharacterRarity GetNeededRarity() =>
+        current_filters.Find(static filter => filter.filter_id == InventoryFilterID.MIN_RARITY) is { } filter ? (CharacterRarity)filter.param_0 : CharacterRarity.RARE;
 
     /// <summary>The next tribute asks for it, and no other one would be left.</summary>
     private bool IsLastForAltar(CharacterInstance chosen) =>

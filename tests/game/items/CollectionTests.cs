@@ -96,6 +96,24 @@ public sealed class CollectionTests : GameFixture
         Assert.Equal([fusing, kept, locked], Listed);
     }
 
+    /// <summary>For one level of a common elephant, say.</summary>
+    [Theory]
+    [InlineData(CharacterPersonality.RAT, true)]
+    [InlineData(CharacterPersonality.OCTOPUS, false)]
+    public void Somebody_rarer_than_needed_is_not_used_up_by_one_tap(CharacterPersonality kind, bool isGoneAtOnce)
+    {
+        Begin();
+        var (eater, food) = (Catch(CharacterPersonality.ELEPHANT, 9), Catch(kind));
+        Catch(kind);
+        WorkArea.GoToInventoryScene([new(InventoryFilterID.MIN_RARITY, (int)CharacterRarity.COMMON)], "character_level", [eater.id], 1,
+            chosen => Profile.RemoveCharacterInstance(chosen[0].id), null, null, static chosen => chosen.Count == 1, Inventory.GetLoss(eater));
+        host.Run(1);
+        Tap(food);
+        host.Run(0.5f);
+        Tap(Screen.confirm_button);
+        Assert.Equal(isGoneAtOnce, !Profile.data.character_inventory.Contains(food));
+    }
+
     [Fact]
     public void A_price_is_not_paid_while_another_finger_takes_a_monster_back()
     {
