@@ -7,7 +7,7 @@ public static class Input
 {
     public const int Mouse = -1;
 
-    private const float QuickTap = 0.4f, SamePlace = 30;
+    private const float QuickTap = 0.4f, SamePlace = 30, LongestFrame = 0.25f;
 
     private static readonly Queue<InputEvent> queue = [];
     private static readonly List<Touch> touches = [];
@@ -17,7 +17,7 @@ public static class Input
     {
         queue.Clear();
         touches.Clear();
-        (lastTap, Pointer) = (null, default);
+        (lastTap, Pointer, TimeIdle) = (null, default, 0);
     });
 
     public static IReadOnlyList<Touch> Touches => touches;
@@ -31,10 +31,14 @@ public static class Input
     /// <summary>The last known position, pressed or not.</summary>
     public static Vector2 Pointer { get; private set; }
 
+    /// <summary>Seconds in which the game ran and nobody pressed anything or moved the pointer. The machine's sleep doesn't count.</summary>
+    public static float TimeIdle { get; private set; }
+
     internal static void Push(in InputEvent e) => queue.Enqueue(e);
 
     internal static void Deliver()
     {
+        TimeIdle += MathF.Min(Clock.RealDt, LongestFrame);
         Keys.BeginFrame();
         BeginTouches();
         for (int i = queue.Count; i > 0; i--)
@@ -61,6 +65,7 @@ public static class Input
                 TextField.Focused?.Insert(e.Text);
                 return;
         }
+        if (e.Kind == InputKind.Down || e.Position != Pointer) TimeIdle = 0;
         Pointer = e.Position;
         if (e.Button == PointerButton.Primary) Track(e);
         Pointing.Deliver(e);

@@ -8,8 +8,7 @@ public sealed class TutorialDialogueMessage : Component, IFrame, IClick
 {
     private const float slide_time = 0.4f, fade_time = 0.25f, way = 40, patience = 30, longest_frame = 0.25f;
 
-    private float time_alone;
-    private Vector2 pointer;
+    private float time_shown;
 
     public Label text;
     /// <summary>Shown while it waits for a tap.</summary>
@@ -121,9 +120,8 @@ public sealed class TutorialDialogueMessage : Component, IFrame, IClick
     /// <summary>Lessons stop the world, but a game that plays by itself doesn't wait for somebody who is away.</summary>
     private void GoOnWithoutAnybody()
     {
-        time_alone = Input.Pointer == pointer ? time_alone + MathF.Min(Clock.RealDt, longest_frame) : 0;
-        pointer = Input.Pointer;
-        if (IsWaiting && Math.Min(time_alone, Input.TimeSinceTouch) > patience) Close();
+        time_shown += MathF.Min(Clock.RealDt, longest_frame);
+        if (IsWaiting && MathF.Min(time_shown, Input.TimeIdle) > patience) Close();
     }
 
     private void Leave()

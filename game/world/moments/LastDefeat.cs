@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 
 namespace Vostle;
@@ -9,7 +8,6 @@ public sealed class LastDefeat : Component, IFrame
     private const float time_to_read = 8, fade_time = 0.5f, longest_frame = 0.25f;
 
     private float time_left;
-    private Vector2 pointer;
 
     public Label text;
     public Group group;
@@ -19,7 +17,7 @@ public sealed class LastDefeat : Component, IFrame
         string by = NameHardestHitter(world);
         if (by == "" || world.GetCurrentChunk() is not { } map) return;
         text.Text = $"Map {map.idx}: {by}";
-        (group.Alpha, time_left, pointer) = (1, time_to_read, Input.Pointer);
+        (group.Alpha, time_left) = (1, time_to_read);
     }
 
     /// <summary>Of those who still stand, so that one knows whom to be afraid of.</summary>
@@ -39,8 +37,7 @@ public sealed class LastDefeat : Component, IFrame
     {
         if (group.Alpha <= 0) return;
         // Nobody reads before a hand or the mouse has moved.
-        bool is_somebody_there = Input.TimeSinceTouch < time_to_read || Input.Pointer != pointer;
-        if (is_somebody_there) time_left -= MathF.Min(Clock.RealDt, longest_frame);
+        if (Input.TimeIdle < time_to_read + 1) time_left -= MathF.Min(Clock.RealDt, longest_frame);
         if (time_left <= 0) group.Alpha = MathF.Max(0, group.Alpha - Clock.RealDt / fade_time);
     }
 }

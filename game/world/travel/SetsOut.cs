@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 
 namespace Vostle;
@@ -9,7 +8,6 @@ public sealed class SetsOut : Component, IFrame
     private const float patience = 45, reading_patience = 180, longest_frame = 0.25f;
 
     private float time_at_rest;
-    private Vector2 pointer;
 
     public FastTravelUI travel;
 
@@ -17,11 +15,10 @@ public sealed class SetsOut : Component, IFrame
 
     public void Frame(float dt)
     {
-        // Whoever moves the mouse is still there, be it only to read.
-        if (Input.Pointer != pointer) (pointer, time_at_rest) = (Input.Pointer, 0);
         // Whoever comes back to a sleeping game finds the team there.
         time_at_rest += MathF.Min(Clock.RealDt, longest_frame);
-        double time_alone = Math.Min(time_at_rest, Input.TimeSinceTouch);
+        // Whoever moves the mouse is still there, be it only to read.
+        float time_alone = MathF.Min(time_at_rest, Input.TimeIdle);
         if (time_alone < patience || !CanGo() || time_alone < reading_patience && Objects.Find<Dialog>() != null) return;
         time_at_rest = 0;
         // No journey that others hear of: the summary of the time away would close, and with it the offer of more gold.

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 
 namespace Vostle;
@@ -8,7 +7,6 @@ public sealed class HeadRoom : Component, IFrame
 {
     private const float pale = 0.2f, changes_per_second = 4, needed_for = 3, buttons_height = 30;
 
-    private Vector2 pointer;
     private double needed_until;
 
     public World world;
@@ -18,11 +16,7 @@ public sealed class HeadRoom : Component, IFrame
     public void Frame(float dt)
     {
         // A pointer that only lies there, or a finger that has left, wants nothing.
-        if (pointer != Input.Pointer || Input.Touches.Count > 0)
-        {
-            pointer = Input.Pointer;
-            if (Ui.Covers(Owner, pointer)) needed_until = Clock.RealNow + needed_for;
-        }
+        if ((Input.TimeIdle == 0 || Input.Touches.Count > 0) && Ui.Covers(Owner, Input.Pointer)) needed_until = Clock.RealNow + needed_for;
         float aim = HasBoss() && Clock.RealNow >= needed_until && !Pauser.instance.IsPaused() ? pale : 1, step = changes_per_second * Clock.RealDt;
         var home = fast_travel_ui.home_button.Get<Group>()!;
         home.Alpha += Math.Clamp(aim - home.Alpha, -step, step);

@@ -8,7 +8,6 @@ public sealed class NameTag : Component, IFrame
 {
     private const float wait = 0.35f, quiet_after_tap = 1.5f;
 
-    private Vector2 pointer;
     private float time_at_rest;
     private WorldCharacter? named;
     private SceneObject? bubble;
@@ -17,22 +16,21 @@ public sealed class NameTag : Component, IFrame
 
     public void Frame(float dt)
     {
-        if (Input.Pointer != pointer) (pointer, time_at_rest) = (Input.Pointer, 0);
-        if (named != null && (time_at_rest == 0 || Input.TimeSinceTouch < quiet_after_tap || !named.Exists() || named.has_died || !world.IsLive)) Hide();
+        if (named != null && (Input.TimeIdle == 0 || Input.TimeSinceTouch < quiet_after_tap || !named.Exists() || named.has_died || !world.IsLive)) Hide();
         float before = time_at_rest;
-        time_at_rest += Clock.RealDt;
+        time_at_rest = Input.TimeIdle;
         // Only once: whoever walks under a forgotten mouse isn't meant.
         if (before < wait && time_at_rest >= wait && Input.TimeSinceTouch >= quiet_after_tap && world.IsLive && IsWorldSeen()) Name();
     }
 
     /// <summary>Also under the veil of the pause, when there is time to look.</summary>
     private bool IsWorldSeen() =>
-        Ui.Hits(pointer).FirstOrDefault() is { } top && (top.Get<MovementControls>() != null || Pauser.instance.IsPaused() && top.GetInParents<OverlayHighlighter>() != null);
+        Ui.Hits(Input.Pointer).FirstOrDefault() is { } top && (top.Get<MovementControls>() != null || Pauser.instance.IsPaused() && top.GetInParents<OverlayHighlighter>() != null);
 
     private void Name()
     {
         if (world.characters.FirstOrDefault()?.Owner.Parent is not { } ground) return;
-        var place = ground.Matrix.Back(EngineUtil.GetMainCamera()!.ToWorld(pointer));
+        var place = ground.Matrix.Back(EngineUtil.GetMainCamera()!.ToWorld(Input.Pointer));
         named = world.characters.Where(character => !character.has_died && character.Covers(place)).MinBy(character => Vector2.Distance(character.GetMiddle(), place));
         if (named == null) return;
         var middle = named.GetMiddle();
