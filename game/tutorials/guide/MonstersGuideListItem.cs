@@ -24,7 +24,7 @@ public sealed class MonstersGuideListItem : Component
         int power = CharacterDataHelpers.ToPowerMulti(def.rarity);
         portrait.Init(def.personality, true, 0);
         window_edge.Color = Tone.Of(def.rarity);
-        (name_text.Text, name_text.Color) = (CharacterDataHelpers.GetLocalizedString(def.personality), Tone.Of(def.rarity));
+        (name_text.Text, name_text.Color) = (CharacterDataHelpers.GetLocalizedString(def.personality), def.rarity > CharacterRarity.COMMON ? Tone.Of(def.rarity) : Tone.Main);
         class_text.Text = def.@class.ToString();
         vit_text.Text = Write("VIT", power * def.vit);
         str_text.Text = Write("STR", power * def.str);
