@@ -11,5 +11,6 @@ public static class UiServices
         PlayServices.Share<WorkArea>();
         PlayServices.Share<NotificationsView>();
         PlayServices.Share<MainNav>();
+        PlayServices.Share<ConditionalIcons>();
     }
 }
