@@ -9,6 +9,7 @@ public sealed partial class BuildingsScene : Component
         [BuildingID.MERCHANT, BuildingID.BARRACKS, BuildingID.APOTHECARY, BuildingID.ALTAR, BuildingID.ALCHEMIST, BuildingID.SECRET_LAB];
 
     public WorkArea work_area;
+    public BuildingHost building_host;
     public Template building_list_item_fab;
     public ScrollArrow scroll_arrow;
     /// <summary>They bring one more card into view.</summary>
@@ -34,13 +35,24 @@ public sealed partial class BuildingsScene : Component
             items[i].Init(building_ids[i]);
             AddPanel(items[i]);
         }
-        ShowWhatCanBeBought();
+        OpenWhereNeeded();
     }
 
-    private void ShowWhatCanBeBought()
+    protected override void Destroyed() => building_host.last_card = stops.Card;
+
+    /// <summary>Where the player was last, unless there is nothing to do there but elsewhere. Fetching comes before building.</summary>
+    private void OpenWhereNeeded()
     {
-        int first = items.FindIndex(static item => item.level_button.Interactable);
-        if (first >= 0 && !items[first].IsFullyVisible()) stops.Open(first);
+        stops.Open(building_host.last_card);
+        if (!Show(item => building_host.IsReady(item.GetBuildingID()))) Show(static item => item.level_button.Interactable);
+    }
+
+    /// <summary>False when there is no such card.</summary>
+    private bool Show(Predicate<BuildingListItem> is_wanted)
+    {
+        int first = items.FindIndex(is_wanted);
+        if (first >= 0 && !items.Exists(item => is_wanted(item) && item.IsFullyVisible())) stops.Open(first);
+        return first >= 0;
     }
 
     /// <summary>It gets its services as a screen does.</summary>

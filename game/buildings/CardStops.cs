@@ -19,6 +19,9 @@ public sealed class CardStops : Component, IDrag, IFrame
 
     private float End => MathF.Max(0, Content.Width - Get<Rectangle>()!.Width);
 
+    /// <summary>The first one in view, or the one it glides to.</summary>
+    public int Card => (int)MathF.Round(CardAt(rest));
+
     public void DragBegin(in PointerEvent e)
     {
         is_dragged = true;

@@ -18,12 +18,13 @@ public static class MapStripTemplate
     {
         var frames = Rectangle.Middle(0, height);
         var cursor = new Rectangle { Anchored = new(0, 9), Fit = Fit.Both };
-        var (number, best, next) = (Text.Ringed(), Plaque(), Plaque());
+        var (number, best, next, best_tip, next_tip) = (Text.Ringed(), Words(), Words(), new TappedTip(), new TappedTip());
+        best_tip.Init("Your farthest map");
         var sparkles = new AnimatedImage { frames = Sprites.Frames("gui_atlas", "sparkle"), fps = 8 };
         return new("")
         {
             Rectangle.At(0, 169, 270, 22), Skin.Beam(),
-            new MapView { map_frame_fab = Templates.Get("map_frame"), frame_container = frames, cursor = cursor, cursor_sparkles = sparkles, map_idx_text = number, highest_map_idx_text = best, highest_outpost_idx_text = next },
+            new MapView { map_frame_fab = Templates.Get("map_frame"), frame_container = frames, cursor = cursor, cursor_sparkles = sparkles, map_idx_text = number, highest_map_idx_text = best, highest_outpost_idx_text = next, highest_outpost_tip = next_tip },
             new BiomeImage("overhang").At(0, 0, 270, 7, "overhang"),
             new SceneObject("window")
             {
@@ -33,16 +34,22 @@ public static class MapStripTemplate
             Skin.Of("map_cursor").At(109, 2, 52, 19),
             number.At(110, 3, 50, 17),
             new SceneObject("cursor") { cursor, Skin.Of("map_pointer"), new SceneObject("sparkles", active: false) { new Rectangle { Fit = Fit.Both }, new Image(), sparkles } },
-            Skin.Plaque().At(4, 3, 33, 17), best.At(10, 4, 21, 15),
-            Skin.Plaque().At(233, 3, 33, 17), next.At(239, 4, 21, 15),
+            Plaque(4, best, best_tip), Plaque(233, next, next_tip),
         };
     }
 
     /// <summary>Land without a name, where the strip shows no map.</summary>
     private static SceneObject Beyond(int x) => new("beyond") { Rectangle.Middle(frame_width, height, x), new BiomeImage("map_frame") { Color = MapFrameLight.Far } };
 
+    private static SceneObject Plaque(int x, Label words, TappedTip tip)
+    {
+        var plaque = Skin.Plaque();
+        plaque.TakesTouches = true;
+        return new("plaque") { Rectangle.At(x, 3, 33, 17), plaque, tip, words.At(6, 1, 21, 15) };
+    }
+
     /// <summary>"Best: 12" in two lines: its place is only as wide as the longer word.</summary>
-    private static Label Plaque()
+    private static Label Words()
     {
         var label = Text.Caption("", Align.Centre, Tone.Bright);
         label.Wraps = true;

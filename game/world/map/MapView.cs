@@ -20,6 +20,7 @@ public sealed class MapView : Component, IFrame
     public Label map_idx_text;
     public Label highest_map_idx_text;
     public Label highest_outpost_idx_text;
+    public TappedTip highest_outpost_tip;
     public readonly Dictionary<WorldChunkIndex, MapFrame> frames = [];
 
     private static VostleProfileData Progress => VostleUtil.GetProfile().data;
@@ -105,6 +106,8 @@ public sealed class MapView : Component, IFrame
         shown_best = best;
         highest_map_idx_text.Text = $"Best: {best}";
         int next = Maps.GetNextOutpostIdx(new(best.depth_idx, Math.Max(0, best.distance_idx - 1), WorldID.REGULAR));
-        highest_outpost_idx_text.Text = $"Next: {(next == int.MaxValue ? Maps.GetWorldLength(best.depth_idx) : next + 1)}";
+        bool has_outpost = next != int.MaxValue;
+        highest_outpost_idx_text.Text = $"Next: {(has_outpost ? next + 1 : Maps.GetWorldLength(best.depth_idx))}";
+        highest_outpost_tip.Init(has_outpost ? "The next outpost" : "The last map of this dimension");
     }
 }

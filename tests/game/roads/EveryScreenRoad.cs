@@ -26,7 +26,7 @@ public sealed class EveryScreenRoad : Road
         ("traits to forget", () => { OpenMonster(); Press(Named("forget")); }),
         ("another in its place", () => { OpenMonster(); Press(Objects.Find<CharacterInfo>()!.replace_button.Get<QVButton>()!); }),
         ("home base", OpenBase),
-        ("all levels", () => { OpenBase(); Press(Objects.Find<BuildingsScene>()!.items[0].info_button); }),
+        ("all levels", () => { OpenBase(); Press(Objects.Find<BuildingsScene>()!.items.Find(static card => card.IsFullyVisible())!.info_button); }),
         ("altar", () => { Scene.work_area.GoToAltar(); host.Run(1); }),
         ("tower", () => Press(Scene.fast_travel_ui.tower_button)),
         ("guide", () => Press(Objects.Find<PartyMembersList>()!.compendium_button)),

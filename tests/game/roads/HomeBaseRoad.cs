@@ -48,6 +48,45 @@ public sealed class HomeBaseRoad : Road
         Assert.False(Base.back_button.Owner.Parent!.Get<Group>()!.IsOpen);
     }
 
+    /// <summary>What is ready comes before what can be built.</summary>
+    [Fact]
+    public void The_base_opens_where_something_is_ready_else_where_one_was_last()
+    {
+        PlayAtHome();
+        Uncover();
+        Profile.data.furthest_outpost_reached_idx = new(0, 12, WorldID.REGULAR);
+        Profile.data.gold = 250_000;
+        Profile.LevelBuilding(BuildingID.APOTHECARY);
+        Build(BuildingID.MERCHANT);
+        foreach (var id in (BuildingID[])[BuildingID.BARRACKS, BuildingID.ALTAR, BuildingID.ALCHEMIST, BuildingID.SECRET_LAB]) Build(id, BuildingInstance.max_level);
+        var apothecary = Scene.building_host.GetImpl<ApothecaryImpl>(BuildingID.APOTHECARY)!;
+        apothecary.StartPotionProduction();
+        apothecary.StartScrollProduction();
+        host.Run(1);
+        Reopen();
+        Assert.True(Card(BuildingID.MERCHANT).IsFullyVisible());
+
+        apothecary.FinishProduction();
+        Reopen();
+        Station("what is ready");
+        Assert.Equal((true, false), (Card(BuildingID.APOTHECARY).IsFullyVisible(), Card(BuildingID.MERCHANT).IsFullyVisible()));
+
+        apothecary.StartPotionProduction();
+        Profile.data.gold = 0;
+        for (int cards = 0; cards < 2; cards++) Press(Base.next_button, 1);
+        Reopen();
+        Station("where one was last");
+        Assert.True(Card(BuildingID.SECRET_LAB).IsFullyVisible());
+        Assert.True(Base.back_button.Owner.Parent!.Get<Group>()!.IsOpen);
+
+        void Reopen()
+        {
+            Scene.work_area.GoToPartyScene(PartyID.NONE);
+            host.Run(1);
+            Press(Objects.Find<MainNav>()!.buildings_button, 1);
+        }
+    }
+
     private void OpenBase()
     {
         Press(Objects.Find<MainNav>()!.buildings_button);

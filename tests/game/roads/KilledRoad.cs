@@ -129,6 +129,8 @@ public sealed class KilledRoad : Road
     {
         Scene.work_area.GoToBuildingsScene();
         host.Run(1);
+        Objects.Find<BuildingsScene>()!.items[0].SnapToVisible(false);
+        host.Run(0.5f);
         InOneStep("a building grows", () => Press(Objects.Find<BuildingsScene>()!.items[0].level_button, 1));
         Press(Navigation.quests_button);
         InOneStep("a quest", () => Press(Objects.FindAll<AchievementListItem>().MaxBy(static row => row.Owner.WorldPosition.Y)!.claim_button, 1));
