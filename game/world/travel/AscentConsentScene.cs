@@ -6,6 +6,7 @@ namespace Vostle;
 public sealed class AscentConsentScene : Component, IFrame
 {
     private const int barracks_level_for_guest = 7;
+    private const float patience = 900, longest_frame = 0.25f;
 
     private static readonly (string benefits, CharacterPersonality? guest)[] dimensions =
     [
@@ -23,6 +24,8 @@ public sealed class AscentConsentScene : Component, IFrame
     public QVButton no_button;
     public World world;
     public WorkArea work_area;
+
+    private float time_shown;
 
     /// <summary>The dimension whose last map was beaten.</summary>
     private int Depth => world.GetCurrentChunk()!.idx.depth_idx;
@@ -47,6 +50,9 @@ public sealed class AscentConsentScene : Component, IFrame
         bool is_answerable = yes_button.Interactable = no_button.Interactable = !play_scene.is_spawning && !play_scene.is_respawning;
         // A lesson that ends now frees the whole interface.
         if (is_answerable && VostleUtil.GetTopBlocker() is { part_1.Active: false }) Block();
+        time_shown += MathF.Min(Clock.RealDt, longest_frame);
+        // Nobody is there. The team fights on, and asks again when it has beaten the last map once more.
+        if (is_answerable && MathF.Min(time_shown, Input.TimeIdle) > patience) NoButtonHandler();
     }
 
     public void YesButtonHandler()

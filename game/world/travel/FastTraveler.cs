@@ -102,18 +102,22 @@ public sealed class FastTraveler(PlayScene play_scene)
 
     public void GoToFurthestOutpost(Action<bool> on_complete)
     {
-        long price = furthest_outpost_price;
-        bool can_go = IsFree() && Profile.data.gold >= price;
-        if (can_go)
-        {
-            Profile.PostponeSave(until_arrival);
-            Profile.AddGold(-price, SourcesAndSinks.FAST_TRAVEL);
-            var outpost = Profile.data.furthest_outpost_reached_idx;
-            Go(new(outpost.depth_idx, outpost.distance_idx + 1, WorldID.REGULAR));
-            FillTapBattery();
-            on_travel.Raise("furthest_outpost");
-        }
+        bool can_go = Ride();
+        if (can_go) on_travel.Raise("furthest_outpost");
         on_complete(can_go);
+    }
+
+    /// <summary>To the map past the furthest outpost.</summary>
+    public bool Ride()
+    {
+        long price = furthest_outpost_price;
+        if (!IsFree() || Profile.data.gold < price) return false;
+        Profile.PostponeSave(until_arrival);
+        Profile.AddGold(-price, SourcesAndSinks.FAST_TRAVEL);
+        var outpost = Profile.data.furthest_outpost_reached_idx;
+        Go(new(outpost.depth_idx, outpost.distance_idx + 1, WorldID.REGULAR));
+        FillTapBattery();
+        return true;
     }
 
     public void GoToFirstMap(Action<bool> on_complete)

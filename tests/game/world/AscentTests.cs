@@ -62,4 +62,28 @@ public sealed class AscentTests : JourneyStage
         host.Run(1);
         Assert.Equal((false, null), (Generator.awaiting_ascension, Objects.Find<AscentConsentScene>()));
     }
+
+    /// <summary>A night at the question would be a night without gold.</summary>
+    [Fact]
+    public void Without_an_answer_the_team_fights_on_and_asks_again_the_next_time()
+    {
+        Scene.fast_travel_ui.forward_travel_container.Get<SetsOut>()!.Enabled = true;
+        Travel(At(Last));
+        PassTheEnd();
+        host.Run(600);
+        host.Tap(new System.Numerics.Vector2(5, 300));
+        host.Run(800);
+        Assert.NotNull(Objects.Find<AscentConsentScene>());
+        Assert.True(host.RunUntil(static () => HasParty && Map.idx == At(1), 200));
+        Assert.Equal((false, null), (Generator.awaiting_ascension, Objects.Find<AscentConsentScene>()));
+
+        Settle();
+        Travel(At(Last));
+        PassTheEnd();
+        host.Run(3);
+        host.Tap(Objects.Find<AscentConsentScene>()!.yes_button.Owner);
+        host.Run(0.1f);
+        Settle();
+        Assert.Equal(At(0, depth: 1), Map.idx);
+    }
 }

@@ -70,6 +70,48 @@ public sealed class FastTravelTests : GameFixture
         Assert.NotNull(Objects.Find<OfflineProgressDialog>());
     }
 
+    /// <summary>The ride is repeated for somebody who looks on, never out of savings, and not all night.</summary>
+    [Theory]
+    [InlineData("rode", 46_000, 6)]
+    [InlineData("rode", 44_000, 1)]
+    [InlineData("walked", 46_000, 1)]
+    [InlineData("rode at a loss", 90_000, 1)]
+    [InlineData("rode and went to bed", 46_000, 1)]
+    public void A_team_that_is_left_alone_goes_the_way_the_player_chose_last(string what, long gold, int map)
+    {
+        Profile.data.furthest_outpost_reached_idx = new(0, 5, WorldID.REGULAR);
+        Profile.data.furthest_map_reached_idx = new(0, 8, WorldID.REGULAR);
+        long fare = traveler.furthest_outpost_price;
+        Profile.data.gold = 1_000_000;
+        Assert.True(Go(what == "walked" ? traveler.GoToFirstMap : traveler.GoToFurthestOutpost));
+        Return();
+        if (what == "rode and went to bed") host.Run(900);
+        Profile.data.gold = gold * fare / 4500;
+        SetOut();
+        if (what == "rode at a loss")
+        {
+            Return();
+            Profile.data.gold = 80_000 * fare / 4500;
+            SetOut();
+        }
+        Assert.Equal(new(0, map, WorldID.REGULAR), Scene.world.GetCurrentChunk()!.idx);
+
+        void Return()
+        {
+            host.Run(3);
+            Scene.fast_travel_ui.forward_travel_container.Get<SetsOut>()!.Enabled = false;
+            traveler.GoToHome();
+            Assert.True(host.RunUntil(static () => HasParty && Scene.world.GetCurrentChunk()!.idx.IsHome(), 10));
+            host.Run(1);
+        }
+
+        void SetOut()
+        {
+            Scene.fast_travel_ui.forward_travel_container.Get<SetsOut>()!.Enabled = true;
+            Assert.True(host.RunUntil(static () => !Scene.world.GetCurrentChunk()!.idx.IsHome(), 200));
+        }
+    }
+
     /// <summary>A new start finds the team at home, and what was found just before the journey.</summary>
     [Theory]
     [InlineData(0.3f, 25)]
