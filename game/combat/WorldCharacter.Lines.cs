@@ -30,12 +30,12 @@ public partial class WorldCharacter
         return height;
     }
 
+    /// <summary>Also one of somebody who has fallen and is gone.</summary>
     private DamageView? FindCovered(DamageView view, float height)
     {
-        foreach (var other in world.characters)
-            if (other != this)
-                foreach (var number in other.damage_views)
-                    if (number.Exists() && number.IsSeen && view.GetWayAbove(number, height) > 0) return number;
+        var texts = FloatingTexts.Container.Children;
+        for (int i = 0; i < texts.Count; i++)
+            if (texts[i].Get<DamageView>() is { IsSeen: true } number && number != view && !damage_views.Contains(number) && view.GetWayAbove(number, height) > 0) return number;
         return null;
     }
 

@@ -6,7 +6,8 @@ namespace Vostle;
 /// <summary>The player's party comes, goes and changes. A spawn and a despawn never overlap: they share a flag.</summary>
 public partial class PlayScene
 {
-    private const float lane = 0.5f, step_ahead = 0.1f, fighting_distance = World.tile_width + step_ahead, rest_before_journey = 0.2f, breath = 1.2f;
+    private const float lane = 0.5f, step_ahead = 0.1f, fighting_distance = World.tile_width + step_ahead, rest_before_journey = 0.2f, breath = 1.2f, jump_time = 0.45f;
+    private const int jumps_for_joy = 4;
 
     /// <summary>At home, in the world's own coordinates.</summary>
     public static readonly Vector2 spawn_location = new(2.96f, 0.5f);
@@ -39,7 +40,10 @@ public partial class PlayScene
     public void ChangePlayerParty(int i, Action<WorldParty>? after_despawn, Action? after_respawn) =>
         Run(ChangePlayerParty_(i, after_despawn, after_respawn));
 
-    public void DespawnAndRespawnAtHome() => Run(DespawnAndRespawnAtHome_());
+    public void DespawnAndRespawnAtHome() => Run(DespawnAndRespawnAtHome_(0));
+
+    /// <summary>Home, but first there is time to be glad.</summary>
+    public void CelebrateAndRespawnAtHome() => Run(DespawnAndRespawnAtHome_(jumps_for_joy));
 
     public void FullyHealAllParties()
     {
@@ -195,12 +199,22 @@ public partial class PlayScene
         return -1;
     }
 
-    private IEnumerator<Wait> DespawnAndRespawnAtHome_()
+    private IEnumerator<Wait> DespawnAndRespawnAtHome_(int jumps)
     {
         if (is_spawning || is_respawning) yield break;
         is_respawning = true;
         try
         {
+            if (jumps > 0 && player_party is { } winners)
+            {
+                winners.SetInvulnerable(true);
+                winners.Rest(jumps * jump_time);
+                for (int i = 0; i < jumps; i++)
+                {
+                    foreach (var member in winners.members) member.Cheer();
+                    yield return Wait.RealSeconds(jump_time);
+                }
+            }
             var despawn = Run(DespawnSteps(null));
             yield return Wait.RealSeconds(rest_before_journey);
             while (world_generator.IsTransitioning()) yield return Wait.Frame;

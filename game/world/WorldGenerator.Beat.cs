@@ -5,6 +5,8 @@ namespace Vostle;
 /// <summary>A map is beaten when the leader has left it.</summary>
 public partial class WorldGenerator
 {
+    private const int most_gems_seen = 20;
+
     public void BeatRegularMap(VostleProfileModel profile, WorldChunk current_chunk)
     {
         var idx = current_chunk.idx;
@@ -38,7 +40,11 @@ public partial class WorldGenerator
         if (TowerRewards.GetRewardsForFloorIdx(floor) is { } rewards)
         {
             var characters = rewards.characters.Select(kind => Give(profile, kind, CharacterSourcesAndSinks.TOWER_BEAT)).ToList();
-            if (rewards.gems > 0) profile.AddGems(rewards.gems, SourcesAndSinks.TOWER_BEAT);
+            if (rewards.gems > 0)
+            {
+                profile.AddGems(rewards.gems, SourcesAndSinks.TOWER_BEAT);
+                if (party.members.Count > 0) Windfall.PresentGems(party.members[^1].Owner, $"{rewards.gems} gems!", (int)Math.Min(rewards.gems, most_gems_seen));
+            }
             if (rewards.gold > 0) profile.AddGold(rewards.gold, SourcesAndSinks.TOWER_BEAT);
             on_payout_tower_level.Raise(floor, rewards.gems, characters);
         }
@@ -48,7 +54,7 @@ public partial class WorldGenerator
         Moments.Show($"Floor {floor} beaten!", Tone.Bright, "victory_clip");
         profile.NoteMapReached(Next(floor, world.GetSegmentDefStore(current_chunk.idx.world_id)!.GetWorldLength(current_chunk.idx.depth_idx)));
         profile.SaveLocal();
-        VostleUtil.GetPlayScene()!.DespawnAndRespawnAtHome();
+        VostleUtil.GetPlayScene()!.CelebrateAndRespawnAtHome();
     }
 
     public void BeatAetherMap(VostleProfileModel profile, WorldChunk current_chunk)

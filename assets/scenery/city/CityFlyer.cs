@@ -16,7 +16,7 @@ public static class CityFlyer
 
     public static Painting Pair() => new Painting(34, 26).Lay(Fixed(Palette.Blue), 0, 3).Lay(Fixed(Palette.Green), 13, 0);
 
-    public static Painting Peeling() => Sheet(Palette.Gold).Peelable(lifted: 3);
+    public static Painting Peeling(int frame) => Sheet(Palette.Gold).Peelable(lifted: frame switch { 7 or 11 => 4, 8 or 10 => 5, 9 => 6, _ => 3 });
 
     private static Painting Sheet(uint[] colours)
     {

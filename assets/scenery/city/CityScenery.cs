@@ -17,7 +17,7 @@ public sealed class CityScenery() : Scenery("city", "city")
         ("fence_end_right", CityFence.RightEnd),
         ("flyer_sticker", () => CityFlyer.Fixed(Palette.Red)),
         ("flyers", CityFlyer.Pair),
-        ("peeling_flyer", CityFlyer.Peeling),
+        .. Frames("peeling_flyer", 12, CityFlyer.Peeling),
         ("drain", CityThings.Drain),
         ("trashcan", CityThings.Trashcan),
         ("cable_fg_1", CityCable.Lamps),

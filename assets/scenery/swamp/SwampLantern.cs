@@ -7,7 +7,7 @@ public static class SwampLantern
 
     public static Painting Fixed() => Paint().Outlined(Shades.SoftInk);
 
-    public static Painting Peelable() => Paint().Peelable();
+    public static Painting Peelable(int frame) => Paint().Peelable(lifted: frame switch { 8 or 11 => 2, 9 or 10 => 3, _ => 0 });
 
     private static Painting Paint()
     {

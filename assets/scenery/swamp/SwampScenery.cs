@@ -16,7 +16,7 @@ public sealed class SwampScenery() : Scenery("swamp", "swamp")
         ("stump", SwampStones.Stump),
         .. Kinds("rock_", 3, SwampStones.Rock),
         ("lantern_sticker", SwampLantern.Fixed),
-        ("peelable_lantern", SwampLantern.Peelable),
+        .. Frames("peelable_lantern", 12, SwampLantern.Peelable),
         .. Kinds("vine_fg_", 2, SwampVine.Paint),
     ];
 }

@@ -20,14 +20,15 @@ public sealed class NameTag : Component, IFrame
         float before = time_at_rest;
         time_at_rest = Input.TimeIdle;
         // Only once: whoever walks under a forgotten mouse isn't meant.
-        if (before < wait && time_at_rest >= wait && Input.TimeSinceTouch >= quiet_after_tap && world.IsLive && IsWorldSeen()) Name();
+        if (before >= wait || time_at_rest < wait || Input.TimeSinceTouch < quiet_after_tap || !world.IsLive) return;
+        if (Ui.Hits(Input.Pointer).FirstOrDefault() is { } top && IsWorldSeen(top)) Name(top.GetInParents<Canvas>()!);
     }
 
     /// <summary>Also under the veil of the pause, when there is time to look.</summary>
-    private bool IsWorldSeen() =>
-        Ui.Hits(Input.Pointer).FirstOrDefault() is { } top && (top.Get<MovementControls>() != null || Pauser.instance.IsPaused() && top.GetInParents<OverlayHighlighter>() != null);
+    private static bool IsWorldSeen(SceneObject top) => top.Get<MovementControls>() != null || Pauser.instance.IsPaused() && top.GetInParents<OverlayHighlighter>() != null;
 
-    private void Name()
+    /// <param name="front">Where the veil is, if there is one: the name lies on it.</param>
+    private void Name(Canvas front)
     {
         if (world.characters.FirstOrDefault()?.Owner.Parent is not { } ground) return;
         var place = ground.Matrix.Back(EngineUtil.GetMainCamera()!.ToWorld(Input.Pointer));
@@ -36,6 +37,7 @@ public sealed class NameTag : Component, IFrame
         var middle = named.GetMiddle();
         Owner.WorldPosition = EngineUtil.GetGUICamera()!.ToWorld(EngineUtil.GetMainCamera()!.ToScreen(ground.Matrix.At(middle.X, middle.Y)));
         bubble = Objects.Find<TooltipHost>()?.Spawn(Owner, Describe(named.instance), HorizontalAlignment.MIDDLE, VerticalAlignment.BOTTOM, default);
+        bubble?.SetParent(front.Owner, keepWorld: true);
     }
 
     private static string Describe(CharacterInstance who)

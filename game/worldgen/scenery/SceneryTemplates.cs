@@ -11,8 +11,8 @@ public static class SceneryTemplates
         Templates.Register("world/chunk_resident", static () => new("") { new SpriteRenderer(), new ParallaxElement() });
         Templates.Register("world/outpost_flag", FlagTree);
         Templates.Register("world/forest/fabs/home_base_tower", TowerTree);
-        Templates.Register("world/city/peeling_flyer", static () => PeelableSticker.On(Still("city", "peeling_flyer")));
-        Templates.Register("world/swamp/peelable_lantern", static () => PeelableSticker.On(Still("swamp", "peelable_lantern")));
+        Templates.Register("world/city/peeling_flyer", static () => PeelableSticker.On(Moving("city", "peeling_flyer", 6)));
+        Templates.Register("world/swamp/peelable_lantern", static () => PeelableSticker.On(Moving("swamp", "peelable_lantern", 6)));
         Templates.Register("world/underworld/animated_skull", static () => PeelableSticker.On(Moving("underworld", "animated_skull", 6)));
         Templates.Register("world/underworld/animated_wall", static () => Moving("underworld", "animated_wall", 6));
         Templates.Register("world/underworld/outpost_animated_wall_bg", static () => Moving("underworld_outpost", "animated_wall", 6));

@@ -49,6 +49,23 @@ public sealed class CrowdTests : FightStage
         }
     }
 
+    [Fact]
+    public void Who_steps_into_the_place_of_the_fallen_leaves_their_numbers_readable()
+    {
+        var foes = arena.Oppose(6, Make(2, kind)).members;
+        Appear();
+        var (fallen, next) = (foes[0], foes[1]);
+        var place = fallen.Owner.Position;
+        fallen.SpawnText(Number(528));
+        var last = fallen.damage_views[0];
+        fallen.PrettyDie(null);
+        Assert.True(host.RunUntil(() => !fallen.Exists(), 1));
+        next.Owner.Position = place;
+        next.SpawnText(Number(528));
+        Assert.True(last.IsSeen);
+        Assert.False(Meet(AreaOf(last), AreaOf(next.damage_views[0])));
+    }
+
     private static (Vector2 Low, Vector2 High) AreaOf(DamageView view)
     {
         var (place, half) = (view.text.Owner.WorldPosition, view.text.PreferredSize * view.text.Owner.WorldScale / 2);
