@@ -52,6 +52,6 @@ public sealed partial class VostleProfileModel
                 .Exists(member => CharacterDefStore.Get(member.personality).rarity <= character.def.rarity);
 
         int needed = tribute.characters.Count(member => member.personality == character.def.personality);
-        return needed > others.Count(other => other.def_id == character.def_id && !IsInAnyParty(other.id));
+        return needed > 0 && needed > others.Count(other => other.def_id == character.def_id && !IsInAnyParty(other.id));
     }
 }

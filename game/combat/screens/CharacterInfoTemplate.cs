@@ -48,7 +48,7 @@ public static class CharacterInfoTemplate
             },
             card.At(8, 198, width, 58, "card"),
             new SceneObject("headshot") { Rectangle.At(11, 202, 58, 51), portrait, MonsterWindow.Make(picture).Fill(), health.At(1, 45, 56, 5, "health") },
-            stats.name_text.At(74, 203, 118, 10, "name"), level.At(74, 215, 100, 10, "level"),
+            stats.name_text.At(74, 203, 118, 10, "name"), level.At(74, 215, 46, 10, "level"), stats.tribe_name_text.At(120, 215, 58, 10, "tribe"),
             stats.dots.Select(static (dot, i) => dot.At(181 + i * 7, 217, 3, 3, "dot")), stats.Owner,
             lock_button.At(194, 202, 33, 25), forget.At(227, 202, 33, 25), fuse.At(194, 228, 33, 25), vault.At(227, 228, 33, 25), unvault.At(227, 228, 33, 25),
             body.At(8, 257, width, 108),
@@ -86,7 +86,7 @@ public static class CharacterInfoTemplate
         _ = view.At(73, 226, page_width, page_height, "stats");
         var pager = new CharacterStatsPager
         {
-            view = view, name_text = Text.Title(), rarity_text = rarity, tribe_text = tribe, party_icon = badge, party_sprites = MonsterTileTemplate.PartyBadges,
+            view = view, name_text = Text.Title(), rarity_text = rarity, tribe_text = tribe, tribe_name_text = Text.Body("", color: Tone.Quiet), party_icon = badge, party_sprites = MonsterTileTemplate.PartyBadges,
             vit_text = numbers[0], str_text = numbers[1], int_text = numbers[2], spd_text = numbers[3], fus_text = numbers[4],
             dots = [Skin.Fill(Tone.Row), Skin.Fill(Tone.Row)],
         };

@@ -18,6 +18,8 @@ public sealed class CharacterStatsPager : Component, IFrame, IClick
     public int current_page_idx;
     public Label name_text;
     public Label tribe_text;
+    /// <summary>Traits and tributes speak of tribes, so it stands on no page that has to be turned to.</summary>
+    public Label tribe_name_text;
     public Label rarity_text;
     public Label vit_text;
     public Label str_text;
@@ -52,6 +54,7 @@ public sealed class CharacterStatsPager : Component, IFrame, IClick
         var def = character.def;
         name_text.Text = CharacterDataHelpers.GetLocalizedString(def.personality);
         tribe_text.Text = $"{CharacterDataHelpers.GetLocalizedString(def.tribe)}/{def.@class}";
+        tribe_name_text.Text = def.tribe == CharacterTribe.NONE ? "" : CharacterDataHelpers.GetLocalizedString(def.tribe);
         rarity_text.Text = def.rarity.ToString();
         numbers[0].Show(character.max_hp, is_new);
         numbers[1].Show(character.str, is_new);

@@ -16,7 +16,9 @@ public partial class Inventory
     private void SyncInventory()
     {
         items.Clear();
-        items.AddRange(profile.data.character_inventory.Take(most_listed).Where(TestFilter).Order(Comparer<CharacterInstance>.Create(InventorySorts.Get(current_sort_id))));
+        var sorted = profile.data.character_inventory.Take(most_listed).Where(TestFilter).Order(Comparer<CharacterInstance>.Create(InventorySorts.Get(current_sort_id)));
+        // Of equals, those at the top are used up first.
+        items.AddRange(MustSpareAltar ? sorted.ThenBy(profile.IsNeededForNextTribute) : sorted);
         SyncCells();
         ScrollTo(1);
     }

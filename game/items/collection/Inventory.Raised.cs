@@ -15,9 +15,15 @@ public partial class Inventory
     public Label raised_text;
     public Label raised_sale_text;
 
+    /// <summary>They are used up or sold.</summary>
+    private bool MayLoseChosen => loss != "" || confirm_button == confirm_sale_button;
+
+    /// <summary>Unless it is the altar that takes them.</summary>
+    private bool MustSpareAltar => MayLoseChosen && !current_filters.Exists(static filter => filter.filter_id == InventoryFilterID.FULFILLS_TRIBUTE);
+
     private bool MustAskForRaised()
     {
-        if (loss_text.Text == "" && confirm_button != confirm_sale_button || IsLevelWanted()) return false;
+        if (!MayLoseChosen || IsLevelWanted()) return false;
         long highest = selected_characters.Select(static chosen => chosen.level).DefaultIfEmpty().Max();
         bool has_dummy = selected_characters.Exists(static chosen => CharacterDataHelpers.IsDummy(chosen.def.personality));
         var (best, needed) = (selected_characters.Select(static chosen => chosen.def.rarity).DefaultIfEmpty().Max(), GetNeededRarity());

@@ -1,13 +1,17 @@
+using System.Numerics;
 using Engine;
 
 namespace Vostle;
 
-/// <summary>For what is possible only at home. Elsewhere the first press asks, and a second one sends the party there.</summary>
+/// <summary>For what is possible only at home. Elsewhere the first press asks, and a second one sends the party there; once it has arrived, the button beckons.</summary>
 public sealed class RequireHomeButton : Component, IFrame
 {
-    private const float asks_for = 2, explains_for = 5, dims = 139 / 255f;
+    private const float asks_for = 2, explains_for = 5, dims = 139 / 255f, nod_time = 1.6f, nods = 4;
+
+    private static readonly Vector2 nod = new(0.12f, 0.12f);
 
     private float button_click_ttl;
+    private bool is_on_the_way;
     private string og_text = "";
     private SceneObject? overlay_highlighter_go;
     private ButtonColor og_color;
@@ -40,6 +44,7 @@ public sealed class RequireHomeButton : Component, IFrame
         {
             play_scene.DespawnAndRespawnAtHome();
             StopAsking();
+            is_on_the_way = true;
         }
     }
 
@@ -67,8 +72,17 @@ public sealed class RequireHomeButton : Component, IFrame
         if (icon != null) icon.Sprite = picture;
     }
 
+    /// <summary>Whoever was sent on a long way shouldn't have to search for what they wanted.</summary>
+    private void Beckon()
+    {
+        is_on_the_way = false;
+        if (face != null) face.Color = ButtonColor.GOLD;
+        Owner.PunchScale(nod, nod_time, nods, 0).Real();
+    }
+
     public void Frame(float dt)
     {
+        if (is_on_the_way && world.GetCurrentChunk()?.idx.IsHome() == true && VostleUtil.GetPlayScene()?.world_generator.IsTransitioning() == false) Beckon();
         if (button_click_ttl <= 0) return;
         button_click_ttl -= Clock.RealDt;
         if (button_click_ttl <= 0) StopAsking();
@@ -76,6 +90,7 @@ public sealed class RequireHomeButton : Component, IFrame
 
     protected override void TurnedOff()
     {
+        is_on_the_way = false;
         if (button_click_ttl > 0) StopAsking();
     }
 

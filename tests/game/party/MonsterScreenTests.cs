@@ -162,6 +162,11 @@ public sealed class MonsterScreenTests : GameFixture
         Press(button);
         Assert.True(host.RunUntil(static () => Scene.world.GetCurrentChunk()!.idx.IsHome(), 10));
         Assert.Null(Objects.Find<Inventory>());
+
+        Assert.True(host.RunUntil(() => Tweens.IsAnimating(button.Owner), 10));
+        Assert.Equal(ButtonColor.GOLD, Screen.replace_button.face!.Color);
+        Press(button);
+        Assert.NotNull(Objects.Find<Inventory>());
     }
 
     [Theory]
