@@ -51,6 +51,7 @@ public sealed partial class OnboardingHelper
     public void SpawnSpeedTapReminder()
     {
         speed_pointer = pointer_master.TapAtWorld(play_scene.world_generator.transition_overlay);
+        speed_pointer.is_reminder = true;
         is_reminding_to_speed_tap = true;
     }
 
@@ -102,6 +103,7 @@ public sealed partial class OnboardingHelper
     public void SpawnLevelReminder(CharacterLevelButton button)
     {
         level_pointer = pointer_master.TapAt(button, 0, -9);
+        level_pointer.is_reminder = true;
         is_reminding_to_level = true;
     }
 

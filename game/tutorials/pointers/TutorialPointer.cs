@@ -7,12 +7,16 @@ namespace Vostle;
 public sealed class TutorialPointer : Component, ILate
 {
     private const float margin = 6;
+    private const double reminding_time = 8, between_reminders = 20;
 
+    private readonly double made_at = Clock.RealNow;
     private Rectangle? target;
     private Vector2 offset;
 
     /// <summary>Hidden while one does already what it asks for.</summary>
     public Func<bool>? is_obeyed;
+    /// <summary>Nobody needs to follow it, so it leaves the view free most of the time.</summary>
+    public bool is_reminder;
     public Direction dir_to_point;
     public SceneObject arrow_trans;
     public List<FrameList> animations = [];
@@ -41,9 +45,11 @@ public sealed class TutorialPointer : Component, ILate
     {
         if (target == null) return;
         // What is gone for now may come back, as a page does.
-        arrow_trans.Active = target.Exists() && target.IsLive && is_obeyed?.Invoke() != true;
+        arrow_trans.Active = target.Exists() && target.IsLive && is_obeyed?.Invoke() != true && !IsResting;
         if (arrow_trans.Active) Follow(target);
     }
+
+    private bool IsResting => is_reminder && (Clock.RealNow - made_at) % between_reminders > reminding_time;
 
     private void Follow(Rectangle target)
     {

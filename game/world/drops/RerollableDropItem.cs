@@ -131,5 +131,5 @@ public sealed partial class RerollableDropItem : Component, IFrame
     public void Pause(bool val) => is_paused = val;
 
     /// <summary>Of the countdown; 0 stops it.</summary>
-    public void SetTimeScale(float time_scale) => this.time_scale = time_scale;
+    public void SetTimeScale(float time_scale) => (this.time_scale, haste) = (time_scale, 0);
 }

@@ -108,6 +108,9 @@ public sealed class OnboardingTests : GameFixture
         Assert.True(host.RunUntil(() => helper.is_reminding_to_speed_tap, 20));
         Assert.True(helper.last_level_reminder_time + 10 < QVTime.instance.NowSecs);
         var hand = Objects.Find<TutorialPointer>()!;
+        // Who would rather watch sees the fight most of the time.
+        Assert.True(host.RunUntil(() => !hand.arrow_trans.Active, 10));
+        Assert.True(host.RunUntil(() => hand.arrow_trans.Active, 15));
         Scene.tap_battery.AddTap();
         host.Frame();
         Assert.Equal((true, false), (helper.is_reminding_to_speed_tap, hand.arrow_trans.Active));

@@ -152,6 +152,16 @@ public sealed class DropCardTests : UiFixture
     }
 
     [Fact]
+    public void A_lesson_can_be_read_also_when_an_everyday_monster_gives_it()
+    {
+        profile.data.character_vault.Add(profile.CreateCharacter(CharacterDefStore.Get(TOAD), true, 1, null));
+        Drop(TOAD);
+        Card.SetTimeScale(0.25f);
+        host.Run(15);
+        Assert.True(messages.IsDropping());
+    }
+
+    [Fact]
     public void It_waits_while_a_trait_is_read_but_not_forever()
     {
         canvas.Add(new SceneObject("host") { new TooltipHost { tooltip_fab = Templates.Get("tooltip") } });
