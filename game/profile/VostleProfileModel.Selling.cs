@@ -42,16 +42,24 @@ public sealed partial class VostleProfileModel
     /// <summary>Who is given away now will be missed at the altar.</summary>
     public bool IsNeededForNextTribute(CharacterInstance character)
     {
-        int next = data.last_tribute_claimed + (data.tribute_start_time >= 0 ? 2 : 1);
-        if (next >= TributeRules.GetNumTributesUnlocked(GetBuildingLevel(BuildingID.ALTAR))) return false;
-        if (TributeDefStore.Get(next) is not { } tribute) return false;
-
+        if (FindNextTribute(GetBuildingLevel(BuildingID.ALTAR)) is not { } tribute) return false;
         var others = data.character_inventory.Where(other => other.id != character.id);
-        if (character.IsDummy())
-            return TributeRules.ApplySelected(this, tribute, others.Where(other => other.IsDummy()))
-                .Exists(member => CharacterDefStore.Get(member.personality).rarity <= character.def.rarity);
+        if (character.IsDummy()) return HelpsAsDummy(character, tribute, others);
 
-        int needed = tribute.characters.Count(member => member.personality == character.def.personality);
-        return needed > 0 && needed > others.Count(other => other.def_id == character.def_id && !IsInAnyParty(other.id));
+        int wanted = CountWanted(tribute, character.def);
+        return wanted > 0 && wanted > others.Count(other => other.def_id == character.def_id && !IsInAnyParty(other.id));
     }
+
+    /// <summary>Null while the altar takes no more.</summary>
+    private TributeDef? FindNextTribute(int altar_level)
+    {
+        int next = data.last_tribute_claimed + (data.tribute_start_time >= 0 ? 2 : 1);
+        return next < TributeRules.GetNumTributesUnlocked(altar_level) ? TributeDefStore.Get(next) : null;
+    }
+
+    private static int CountWanted(TributeDef tribute, CharacterDef kind) => tribute.characters.Count(member => member.personality == kind.personality);
+
+    private bool HelpsAsDummy(CharacterInstance dummy, TributeDef tribute, IEnumerable<CharacterInstance> others) =>
+        TributeRules.ApplySelected(this, tribute, others.Where(static other => other.IsDummy()))
+            .Exists(member => CharacterDefStore.Get(member.personality).rarity <= dummy.def.rarity);
 }

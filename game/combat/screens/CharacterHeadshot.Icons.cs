@@ -62,7 +62,7 @@ public partial class CharacterHeadshot
 
     public void SyncAltarIcon()
     {
-        if (altar_icon.Exists() && last_synced_character is { } character) altar_icon.Owner.Active = VostleUtil.GetProfile().IsNeededForNextTribute(character);
+        if (altar_icon.Exists() && last_synced_character is { } character) altar_icon.Owner.Active = VostleUtil.GetProfile().IsMeantForAltar(character);
     }
 
     /// <summary>For screens that tell the party in another place.</summary>

@@ -28,16 +28,12 @@ public partial class Inventory
         bool has_dummy = selected_characters.Exists(static chosen => CharacterDataHelpers.IsDummy(chosen.def.personality));
         var (best, needed) = (selected_characters.Select(static chosen => chosen.def.rarity).DefaultIfEmpty().Max(), GetNeededRarity());
         raised_text.Text = highest > cheap_level ? $"LVL {highest}?" : has_dummy ? "Dummy?" : best > needed ? "Too rare?" : "Altar?";
-        return highest > cheap_level || has_dummy || best > needed || selected_characters.Exists(IsLastForAltar);
+        return highest > cheap_level || has_dummy || best > needed || selected_characters.Exists(chosen => profile.IsMissedAtAltar(chosen.def, selected_characters));
     }
 
     /// <summary>Where nothing is asked for, say at the merchant's, rare ones may go.</summary>
     private CharacterRarity GetNeededRarity() =>
         current_filters.Find(static filter => filter.filter_id == InventoryFilterID.MIN_RARITY) is { } filter ? (CharacterRarity)filter.param_0 : CharacterRarity.RARE;
-
-    /// <summary>The next tribute asks for it, and no other one would be left.</summary>
-    private bool IsLastForAltar(CharacterInstance chosen) =>
-        profile.IsNeededForNextTribute(chosen) && !profile.data.character_inventory.Exists(other => other.def_id == chosen.def_id && !selected_characters.Contains(other));
 
     /// <param name="loss">What becomes of the chosen ones. Nobody loses them by a tap that was meant for what stood there before.</param>
     public void WarnOfLoss(string loss)

@@ -7,7 +7,7 @@ public sealed class Notification : Component
 {
     private const float slide_time = 0.25f, sound_delay = 0.2f;
     /// <summary>So much stays beyond the edge, for the overshoot.</summary>
-    private const float overhang = 20;
+    private const float overhang = 20, margin = 6;
 
     public AudioClip achieve_clip;
     public Label heading;
@@ -41,6 +41,8 @@ public sealed class Notification : Component
             icon.Sprite = data.icon;
             icon.SetNativeSize();
         }
+        if (data.is_small)
+            Get<Rectangle>()!.Width = heading.Get<Rectangle>()!.Anchored.X + MathF.Max(heading.PreferredSize.X, description.PreferredSize.X) + margin + overhang;
         Run(SlideIn(data.is_quiet));
     }
 

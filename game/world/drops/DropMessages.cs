@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Shows a card for every new monster, one after the other. The game stands still meanwhile.</summary>
+/// <summary>Shows a card for every monster that is new or rare, one after the other. The game stands still meanwhile.</summary>
 public sealed class DropMessages : Component, IFrame
 {
     public const string pause_tag = "drop_message";
@@ -43,7 +43,7 @@ public sealed class DropMessages : Component, IFrame
     private void Profile_OnAddCharacterToRerollInventory(CharacterInstance character, CharacterSourcesAndSinks reason)
     {
         if (!whitelisted_sources.Contains(reason)) return;
-        if (reason == CharacterSourcesAndSinks.DROP && RerollableDropItem.IsEveryday(character) && IsPlayerElsewhere) TakeIn(character, reason);
+        if (reason == CharacterSourcesAndSinks.DROP && RerollableDropItem.IsEveryday(character) && (IsPlayerElsewhere || IsNothingToDecide(character))) TakeIn(character, reason);
         else Show(character, reason);
     }
 
@@ -51,13 +51,17 @@ public sealed class DropMessages : Component, IFrame
     private static bool IsPlayerElsewhere =>
         VostleUtil.GetPlayScene()?.work_area.Get<FabSceneManager>()?.current_scene.OrNone() is { } page && page.Get<PartyMembersList>() == null;
 
-    /// <summary>No card comes over what is read or pressed there.</summary>
+    /// <summary>No place in the team, no wish of the altar, no reroll that was earned, and nobody who has yet to learn where captures go.</summary>
+    private bool IsNothingToDecide(CharacterInstance character) =>
+        RerollableDropItem.HasOther(character) && profile.GetRerollPrice(character.def.rarity) > 0 && !profile.IsMissedAtAltar(character.def, [])
+        && profile.GetTutorialProgress("natural_drops") > 0 && !(VostleUtil.GetPlayScene()?.GetPlayerParty()?.instance.members.Count < PartyInstance.max_members);
+
+    /// <summary>The fight goes on, and nothing comes over what is read or pressed.</summary>
     private void TakeIn(CharacterInstance character, CharacterSourcesAndSinks reason)
     {
         profile.data.reroll_inventory.Remove(character);
         profile.AddCharacterToInventory(character, reason, true);
-        if (Objects.Find<MainNav>() is { } nav)
-            Objects.Find<FloatyTextSpawner>()?.Spawn("+ " + CharacterDataHelpers.GetLocalizedString(character.def.personality), EngineUtil.GetWorldCenter(nav.inventory_button.Get<Rectangle>()!));
+        VostleUtil.GetPlayScene()?.notifications.Welcome(character);
     }
 
     /// <summary>At once, or after those that came before.</summary>

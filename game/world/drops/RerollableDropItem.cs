@@ -93,7 +93,7 @@ public sealed partial class RerollableDropItem : Component, IFrame
     public static bool IsEveryday(CharacterInstance character) =>
         character.def.rarity == CharacterRarity.COMMON && (HasOther(character) || VostleUtil.GetProfile().data.num_characters_captured > first_captures);
 
-    private static bool HasOther(CharacterInstance character) => VostleUtil.GetProfile().Owns(character.def, other_than: character);
+    public static bool HasOther(CharacterInstance character) => VostleUtil.GetProfile().Owns(character.def, other_than: character);
 
     private bool IsRead()
     {

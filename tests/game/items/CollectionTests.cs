@@ -114,6 +114,27 @@ public sealed class CollectionTests : GameFixture
         Assert.Equal(isGoneAtOnce, !Profile.data.character_inventory.Contains(food));
     }
 
+    /// <summary>First an eagle and a toad.</summary>
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(2, false)]
+    public void The_altar_has_wishes_before_it_stands(int numUsedUp, bool areGoneAtOnce)
+    {
+        Begin();
+        Profile.data.furthest_outpost_reached_idx = Scene.building_host.GetSystemUnlockRequirement();
+        CharacterInstance[] eagles = [Catch(CharacterPersonality.EAGLE, 3), Catch(CharacterPersonality.EAGLE, 2), Catch(CharacterPersonality.EAGLE, 1)];
+        Profile.GetParty(0).AddMember(eagles[2].id, -1);
+        WorkArea.GoToInventoryScene([new()], "trait_level", [], numUsedUp, static chosen => chosen.ToList().ForEach(static one => Profile.RemoveCharacterInstance(one.id)),
+            null, null, null, Inventory.GetLoss(numUsedUp));
+        host.Run(1);
+        Assert.Equal([false, true, false], eagles.Select(static eagle => TileOf(eagle).Get<CharacterInventoryListItem>()!.headshot.altar_icon!.Owner.Active));
+        foreach (var eagle in eagles.Take(numUsedUp)) Tap(eagle);
+        host.Run(0.5f);
+        Tap(Screen.confirm_button);
+        Assert.Equal(areGoneAtOnce, !Profile.data.character_inventory.Contains(eagles[0]));
+        if (!areGoneAtOnce) Assert.Equal("Altar?", Screen.raised_text.Text);
+    }
+
     [Fact]
     public void Of_equals_those_that_the_altar_wants_are_offered_last_where_they_are_used_up()
     {

@@ -49,7 +49,7 @@ public sealed class FirstMonstersRoad : Road
         Reach("together at home", () => HasParty && Map.idx.IsHome() && Scene.GetPlayerParty()!.members.Count == 4, 20);
     }
 
-    /// <summary>The team is full with the first of them; the others stay in the bag.</summary>
+    /// <summary>The team is full with the first of them; the others stay in the bag. For a second toad nobody is held up.</summary>
     private List<CharacterInstance> MeetOthers()
     {
         foreach (var kind in (CharacterPersonality[])[CharacterPersonality.EAGLE, CharacterPersonality.ELEPHANT, CharacterPersonality.RAT, CharacterPersonality.TOAD])
@@ -58,7 +58,8 @@ public sealed class FirstMonstersRoad : Road
             monster.traits.Add(new(TraitDefStore.Get(TraitID.FOCUS), 1));
             Profile.AddCharacterToRerollInventory(monster, CharacterSourcesAndSinks.DROP, true);
             host.Run(0.7f);
-            Press(Card!.keep_button, 1);
+            if (kind == CharacterPersonality.TOAD) Assert.Null(Card);
+            else Press(Card!.keep_button, 1);
         }
         Listen();
         Assert.Equal(5, Team.Count);

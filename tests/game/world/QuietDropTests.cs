@@ -3,7 +3,7 @@ using Vostle;
 
 namespace Tests;
 
-/// <summary>Everyday captures while the player is busy on another page.</summary>
+/// <summary>Everyday captures stop nobody.</summary>
 public sealed class QuietDropTests : GameFixture
 {
     [Theory]
@@ -15,10 +15,65 @@ public sealed class QuietDropTests : GameFixture
         Profile.data.num_characters_captured = 100;
         Scene.work_area.GoToRegularInventoryScene();
         host.Run(1);
-        var caught = Profile.CreateCharacter(CharacterDefStore.Get(kind), true, 1, null);
-        Profile.AddCharacterToRerollInventory(caught, CharacterSourcesAndSinks.DROP, true);
+        var caught = Drop(kind);
         host.Run(0.5f);
         Assert.Equal((hasCard, !hasCard), (Objects.Find<RerollableDropItem>() != null, Profile.data.character_inventory.Contains(caught)));
+    }
+
+    /// <summary>The team has a toad, the altar would take another one first.</summary>
+    [Theory]
+    [InlineData("", CharacterPersonality.TOAD, false)]
+    [InlineData("", CharacterPersonality.BAT, true)]
+    [InlineData("", CharacterPersonality.GRIFFIN, true)]
+    [InlineData("a place in the team", CharacterPersonality.TOAD, true)]
+    [InlineData("a lesson to come", CharacterPersonality.TOAD, true)]
+    [InlineData("a free reroll", CharacterPersonality.TOAD, true)]
+    [InlineData("an open base", CharacterPersonality.TOAD, true)]
+    [InlineData("an open base", CharacterPersonality.WARRIOR, false)]
+    public void Beside_the_fight_only_what_is_new_rare_or_useful_has_a_card(string state, CharacterPersonality kind, bool hasCard)
+    {
+        PlayAtHome();
+        FillTeam();
+        Profile.data.num_characters_captured = 100;
+        if (state == "a place in the team") Profile.GetParty(0).RemoveMember(Profile.GetParty(0).members[^1]);
+        if (state == "a lesson to come") Profile.SetTutorialProgress("natural_drops", -1);
+        if (state == "a free reroll") Profile.data.character_reroll_accums.Find(static accum => accum.rarity == CharacterRarity.COMMON)!.num_rerolls = 5;
+        if (state == "an open base") Profile.data.furthest_outpost_reached_idx = Scene.building_host.GetSystemUnlockRequirement();
+        var caught = Drop(kind);
+        host.Run(0.5f);
+        Assert.Equal((hasCard, hasCard), (Objects.Find<RerollableDropItem>() != null, Pauser.instance.IsPaused()));
+        Assert.Equal((!hasCard, hasCard ? 100 : 101), (Profile.data.character_inventory.Contains(caught), Profile.data.num_characters_captured));
+    }
+
+    [Fact]
+    public void Many_at_once_are_told_by_two_small_notices_through_which_taps_go()
+    {
+        PlayAtHome();
+        Uncover();
+        FillTeam();
+        Drop(CharacterPersonality.TOAD);
+        host.Run(1);
+        var notice = Objects.Find<Notification>()!;
+        Assert.Equal(("Toad", "joined"), (notice.heading.Text, notice.description.Text));
+        Assert.DoesNotContain(Ui.Hits(Ui.Centre(notice.heading.Owner)), static hit => hit.GetInParents<Notification>() != null);
+        foreach (var kind in (CharacterPersonality[])[CharacterPersonality.MAGE, CharacterPersonality.TOAD, CharacterPersonality.WARRIOR]) Drop(kind);
+        host.Run(3);
+        notice = Objects.FindAll<Notification>().Single();
+        Assert.Equal(("Mage", "and 2 more joined"), (notice.heading.Text, notice.description.Text));
+        host.Run(4);
+        Assert.Null(Objects.Find<Notification>());
+    }
+
+    private static void FillTeam()
+    {
+        while (Profile.GetParty(0).members.Count < PartyInstance.max_members) Profile.GetParty(0).AddMember(Catch(CharacterPersonality.RAT).id, -1);
+    }
+
+    private static CharacterInstance Drop(CharacterPersonality kind)
+    {
+        var caught = Profile.CreateCharacter(CharacterDefStore.Get(kind), true, 1, null);
+        Profile.AddCharacterToRerollInventory(caught, CharacterSourcesAndSinks.DROP, true);
+        return caught;
     }
 
     [Fact]
@@ -29,7 +84,7 @@ public sealed class QuietDropTests : GameFixture
         host.Run(1);
         host.Tap(new System.Numerics.Vector2(270, 480));
         host.Frame();
-        Profile.AddCharacterToRerollInventory(Profile.CreateCharacter(CharacterDefStore.Get(CharacterPersonality.GRIFFIN), true, 1, null), CharacterSourcesAndSinks.DROP, true);
+        Drop(CharacterPersonality.GRIFFIN);
         host.Run(3);
         Assert.Null(Objects.Find<RerollableDropItem>());
         host.Run(3);
