@@ -18,7 +18,7 @@ public partial class Inventory
         items.Clear();
         var sorted = profile.data.character_inventory.Take(most_listed).Where(TestFilter).Order(Comparer<CharacterInstance>.Create(InventorySorts.Get(current_sort_id)));
         // Of equals, those at the top are used up first.
-        items.AddRange(MustSpareAltar ? sorted.ThenBy(profile.IsNeededForNextTribute) : sorted);
+        items.AddRange(MustSpareAltar ? sorted.ThenBy(profile.IsMeantForAltar) : sorted);
         SyncCells();
         ScrollTo(1);
     }
