@@ -56,4 +56,17 @@ public sealed class StalemateTests : GameFixture
         Assert.False(Scene.world.GetCurrentChunk()!.idx.IsHome());
         Assert.True(host.RunUntil(static () => Scene.world.GetCurrentChunk()?.idx.IsHome() == true && HasParty, 30));
     }
+
+    [Fact]
+    public void A_team_that_only_sleeps_behind_the_shop_stays_where_it_is()
+    {
+        Play();
+        Assert.True(host.RunUntil(static () => Scene.world.GetCurrentChunk()?.idx.IsHome() == false && HasParty, 20));
+        Scene.shop_overlay_launcher.Launch("", "");
+        Assert.True(host.RunUntil(static () => !Scene.world.IsLive, 5));
+        host.Run(1000, 1 / 20f);
+        Objects.Find<ShopCanvas>()!.Close(use_ripple: false);
+        host.Run(3);
+        Assert.False(Scene.world.GetCurrentChunk()!.idx.IsHome());
+    }
 }
