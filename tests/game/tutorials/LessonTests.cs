@@ -96,6 +96,21 @@ public sealed class LessonTests() : LessonFixture(is_new: false)
     }
 
     [Fact]
+    public void Who_looks_on_without_a_touch_has_time_to_answer()
+    {
+        host.Frame();
+        Profile.data.tutorial_progress.RemoveAll(static pair => pair.Key == "tower");
+        PlayAtHome(captures_join: true);
+        Uncover();
+        host.Tap(new System.Numerics.Vector2(5, 300));
+        host.Run(170);
+        occasions["tower"]();
+        Assert.True(host.RunUntil(static () => Newcomer.Asked.Contains("the Tower"), 5));
+        host.Run(50);
+        Assert.Contains("the Tower", Newcomer.Asked);
+    }
+
+    [Fact]
     public void The_great_secret_waits_for_somebody_who_hears_it()
     {
         host.Frame();
