@@ -42,7 +42,7 @@ public sealed class OverlayHighlighter : Component, ILate
     {
         if (subject.Exists() && subject.Owner.Parent is { IsLive: true }) Surround();
         // A new monster's card wants to be seen itself.
-        bool is_shown = Objects.Find<RerollableDropItem>() == null || subject.Exists() && subject.Owner.GetInParents<DropMessages>() != null;
+        bool is_shown = !Pauser.instance.IsHeldBy(DropMessages.pause_tag) || subject.Exists() && subject.Owner.GetInParents<DropMessages>() != null;
         foreach (var panel in Panels) panel.Owner.Active = is_shown;
     }
 

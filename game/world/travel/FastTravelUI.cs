@@ -141,7 +141,7 @@ public sealed class FastTravelUI : Component, IFrame
         tower_lock_icon.Owner.Active = !is_unlocked;
         tower_button.Interactable = is_unlocked;
         tower = tower.OrNone() ?? Objects.FindTag("tower");
-        if (tower == null || EngineUtil.GetMainCamera() is not { } view || EngineUtil.GetGUICamera() is not { } gui_view) return;
+        if (tower == null || EngineUtil.GetMainCamera() is not { } view || Ui.ViewOf(tower_button.Owner) is not { } gui_view) return;
         var place = tower_button.Owner.Parent!.Matrix.Back(gui_view.ToWorld(view.ToScreen(tower.WorldPosition))) + before_tower;
         tower_button.Get<Rectangle>()!.Anchored = new(MathF.Round(place.X), MathF.Round(place.Y));
     }
