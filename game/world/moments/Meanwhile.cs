@@ -14,8 +14,8 @@ public sealed class Meanwhile : Component, IFrame
     private VostleProfileModel profile;
     private WorldChunkIndex best_map, best_outpost;
     private long gold;
-    private float time_idle, time_gone, time_left;
-    private double back_at;
+    private float time_idle, time_left;
+    private double time_gone, back_at;
 
     public WorkArea work_area;
     public SystemMessages news;
