@@ -57,6 +57,22 @@ public sealed class MeanwhileRoad : Road
     }
 
     [Fact]
+    public void Whoever_goes_to_the_shop_first_reads_it_afterwards()
+    {
+        PlayAtHome();
+        host.MovePointer(new(200, 300));
+        LookAway(200);
+        Catch(CharacterPersonality.GRIFFIN);
+        host.MovePointer(new(210, 300));
+        host.Run(0.1f);
+        Scene.shop_overlay_launcher.Launch("", "");
+        host.Run(20);
+        Assert.False(IsRead);
+        Objects.Find<ShopCanvas>()!.Close(use_ripple: false);
+        Reach("after the shop", static () => IsRead, 5);
+    }
+
+    [Fact]
     public void At_home_it_waits_for_cards_and_is_silent_when_nothing_has_happened()
     {
         PlayAtHome();
