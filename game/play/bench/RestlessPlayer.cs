@@ -6,7 +6,7 @@ namespace Vostle;
 /// <summary>Looks for faults: presses, drags and travels at any moment, least pressed buttons first, while somebody keeps watch.</summary>
 public sealed class RestlessPlayer(Host host, int seed)
 {
-    private const float longest_rest = 1, longest_absence = 10;
+    private const float longest_rest = 1, longest_absence = 10, time_to_look = 3, coffee_break = 1200;
 
     /// <summary>They end the game, begin it anew or leave it. Whatever lies over or under them may be pressed elsewhere.</summary>
     private static readonly string[] left_alone =
@@ -46,6 +46,10 @@ public sealed class RestlessPlayer(Host host, int seed)
                 RichStart.GoFar(VostleUtil.GetProfile(), random);
                 scene.DespawnAndRespawnAtHome();
                 break;
+            case < 0.0037:
+                // The game stays open, with whatever is on the screen.
+                next += coffee_break;
+                break;
             case < 0.02:
                 Fell(scene.GetPlayerParty());
                 break;
@@ -57,6 +61,10 @@ public sealed class RestlessPlayer(Host host, int seed)
                 break;
             case < 0.15:
                 Tap(AnyPlace());
+                break;
+            case < 0.17:
+                host.MovePointer(AnyPlace());
+                next += time_to_look;
                 break;
             case < 0.25 when is_home && scene.GetPlayerParty() is { party_is_moving: false } party && party.GetLeader() != null:
                 party.Move(1);
