@@ -6,7 +6,7 @@ namespace Vostle;
 /// <summary>One speech bubble: it slides in, waits for a tap or its time, and goes.</summary>
 public sealed class TutorialDialogueMessage : Component, IFrame, IClick
 {
-    private const float slide_time = 0.4f, fade_time = 0.25f, way = 40, patience = 30, longest_frame = 0.25f;
+    private const float slide_time = 0.4f, fade_time = 0.25f, way = 40, patience = 30;
 
     private float time_shown;
 
@@ -92,7 +92,7 @@ public sealed class TutorialDialogueMessage : Component, IFrame, IClick
         Ui.ViewOf(Owner) is { } view && Ui.Hits(view.ToScreen(EngineUtil.GetWorldCenter(Get<Rectangle>()!))).FirstOrDefault()?.Get<TutorialDialogueMessage>() != null;
 
     /// <summary>At the top it comes between the world and a finger that taps there quickly.</summary>
-    private bool IsMeantForWorld => position == DialoguePosition.TOP && Input.Touches is [.., { Taps: > 1 }];
+    private bool IsMeantForWorld => position == DialoguePosition.TOP && EngineUtil.IsTappingFast;
 
     public void Click(in PointerEvent e)
     {
@@ -120,7 +120,7 @@ public sealed class TutorialDialogueMessage : Component, IFrame, IClick
     /// <summary>Lessons stop the world, but a game that plays by itself doesn't wait for somebody who is away.</summary>
     private void GoOnWithoutAnybody()
     {
-        time_shown += MathF.Min(Clock.RealDt, longest_frame);
+        time_shown += EngineUtil.SeenDt;
         if (IsWaiting && MathF.Min(time_shown, Input.TimeIdle) > patience) Close();
     }
 

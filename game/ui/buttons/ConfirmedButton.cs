@@ -20,7 +20,7 @@ public sealed class ConfirmedButton : QVButton, IFrame
     {
         if (!IsLive || !IsInteractable && !is_half_interactible) return;
         // Whoever taps on quickly hasn't read the question.
-        if (confirm_ttl > 0 && Input.Touches is [.., { Taps: > 1 }]) return;
+        if (confirm_ttl > 0 && EngineUtil.IsTappingFast) return;
         if (confirm_ttl > 0 || must_ask?.Invoke() == false)
         {
             base.Press();

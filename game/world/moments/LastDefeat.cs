@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>Where the team was beaten, and by whom. It stays until somebody has had the time to read it.</summary>
 public sealed class LastDefeat : Component, IFrame
 {
-    private const float time_to_read = 8, fade_time = 0.5f, longest_frame = 0.25f;
+    private const float time_to_read = 8, fade_time = 0.5f;
 
     private float time_left;
 
@@ -37,7 +37,7 @@ public sealed class LastDefeat : Component, IFrame
     {
         if (group.Alpha <= 0) return;
         // Nobody reads before a hand or the mouse has moved.
-        if (Input.TimeIdle < time_to_read + 1) time_left -= MathF.Min(Clock.RealDt, longest_frame);
+        if (Input.TimeIdle < time_to_read + 1) time_left -= EngineUtil.SeenDt;
         if (time_left <= 0) group.Alpha = MathF.Max(0, group.Alpha - Clock.RealDt / fade_time);
     }
 }

@@ -8,7 +8,7 @@ namespace Vostle;
 /// </summary>
 public sealed class Meanwhile : Component, IFrame
 {
-    private const float long_enough = 180, time_to_read = 10, fade_time = 0.25f, time_to_notice = 1.5f, longest_frame = 0.25f, beside_icons = 30;
+    private const float long_enough = 180, time_to_read = 10, fade_time = 0.25f, time_to_notice = 1.5f, beside_icons = 30;
 
     private readonly List<CharacterInstance> joined = [];
     private VostleProfileModel profile;
@@ -70,7 +70,7 @@ public sealed class Meanwhile : Component, IFrame
     {
         float before = time_idle;
         time_idle = Input.TimeIdle;
-        time_gone += MathF.Min(Clock.RealDt, longest_frame);
+        time_gone += EngineUtil.SeenDt;
         if (time_idle < before)
         {
             if (before >= long_enough)
@@ -112,7 +112,7 @@ public sealed class Meanwhile : Component, IFrame
     /// <summary>It makes room for whatever else comes there, and is read on afterwards.</summary>
     private void Show()
     {
-        float dt = MathF.Min(Clock.RealDt, longest_frame);
+        float dt = EngineUtil.SeenDt;
         bool is_free = IsSkyFree();
         paper.Alpha = Math.Clamp(paper.Alpha + (is_free && time_left > 0 ? dt : -dt) / fade_time, 0, 1);
         paper.Owner.Active = time_left > 0 || paper.Alpha > 0;

@@ -6,7 +6,7 @@ namespace Vostle;
 public sealed class AscentConsentScene : Component, IFrame
 {
     private const int barracks_level_for_guest = 7;
-    private const float patience = 900, longest_frame = 0.25f;
+    private const float patience = 900;
 
     private static readonly (string benefits, CharacterPersonality? guest)[] dimensions =
     [
@@ -50,7 +50,7 @@ public sealed class AscentConsentScene : Component, IFrame
         bool is_answerable = yes_button.Interactable = no_button.Interactable = !play_scene.is_spawning && !play_scene.is_respawning;
         // A lesson that ends now frees the whole interface.
         if (is_answerable && VostleUtil.GetTopBlocker() is { part_1.Active: false }) Block();
-        time_shown += MathF.Min(Clock.RealDt, longest_frame);
+        time_shown += EngineUtil.SeenDt;
         // Nobody is there. The team fights on, and asks again when it has beaten the last map once more.
         if (is_answerable && MathF.Min(time_shown, Input.TimeIdle) > patience) NoButtonHandler();
     }

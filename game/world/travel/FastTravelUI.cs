@@ -46,7 +46,7 @@ public sealed class FastTravelUI : Component, IFrame
         furthest_outpost_button.OnClick += () =>
         {
             // One of many taps that were meant for the fight.
-            if (Input.Touches is [.., { Taps: > 1 }]) return;
+            if (EngineUtil.IsTappingFast) return;
             if (furthest_outpost_button.IsInteractable) GoToFurthestOutpost();
             else TellFirstOutpost();
         };

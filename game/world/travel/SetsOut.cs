@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>A team that is left alone at home sets out by itself: nobody who comes back from a coffee should have earned nothing. Whoever rode last and still looks on is not shown the first meadows again.</summary>
 public sealed class SetsOut : Component, IFrame
 {
-    private const float patience = 45, reading_patience = 180, longest_frame = 0.25f;
+    private const float patience = 45, reading_patience = 180;
     /// <summary>Through a night the whole way brings in more than the ride.</summary>
     private const float looking_on = 900;
     private const int fares_in_hand = 10;
@@ -27,7 +27,7 @@ public sealed class SetsOut : Component, IFrame
     public void Frame(float dt)
     {
         // Whoever comes back to a sleeping game finds the team there.
-        time_at_rest += MathF.Min(Clock.RealDt, longest_frame);
+        time_at_rest += EngineUtil.SeenDt;
         // Whoever moves the mouse is still there, be it only to read.
         float time_alone = MathF.Min(time_at_rest, Input.TimeIdle);
         if (time_alone < patience || !CanGo() || time_alone < reading_patience && Objects.Find<Dialog>() != null) return;
