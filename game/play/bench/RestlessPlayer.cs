@@ -14,7 +14,7 @@ public sealed class RestlessPlayer(Host host, int seed)
 
     private readonly SeededRandom random = new(seed);
     private readonly Dictionary<string, int> presses = [];
-    private readonly Watch watch = new();
+    private readonly Watch watch = new(longest_pause: 600 + coffee_break);
     private double next;
     private bool is_rich;
 

@@ -3,9 +3,10 @@ using Engine;
 namespace Vostle;
 
 /// <summary>Looks at a running game after every frame and logs an error when something hangs, is lost or is paid twice.</summary>
-public sealed class Watch
+/// <param name="longest_pause">A player may pause the game, or look at many cards one after the other.</param>
+public sealed class Watch(double longest_pause = 600)
 {
-    private const double patience = 30, longest_pause = 600, between_counts = 1, between_readings = 600;
+    private const double patience = 30, between_counts = 1, between_readings = 600;
 
     private readonly Dictionary<string, double> since = [];
     private readonly HashSet<string> told = [];
