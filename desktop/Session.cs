@@ -103,7 +103,6 @@ internal sealed class Session(Options options)
 
     private void RunWindow(Host host, Shots? shots)
     {
-        App.SetIcon(Picture.Load(Path.Combine(Sprites.Folder, "icon.png")));
         MusicMaker? music = null;
         host.RunWindow(options.Seconds, () =>
         {
@@ -111,6 +110,7 @@ internal sealed class Session(Options options)
             {
                 // Not before the first picture: it keeps the processor busy.
                 music = AudioClips.MakeMusic(Path.Combine(folder, "music"), "home", "forest");
+                App.SetIcon(Picture.Load(Path.Combine(Sprites.Folder, "icon.png")));
                 App.SetSurroundings(Picture.Load(Path.Combine(Sprites.Folder, "surroundings.png")));
             }
             shots?.Step();

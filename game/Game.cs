@@ -16,7 +16,6 @@ public static class Game
         Texts.Load(typeof(Game).Assembly);
         foreach (var type in MarkedTypes.In<ContentAttribute>(typeof(Game).Assembly))
             type.GetMethod("Register", BindingFlags.Public | BindingFlags.Static, [])!.Invoke(null, null);
-        Task.Run(static () => RecordCopy.Learn(typeof(VostleProfileData)));
     }
 
     public static void Open()

@@ -21,9 +21,10 @@ public sealed partial class Host
     public static Host? Windowed(string title, GameStart start, out string reason, Action? meanwhile = null)
     {
         Storage.Files = start.Files;
-        var (size, isFullScreen) = (Prefs.GetText(KeptSize), Prefs.GetInt(KeptFullScreen) != 0);
+        var kept = Task.Run(static () => (Prefs.GetText(KeptSize), Prefs.GetInt(KeptFullScreen) != 0));
         var other = Task.Run(meanwhile ?? (static () => { }));
-        var window = SdlWindow.Open(title, size, isFullScreen, out reason);
+        var window = SdlWindow.Open(title, kept, out reason);
+        kept.GetAwaiter().GetResult();
         other.GetAwaiter().GetResult();
         if (window == null) return null;
         var host = Begin(window.HasCard ? new CardPainter(window) : new Raster(), start, draws: true);

@@ -89,16 +89,30 @@ internal sealed unsafe class SdlWindow : IDisposable
         }
     }
 
+    /// <summary>Where no message bus runs, the libraries would try to start one, and to do so copy this whole process: a tenth of the way to the first picture.</summary>
+    private static bool Begin()
+    {
+        const string bus = "DBUS_SESSION_BUS_ADDRESS";
+        bool lacksBus = OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable(bus) == null
+            && !File.Exists(Path.Combine(Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") ?? "/", "bus"));
+        if (lacksBus) SDL_setenv_unsafe(bus, "unix:path=/dev/null", 0);
+        bool hasBegun = SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO);
+        // A browser that the game opens may start one.
+        if (lacksBus) SDL_unsetenv_unsafe(bus);
+        return hasBegun;
+    }
+
     /// <summary>None when this machine has no display, with the reason.</summary>
-    /// <param name="size">As "540x960"; anything else, or what the display has no room for, gives the best one.</param>
-    public static SdlWindow? Open(string title, string size, bool isFullScreen, out string reason)
+    /// <param name="kept">The size, as "540x960"; anything else, or what the display has no room for, gives the best one. And whether it fills the screen.</param>
+    public static SdlWindow? Open(string title, Task<(string Size, bool IsFullScreen)> kept, out string reason)
     {
         reason = "";
-        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) || SDL_GetCurrentVideoDriver() is "dummy" or "offscreen")
+        if (!Begin() || SDL_GetCurrentVideoDriver() is "dummy" or "offscreen")
         {
             reason = SDL_GetError() is { Length: > 0 } error ? error : "only a dummy display is there";
             return null;
         }
+        var (size, isFullScreen) = kept.GetAwaiter().GetResult();
         var (width, height) = FirstSize(size);
         // The renderer may make the window anew. One that is already seen would move up by its title bar.
         var flags = SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | (isFullScreen ? SDL_WindowFlags.SDL_WINDOW_FULLSCREEN : 0);

@@ -25,11 +25,12 @@ public static class Json
 
     public static T? Read<T>(string text) => JsonSerializer.Deserialize<T>(text, Options);
 
-    /// <summary>Properties are computed from fields and don't belong in a file, unless they ask for it.</summary>
-    private static void KeepFields(JsonTypeInfo type)
+    /// <summary>Properties are computed from fields and don't belong in a file, unless they ask for it. For types that the compiler has described.</summary>
+    public static void KeepFields(JsonTypeInfo type)
     {
         for (int i = type.Properties.Count - 1; i >= 0; i--)
-            if (type.Properties[i].AttributeProvider is PropertyInfo property && !property.IsDefined(typeof(JsonIncludeAttribute)))
+            // What is ignored has no provider when the compiler has described the type.
+            if (type.Properties[i].AttributeProvider is null || type.Properties[i].AttributeProvider is PropertyInfo property && !property.IsDefined(typeof(JsonIncludeAttribute)))
                 type.Properties.RemoveAt(i);
     }
 }

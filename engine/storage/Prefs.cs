@@ -43,7 +43,7 @@ public static class Prefs
 
     private static Dictionary<string, string> Load()
     {
-        try { return Storage.ReadText(FileName) is { } text ? Json.Read<Dictionary<string, string>>(text) ?? [] : []; }
+        try { return Storage.ReadText(FileName) is { } text ? Read(text) : []; }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or JsonException)
         {
             // Somebody else may hold the file for a moment: it is whole, and nothing may be written over it.
@@ -51,6 +51,16 @@ public static class Prefs
             Log.Warning($"The settings can't be read: {e.Message}");
             return [];
         }
+    }
+
+    /// <summary>The window waits for its size, and <see cref="Json"/> takes long to begin.</summary>
+    private static Dictionary<string, string> Read(string text)
+    {
+        var values = new Dictionary<string, string>();
+        using var file = JsonDocument.Parse(text);
+        if (file.RootElement.ValueKind != JsonValueKind.Object) throw new JsonException("they are no record");
+        foreach (var value in file.RootElement.EnumerateObject()) values[value.Name] = value.Value.ToString();
+        return values;
     }
 
     private static void Save()

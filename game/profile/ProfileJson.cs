@@ -16,7 +16,8 @@ public static class ProfileJson
 
     public static JsonSerializerOptions Options { get; } = new(Json.Options)
     {
-        TypeInfoResolver = Json.Options.TypeInfoResolver!.WithAddedModifier(Arrange),
+        TypeInfoResolver = JsonTypeInfoResolver.Combine(SaveShapes.Default.WithAddedModifier(Json.KeepFields), Json.Options.TypeInfoResolver)
+            .WithAddedModifier(Arrange),
     };
 
     public static string Write<T>(T record) => JsonSerializer.Serialize(record, Options);
@@ -40,6 +41,8 @@ public static class ProfileJson
         type.Properties.Clear();
         foreach (var property in properties)
         {
+            // Where nothing can be set, the compiler's description throws.
+            if (property.AttributeProvider is PropertyInfo { CanWrite: false }) property.Set = null;
             if (property.Set is { } set && !property.PropertyType.IsValueType)
                 property.Set = (record, value) => { if (value is not null) set(record, value); };
             type.Properties.Add(property);

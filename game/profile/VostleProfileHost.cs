@@ -27,6 +27,7 @@ public sealed class VostleProfileHost : Component, IFrame, IAppPause
     internal static VostleProfileModel GetModel()
     {
         if (current != null) return current.model;
+        Task.Run(static () => RecordCopy.Learn(typeof(VostleProfileData)));
         current = new();
         Templates.Place(new("profile", "profile") { current });
         return current.model;

@@ -5,9 +5,11 @@ namespace Vostle;
 /// <summary>Raises a monster's level, for gold or other monsters. Held, it goes on as long as there is gold.</summary>
 public sealed class CharacterLevelButton : Component, IDown, IUp, IExit, IDrag, IFrame
 {
-    private const float first_wait = 0.45f, longest_wait = 0.16f, shortest_wait = 0.05f, faster = 0.94f, time_to_notice = 1.5f;
+    private const float first_wait = 0.45f, longest_wait = 0.16f, shortest_wait = 0.05f, faster = 0.94f, time_to_notice = 1.5f, quick = 0.6f;
 
     private static AudioPlayer? audio_player;
+    /// <summary>On any of these buttons: many are tapped in turns.</summary>
+    private static double levelled_at = double.MinValue, pressed_at = double.MinValue;
 
     private CharacterInstance? character;
     private WorkArea work_area;
@@ -15,14 +17,13 @@ public sealed class CharacterLevelButton : Component, IDown, IUp, IExit, IDrag, 
     private Action? on_back;
     private bool is_held, has_repeated;
     private float next_repeat, wait;
-    private double levelled_at = double.MinValue;
 
     public CharacterLevelPriceView price_view;
     public AudioClip level_up_clip;
     /// <summary>A lesson waits for another one.</summary>
     public bool is_asleep;
 
-    static CharacterLevelButton() => Host.OnReset(static () => audio_player = null);
+    static CharacterLevelButton() => Host.OnReset(static () => (audio_player, levelled_at, pressed_at) = (null, double.MinValue, double.MinValue));
 
     protected override void Created() => Get<QVButton>()!.OnClick += OnClick;
 
@@ -69,9 +70,11 @@ public sealed class CharacterLevelButton : Component, IDown, IUp, IExit, IDrag, 
         // The release after a series is no further press.
         if (has_repeated || character == null) return;
         var price = character.GetLevelUpPrice();
+        bool is_hasty = Clock.RealNow - levelled_at < time_to_notice || Clock.RealNow - pressed_at < quick;
+        pressed_at = Clock.RealNow;
         if (price.gold > 0) LevelUp(null);
         // Whoever taps level after level doesn't mean the list that the next one would open.
-        else if (Clock.RealNow - levelled_at < time_to_notice) return;
+        else if (is_hasty) return;
         else if (Get<QVButton>()!.Interactable) ChooseMonsters(price);
         else LockTracker.Tell(Inventory.GetCost(price.quantity, price.rarity) + SpawnBoxSyncer.TellWhere(price.rarity), this);
     }

@@ -43,8 +43,9 @@ public partial class Inventory
     {
         var names = current_filters.Where(static filter => !filter.hidden).Take(2).Select(static filter => Words(filter.filter_id)).ToList();
         var label = filter_button.Owner.GetInAll<Label>()!;
-        label.Text = string.Join(", ", names);
+        label.Text = string.Join(",\n", names);
         filter_caption.Active = names.Count < 2;
+        label.Size = filter_caption.Active ? Text.Normal : Text.Small;
         var place = label.Get<Rectangle>()!;
         place.SizeOffset = place.SizeOffset with { Y = filter_caption.Active ? -InventoryTemplate.below_caption : 0 };
     }

@@ -5,6 +5,9 @@ namespace Vostle;
 /// <summary>A kind of monster with the numbers of its first level.</summary>
 public sealed class MonstersGuideListItem : Component
 {
+    /// <summary>In twilight, those one has yet to meet.</summary>
+    private static readonly Rgba not_here = Rgba.Hex(0x857a9e);
+
     public CharacterPortrait portrait;
     /// <summary>Its upper edge shows the rarity.</summary>
     public Image window_edge;
@@ -21,6 +24,7 @@ public sealed class MonstersGuideListItem : Component
     public void Init(CharacterDef def, bool is_owned)
     {
         tick.Owner.Active = is_owned;
+        portrait.image.Color = is_owned ? Rgba.White : not_here;
         int power = CharacterDataHelpers.ToPowerMulti(def.rarity);
         portrait.Init(def.personality, true, 0);
         window_edge.Color = Tone.Of(def.rarity);

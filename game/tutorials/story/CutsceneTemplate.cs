@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Pictures without words. Under the first one a hand shows how they go on.</summary>
+/// <summary>Pictures with a line each. Under the first one a hand shows how they go on.</summary>
 [Content]
 public static class CutsceneTemplate
 {
@@ -44,10 +44,17 @@ public static class CutsceneTemplate
         {
             image = picture.Get<Image>()!, background = backdrop.Get<Image>()!, button = button, canvas_group = group, continue_pointer = hint,
         };
-        _ = new SceneObject($"frame_{i}", active: i == 0) { Rectangle.Fill(), group, new Image { Color = Rgba.Clear, TakesTouches = true }, button, frame, new SceneObject("window") { Rectangle.Middle(PlayInterface.width, PlayInterface.height).Clipping(), backdrop, land }, hint };
+        _ = new SceneObject($"frame_{i}", active: i == 0) { Rectangle.Fill(), group, new Image { Color = Rgba.Clear, TakesTouches = true }, button, frame, new SceneObject("window") { Rectangle.Middle(PlayInterface.width, PlayInterface.height).Clipping(), backdrop, land, Words(i) }, hint };
         // Nobody knows yet that the pictures wait for a tap.
         if (i == 0) frame.Owner.Add(Hand());
         return frame;
+    }
+
+    private static SceneObject Words(int i)
+    {
+        var words = Text.Ringed(Texts.Get($"CUTSCENE_{i}"));
+        words.Wraps = true;
+        return words.At(25, 372, 220, 30, "words");
     }
 
     private static SceneObject Hand()

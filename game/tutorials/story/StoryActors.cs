@@ -29,9 +29,7 @@ internal static class StoryActors
 public sealed class HopsIn : Component
 {
     private const float hop = 7, time_per_hop = 0.3f, rest = 1.6f;
-    private const int way = 26;
-
-    public int hops = 5;
+    private const int way = 26, hops = 8;
 
     protected override void Started()
     {

@@ -35,7 +35,7 @@ internal static class StoryPictures
                     StoryActors.Actor(CharacterPersonality.DARK_ONE, 206, 47, mirrored: true));
                 break;
             default:
-                land.With(Hero(CharacterPersonality.PIRANHA, 78, 44, 4), Hero(CharacterPersonality.DOG, 122, 38, 6), Hero(CharacterPersonality.SCARLET_VIPER, 170, 44, 8));
+                land.With(Hero(CharacterPersonality.PIRANHA, 78, 44), Hero(CharacterPersonality.DOG, 122, 38), Hero(CharacterPersonality.SCARLET_VIPER, 170, 44));
                 break;
         }
         return land;
@@ -60,10 +60,10 @@ internal static class StoryPictures
         holder.Add(new FallingStar { star = star, crater = crater, flash = flash, burst = burst, land = holder, witnesses = villagers.FindAll(static one => one.Name != "shadow") });
     }
 
-    private static SceneObject Hero(CharacterPersonality kind, int x, int feet, int hops)
+    private static SceneObject Hero(CharacterPersonality kind, int x, int feet)
     {
         var hero = StoryActors.Actor(kind, x, feet);
-        hero.Add(new HopsIn { hops = hops });
+        hero.Add(new HopsIn());
         return hero;
     }
 

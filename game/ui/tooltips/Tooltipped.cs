@@ -11,6 +11,7 @@ public class Tooltipped : Component, IFrame, IEnter, IExit
     private HorizontalAlignment h_align;
     private VerticalAlignment v_align;
     private Vector2 offset;
+    private Vector2 shown_at;
     private double last_queue_time = -1;
     private double min_hover_time = 0.2f;
 
@@ -34,12 +35,16 @@ public class Tooltipped : Component, IFrame, IEnter, IExit
     public virtual void Frame(float dt)
     {
         if (last_queue_time > 0 && last_queue_time < QVTime.instance.NowSecs - min_hover_time) Show();
+        // Dragged off, its words would lie over something else.
+        else if (IsShown && !Ui.Covers(Owner, shown_at)) Hide();
     }
 
     protected void Show()
     {
         last_queue_time = -1;
-        if (tip != "" && !IsShown) tooltip_go = Objects.Find<TooltipHost>()?.Spawn(Owner, tip, h_align, v_align, offset);
+        if (tip == "" || IsShown) return;
+        tooltip_go = Objects.Find<TooltipHost>()?.Spawn(Owner, tip, h_align, v_align, offset);
+        shown_at = Ui.Centre(Owner);
     }
 
     public void Hide()

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Vostle;
 
@@ -53,6 +54,12 @@ public sealed class ListAndTooltipTests : UiFixture
             host.Run(1);
             Assert.Null(canvas.Child("tooltip"));
         }
+        host.MovePointer(new(240, 960 - 420));
+        host.Run(1);
+        Assert.True(tip.IsShown);
+        tip.Owner.Get<Rectangle>()!.Anchored += new Vector2(90, 0);
+        host.Run(1);
+        Assert.False(tip.IsShown, "the subject was dragged away");
     }
 
     [Fact]
