@@ -76,7 +76,7 @@ public sealed partial class Inventory : Component, IFrame
         title_text.Text = GetTitle(num_desired);
         confirm_button.Owner.Active = true;
         confirm_button.OnClick += Confirm;
-        confirm_button.must_ask = MustAskForRaised;
+        confirm_button.must_ask = MustAsk;
         InitCommon(filters, sort, filtered_ids, on_back);
     }
 
@@ -88,7 +88,7 @@ public sealed partial class Inventory : Component, IFrame
 
     public void InitMultiSell(Action? on_back, InventorySort sort)
     {
-        (confirm_button, raised_text) = (confirm_sale_button, raised_sale_text);
+        (confirm_button, question_text) = (confirm_sale_button, sale_question_text);
         total_row.Active = true;
         grid.Insets = grid.Insets with { Top = total_row.Get<Rectangle>()!.Height + 4 };
         Filters filters = [new(InventoryFilterID.UNEQUIPPED), new(InventoryFilterID.UNLOCKED), new(InventoryFilterID.NOT_FUSING)];

@@ -33,9 +33,9 @@ public static class InventoryTemplate
         var (back_button, vault_button, sell_button) = (BackButton(), Lockable(Icon.Of("vault")), Lockable(Icon.Gold, "Sell"));
         var filter_caption = Caption("FILTER");
         var (sort_button, filter_button) = (SortButton(), FilterButton(filter_caption));
-        var (raised_text, raised_sale_text) = (Text.Ringed(), Text.Ringed());
-        var confirm_button = Buttons.Asking(ButtonColor.GREEN, Line.Of(Icon.Of("check"), "Done"), Line.Of(Icon.Of("check"), raised_text), float.PositiveInfinity);
-        var confirm_sale_button = Buttons.Asking(ButtonColor.RED, Line.Of(Icon.Gold, "Sell"), Line.Of(Icon.Gold, raised_sale_text), float.PositiveInfinity);
+        var (question_text, sale_question_text) = (Text.Ringed(), Text.Ringed());
+        var confirm_button = Buttons.Asking(ButtonColor.GREEN, Line.Of(Icon.Of("check"), "Done"), Line.Of(Icon.Of("check"), question_text), float.PositiveInfinity);
+        var confirm_sale_button = Buttons.Asking(ButtonColor.RED, Line.Of(Icon.Gold, "Sell"), Line.Of(Icon.Gold, sale_question_text), float.PositiveInfinity);
         var empty_text = Nobody("No monster in your bag\nfits here right now");
         return new("")
         {
@@ -44,7 +44,7 @@ public static class InventoryTemplate
             {
                 back_button = back_button, confirm_button = confirm_button, confirm_sale_button = confirm_sale_button,
                 sort_button = sort_button, filter_button = filter_button, filter_caption = filter_caption, sell_button = sell_button, vault_button = vault_button,
-                title_text = title_text, loss_text = loss_text, gain_text = gain_text, raised_text = raised_text, raised_sale_text = raised_sale_text, total_row = total_row, total_text = total_text, empty_text = empty_text, view = view, grid = grid,
+                title_text = title_text, loss_text = loss_text, gain_text = gain_text, question_text = question_text, sale_question_text = sale_question_text, total_row = total_row, total_text = total_text, empty_text = empty_text, view = view, grid = grid,
                 inventory_item_fab = Templates.Get("inventory_item"), empty_slot_fab = Templates.Get("inventory_slot_empty"),
                 locked_slot_fab = Templates.Get("inventory_slot_locked"), expander_slot_fab = Templates.Get("inventory_slot_expander"),
             },

@@ -87,7 +87,7 @@ public sealed class CollectionTests : GameFixture
         foreach (var monster in (CharacterInstance[])[a, kept, b, kept]) Tap(monster);
         Assert.Equal(NumberAbbreviator.Suffix(worth, 3), Screen.total_text.Text);
         Tap(Screen.confirm_button);
-        Assert.Equal(("LVL 40?", gold), (Screen.raised_text.Text, Profile.data.gold));
+        Assert.Equal(("LVL 40?", gold), (Screen.question_text.Text, Profile.data.gold));
         host.Run(0.41f);
         Tap(Screen.confirm_button);
         Assert.Equal(gold + worth, Profile.data.gold);
@@ -132,7 +132,7 @@ public sealed class CollectionTests : GameFixture
         host.Run(0.5f);
         Tap(Screen.confirm_button);
         Assert.Equal(areGoneAtOnce, !Profile.data.character_inventory.Contains(eagles[0]));
-        if (!areGoneAtOnce) Assert.Equal("Altar?", Screen.raised_text.Text);
+        if (!areGoneAtOnce) Assert.Equal("Altar?", Screen.question_text.Text);
     }
 
     [Fact]

@@ -11,9 +11,8 @@ public partial class Inventory
 
     private string loss = "";
 
-    /// <summary>The question.</summary>
-    public Label raised_text;
-    public Label raised_sale_text;
+    public Label question_text;
+    public Label sale_question_text;
 
     /// <summary>They are used up or sold.</summary>
     private bool MayLoseChosen => loss != "" || confirm_button == confirm_sale_button;
@@ -21,14 +20,18 @@ public partial class Inventory
     /// <summary>Unless it is the altar that takes them.</summary>
     private bool MustSpareAltar => MayLoseChosen && !current_filters.Exists(static filter => filter.filter_id == InventoryFilterID.FULFILLS_TRIBUTE);
 
-    private bool MustAskForRaised()
+    private bool MustAsk() => (question_text.Text = FindQuestion()) != "";
+
+    /// <summary>Why one might regret it, or "".</summary>
+    private string FindQuestion()
     {
-        if (!MayLoseChosen || IsLevelWanted()) return false;
+        if (!MayLoseChosen || IsLevelWanted()) return "";
         long highest = selected_characters.Select(static chosen => chosen.level).DefaultIfEmpty().Max();
-        bool has_dummy = selected_characters.Exists(static chosen => CharacterDataHelpers.IsDummy(chosen.def.personality));
-        var (best, needed) = (selected_characters.Select(static chosen => chosen.def.rarity).DefaultIfEmpty().Max(), GetNeededRarity());
-        raised_text.Text = highest > cheap_level ? $"LVL {highest}?" : has_dummy ? "Dummy?" : best > needed ? "Too rare?" : "Altar?";
-        return highest > cheap_level || has_dummy || best > needed || selected_characters.Exists(chosen => profile.IsMissedAtAltar(chosen.def, selected_characters));
+        if (highest > cheap_level) return $"LVL {highest}?";
+        if (selected_characters.Exists(static chosen => chosen.IsDummy())) return "Dummy?";
+        var needed = GetNeededRarity();
+        if (selected_characters.Exists(chosen => chosen.def.rarity > needed)) return "Too rare?";
+        return selected_characters.Exists(chosen => profile.IsMissedAtAltar(chosen.def, selected_characters)) ? "Altar?" : "";
     }
 
     /// <summary>Where nothing is asked for, say at the merchant's, rare ones may go.</summary>
