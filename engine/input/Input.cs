@@ -31,7 +31,7 @@ public static class Input
     /// <summary>The last known position, pressed or not.</summary>
     public static Vector2 Pointer { get; private set; }
 
-    /// <summary>Seconds in which the game ran and nobody pressed anything or moved the pointer. The machine's sleep doesn't count.</summary>
+    /// <summary>Seconds in which the game ran and nobody pressed a key or button, scrolled or moved the pointer. The machine's sleep doesn't count.</summary>
     public static float TimeIdle { get; private set; }
 
     internal static void Push(in InputEvent e) => queue.Enqueue(e);
@@ -51,6 +51,7 @@ public static class Input
 
     private static void Deliver(in InputEvent e)
     {
+        if (e.Kind is InputKind.Down or InputKind.Wheel or InputKind.Key or InputKind.Text || e.Position != Pointer) TimeIdle = 0;
         switch (e.Kind)
         {
             case InputKind.Key:
@@ -65,7 +66,6 @@ public static class Input
                 TextField.Focused?.Insert(e.Text);
                 return;
         }
-        if (e.Kind == InputKind.Down || e.Position != Pointer) TimeIdle = 0;
         Pointer = e.Position;
         if (e.Button == PointerButton.Primary) Track(e);
         Pointing.Deliver(e);
