@@ -27,8 +27,11 @@ public sealed partial class Host : IDisposable
         Current = this;
     }
 
-    /// <summary>Registers how a static is put back to its beginning.</summary>
-    public static void OnReset(Action reset) => resets.Add(reset);
+    /// <summary>Registers how a static is put back to its beginning. At the start several threads wake classes at once.</summary>
+    public static void OnReset(Action reset)
+    {
+        lock (resets) resets.Add(reset);
+    }
 
     private static void ResetStatics()
     {
@@ -45,7 +48,9 @@ public sealed partial class Host : IDisposable
         Smooth.Reset();
         Pool.Reset();
         Physics.Reset();
-        foreach (var reset in resets.ToArray()) reset();
+        Action[] all;
+        lock (resets) all = [.. resets];
+        foreach (var reset in all) reset();
     }
 
     /// <summary>One frame, in the order that every rule of the game leans on.</summary>
