@@ -40,7 +40,8 @@ public sealed partial class WorldGenerator : Component, IFrame
     public void Frame(float dt)
     {
         if (awaiting_ascension) KeepAsking();
-        if (!is_inited || awaiting_ascension || party.GetLeader() == null || world.GetCurrentChunk() is not { } chunk) return;
+        // On the way home nobody gets any further, not even from home, where those may still stand who go.
+        if (!is_inited || awaiting_ascension || VostleUtil.GetPlayScene()?.is_respawning == true || party.GetLeader() == null || world.GetCurrentChunk() is not { } chunk) return;
         int side = GetPositionOfPartyLeaderRelativeToMapEdges(chunk);
         if (side < 0) VostleUtil.GetPlayScene()?.DespawnAndRespawnAtHome();
         if (side <= 0) return;

@@ -1,3 +1,4 @@
+using Engine;
 using Vostle;
 
 namespace Tests;
@@ -95,6 +96,19 @@ public sealed class BeatMapTests : JourneyStage
         Assert.Equal([$"{floor} pays {dummies}", $"{floor} beaten"], heard);
         Assert.Equal((bag + dummies, At(0)), (Profile.data.character_inventory.Count, Map.idx));
         Assert.Equal(new(next_depth, next_floor, WorldID.TOWER), Profile.data.furthest_tower_map_reached_idx);
+    }
+
+    [Fact]
+    public void Whoever_goes_to_the_shop_while_a_floor_is_celebrated_finds_the_team_at_home()
+    {
+        Travel(new(0, 3, WorldID.TOWER));
+        PassTheEnd();
+        Assert.True(host.RunUntil(static () => Scene.is_respawning, 5));
+        Scene.shop_overlay_launcher.Launch("", "");
+        host.Run(5);
+        Objects.Find<ShopCanvas>()!.Close(use_ripple: false);
+        host.Run(5);
+        Assert.Equal((true, At(0)), (IsSettled, Map.idx));
     }
 
     [Theory]
