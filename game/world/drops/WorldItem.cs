@@ -127,9 +127,8 @@ public sealed class WorldItem : Component, IFrame, ITrigger
     {
         was_refused = true;
         Announce("NO ROOM", Tone.Bad);
-        Objects.Find<SystemMessages>()?.Remind(IsCharacter()
-            ? "Your bag is full!\n<size=8>Use up spare monsters for levels and traits</size>"
-            : "No free slot!\n<size=8>Use an item, and this one comes to you</size>");
+        if (IsCharacter()) Objects.Find<SystemMessages>()?.Remind("Your bag is full!\n<size=8>Use up spare monsters for levels and traits</size>");
+        if (item_instance != null) Objects.Find<SystemMessages>()?.Remind("No free slot!\n<size=8>Use an item, and this one comes to you</size>");
     }
 
     private void AnnounceGold()
