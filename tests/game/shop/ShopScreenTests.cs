@@ -374,6 +374,19 @@ public sealed class ShopScreenTests : GameFixture
         Assert.Equal("front", Page);
     }
 
+    /// <summary>A boost ends on the way.</summary>
+    [Fact]
+    public void A_time_warp_brings_what_its_card_says()
+    {
+        (Profile.data.gold_ad_boost.current_bonus, Profile.data.gold_ad_boost.end_time) = (2, QVTime.instance.NowSecs + 8 * Util.seconds_per_hour);
+        Open("magic");
+        string promise = Objects.FindAll<WarpProductListItem>()[1].gold_text.Text;
+        long before = Profile.data.gold;
+        Buy(ButtonOf("warp_medium"));
+        Assert.True(host.RunUntil(() => Profile.data.gold > before, 5));
+        Assert.Equal(promise, $"about {NumberAbbreviator.Suffix(Profile.data.gold - before, 2)}");
+    }
+
     [Fact]
     public void Pages_follow_sales_and_purchases()
     {
