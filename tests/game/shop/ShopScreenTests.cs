@@ -268,7 +268,7 @@ public sealed class ShopScreenTests : GameFixture
         {
             if (name == "gacha_pull") results.Add(string.Join(" ", fields.Values));
         };
-        Tap(Machine(1).pull_button);
+        Buy(Machine(1).pull_button);
         Assert.Equal((925L, true, false), (Profile.data.gems, Machine(1).is_pulling, AndroidBackButton.IsInReach(Shop.close_button)));
         Assert.True(host.RunUntil(static () => Objects.Find<RerollableDropItem>() != null, 3));
         Assert.Equal(("Phoenix", "creature_box_medium MASTER"), (Objects.Find<RerollableDropItem>()!.drop_text.Text, Assert.Single(results)));

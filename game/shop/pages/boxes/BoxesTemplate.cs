@@ -42,6 +42,8 @@ public static class BoxesTemplate
             capsule_container = new("capsules") { Rectangle.At(8, 11, 76, 47).Clipping() }, slot = new("slot") { Rectangle.At(62, 66, 23, 18).Clipping() }, lamps = Lamps(),
         };
         item.pull_button.buy_clip = null;
+        // The button that keeps a monster lies over the next pull.
+        item.pull_button.currency_view.guards_gems = item.reset_button.currency_view.guards_gems = true;
         item.machine_walls = new("machine")
         {
             Rectangle.At(4, 4, machine_width, machine_height), item.inside_image.At(8, 11, 76, 47, "inside"), item.capsule_container, item.machine_image.Fill(name: "front"), item.lamps,
