@@ -77,7 +77,7 @@ public sealed partial class BuildingListItem : Component, IFrame
             buy_label.Owner.Active = !price_box.Active;
             buy_label.IsBold = is_highest;
             buy_label.Text = is_highest ? "MAX" : BuildingHelpers.Describe(missing, price);
-            level_price.Text = NumberAbbreviator.Suffix(price.gold, 3);
+            level_price.Text = NumberAbbreviator.Price(price.gold, 3);
         }
         // The next level costs several times as much: a second quick tap shall not buy it.
         level_button.Interactable = BuildingHelpers.CanAffordLevelUp(Profile, building_id, Level) && Clock.RealNow - levelled_at > rest;

@@ -46,7 +46,7 @@ public partial class WorldCharacter
         var profile = VostleUtil.GetProfile();
         var drops = new List<Action<Vector2>>();
         int gold = RollGold(killers_party);
-        if (gold >= 1) drops.Add(where => world.SpawnWorldGold(gold, where));
+        if (gold >= 1) drops.Add(where => world.SpawnWorldGold(gold, where, instance.def.personality));
         if (item_drop_enabled)
             foreach (var type in instance.GetItemDrop()) drops.Add(where => world.SpawnWorldItem(new ItemInstance(type), where));
         if (self_drop_forced || instance.CanDropSelf() && self_drop_enabled && spawn_box_syncer?.RollForCapture(instance.def.rarity) == true)

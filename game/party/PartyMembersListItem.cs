@@ -10,6 +10,7 @@ public sealed partial class PartyMembersListItem : Component, IFrame, IPooled
 
     /// <summary>As <see cref="LevelFeast.GetNumbers"/> has them.</summary>
     private RollingNumber[] stats;
+    private bool was_up;
 
     public Template filler_fab;
     /// <summary>Its upper edge shows the rarity.</summary>
@@ -48,6 +49,7 @@ public sealed partial class PartyMembersListItem : Component, IFrame, IPooled
         (this.character, this.party_id, this.work_area) = (character, party_id, work_area);
         character.MarkSeen();
         portrait.Init(character, false);
+        was_up = true;
         (level_feast.character, level_feast.numbers) = (character, stats);
         card.Sprite = Skin.Sprite(Skin.CardName(character.def.rarity));
         level_up_button.Init(character, work_area, OnClickLevelUpButton, OnClickLevelUpButton);
@@ -70,7 +72,15 @@ public sealed partial class PartyMembersListItem : Component, IFrame, IPooled
         SyncRealtimeStats();
     }
 
-    public void SyncLife() => portrait.image.Color = Rgba.White with { A = character.hp > 0 ? 1 : 0.5f };
+    /// <summary>Whoever has just been caught is pale, too.</summary>
+    public void SyncLife()
+    {
+        bool is_up = character.hp > 0;
+        portrait.image.Color = Rgba.White with { A = is_up ? 1 : 0.5f };
+        if (is_up == was_up) return;
+        was_up = is_up;
+        portrait.Name(character.def.personality, is_up ? "" : "\nStands up at home");
+    }
 
     public void SyncStats(bool instant = false)
     {

@@ -8,6 +8,9 @@ public sealed class SystemMessages : Component, IFrame
     private const float fade_time = 0.25f, slide_time = 0.5f, slide_way = 200, show_time = 4, more_for_each = 0.5f, least_time = 2.5f;
     private const double between_reminders = 300;
 
+    /// <summary>The first line says it all.</summary>
+    private static readonly string small_print = $"\n<color=#{CharacterDataHelpers.ToHex(Tone.Off)}>";
+
     private readonly List<(string Heading, string Message)> waiting = [];
     private double next_reminder, read_at;
 
@@ -78,7 +81,7 @@ public sealed class SystemMessages : Component, IFrame
     {
         var line = Templates.Make(system_message_line_fab, Owner);
         var (group, plate) = (line.Get<Group>()!, line.Children[0]);
-        plate.Child("text")!.Get<Label>()!.Text = message;
+        plate.Child("text")!.Get<Label>()!.Text = message.Replace("\n", small_print);
         var title = plate.Child("heading")!;
         title.Get<Label>()!.Text = heading;
         title.Active = heading != "";

@@ -90,6 +90,7 @@ public static class CharacterInfoTemplate
             vit_text = numbers[0], str_text = numbers[1], int_text = numbers[2], spd_text = numbers[3], fus_text = numbers[4],
             dots = [Skin.Fill(Tone.Row), Skin.Fill(Tone.Row)],
         };
+        numbers[4].Owner.Add(new Tooltipped());
         view.Owner.Add(Skin.Fill(Tone.RowDark));
         view.Owner.Add(pager);
         return pager;

@@ -24,9 +24,13 @@ public sealed class CharacterPortrait : Component
         var ability = show_trait ? CharacterDefStore.Get(personality).ability : TraitID.NONE;
         if (trait_outline?.Owner is { } outline) outline.Active = ability != TraitID.NONE;
         if (ability != TraitID.NONE && trait_icon != null) trait_icon.Sprite = TraitHelpers.GetIcon(ability);
-        Get<MouseTip>()?.Init(CharacterDataHelpers.GetLocalizedString(personality), HorizontalAlignment.MIDDLE, name_side, default);
+        Name(personality);
         Get<TappedTip>()?.Init(CharacterDataHelpers.Explain(personality));
     }
+
+    /// <param name="news">What else a resting mouse is told.</param>
+    public void Name(CharacterPersonality personality, string news = "") =>
+        Get<MouseTip>()?.Init(CharacterDataHelpers.GetLocalizedString(personality) + news, HorizontalAlignment.MIDDLE, name_side, default);
 
     public void SetTraitOutlineColor(Rgba color)
     {

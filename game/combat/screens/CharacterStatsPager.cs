@@ -63,6 +63,7 @@ public sealed class CharacterStatsPager : Component, IFrame, IClick
         int_text.Color = def.@class == CharacterClass.MAGE ? Tone.Bright : Tone.Main;
         spd_text.Text = "SPD \n" + character.atk_spd.ToString("N2", CultureInfo.InvariantCulture);
         fus_text.Text = "FUS \n" + CharacterDataHelpers.GetFusionLevelString(character, false);
+        fus_text.Get<Tooltipped>()!.Init(def.rarity < CharacterRarity.EPIC ? "Only EPIC and better can fuse" : $"Fusions: {character.fusion_level}\nSTR, VIT and INT x{character.fusion_quality}");
         SyncPartyIcon();
     }
 
@@ -97,6 +98,8 @@ public sealed class CharacterStatsPager : Component, IFrame, IClick
         {
             current_page_idx = page;
             SyncDots();
+            // The mouse may still rest where it was.
+            fus_text.Get<Tooltipped>()!.Hide();
         }
         float target = -page_width * page;
         if (MathF.Abs(Content.Get<Rectangle>()!.X - target) < near) return;

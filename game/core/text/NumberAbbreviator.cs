@@ -7,7 +7,7 @@ public static class NumberAbbreviator
 {
     private const string Suffixes = "KMBtqQsSon";
 
-    /// <summary>Digits are cut, never rounded, and the whole part always stays: a price never looks affordable too early.</summary>
+    /// <summary>Digits are cut, never rounded, and the whole part always stays.</summary>
     public static string Suffix(double number, int max_digits)
     {
         int thousands = Magnitude(number) / 3;
@@ -19,6 +19,14 @@ public static class NumberAbbreviator
         int point = text.IndexOf('.');
         if (point >= 0) text = max_digits > point ? text[..Math.Min(text.Length, max_digits + 1)] : text[..point];
         return text + (thousands <= Suffixes.Length ? Suffixes[thousands - 1] : '?');
+    }
+
+    /// <summary>Rounded up: whoever has what is written can pay.</summary>
+    public static string Price(double price, int max_digits)
+    {
+        int m = Magnitude(price);
+        double step = m < 3 ? 1 : Math.Pow(10, Math.Min(m + 1 - max_digits, m / 3 * 3));
+        return Suffix(Math.Ceiling(price / step) * step, max_digits);
     }
 
     public static string Scientific(double number, int sig_figs)

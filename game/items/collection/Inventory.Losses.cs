@@ -7,7 +7,7 @@ public partial class Inventory
 {
     /// <summary>Up to here a few taps bring back what was lost.</summary>
     private const int cheap_level = 4;
-    private const float name_room = 132, gain_height = 13;
+    private const float heading_room = 222, gain_height = 13;
 
     private string loss = "";
 
@@ -59,7 +59,7 @@ public partial class Inventory
         if (loss == "") return;
         var names = selected_characters.Select(static chosen => CharacterDataHelpers.GetLocalizedString(chosen.def.personality)).ToList();
         loss_text.Text = names.Count == 0 ? loss : "Gone: " + string.Join(", ", names);
-        if (loss_text.PreferredSize.X > name_room) loss_text.Text = $"Gone: {names[^1]} + {names.Count - 1}";
+        if (title_text.PreferredSize.X + loss_text.PreferredSize.X > heading_room) loss_text.Text = $"Gone: {names[^1]} + {names.Count - 1}";
     }
 
     private bool IsLevelWanted() =>

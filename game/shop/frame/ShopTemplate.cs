@@ -43,11 +43,11 @@ public static class ShopTemplate
         close_button.Owner.Add(new AndroidBackButton());
         close_button.Owner.Add(new Group());
         SceneObject[] pages = [FrontTemplate.MakePage(), DealsTemplate.MakePage(), BoxesTemplate.MakePage(), PotionsTemplate.MakePage(), BoostsTemplate.MakePage(), MonstersTemplate.MakePage(), AetherTemplate.MakePage()];
-        Image[] pictures =
+        List<QVButton> buttons =
         [
-            Icon.Picture("gems_tiny"), Icon.Picture("shop_deals"), OfMonsters("epic"), OfMonsters("large_hp_potion"), Icon.Picture("shop_boosts"), Icon.Picture("shop_monsters"), Icon.Picture("shop_aether"),
+            Tab("Gems", Icon.Picture("gems_tiny")), Tab("Offers", Icon.Picture("shop_deals")), Tab("Monster boxes", OfMonsters("epic")), Tab("Potions and time warps", OfMonsters("large_hp_potion")),
+            Tab("Boosters", Icon.Picture("shop_boosts")), Tab("Monsters", Icon.Picture("shop_monsters")), Tab("Tickets", Icon.Picture("shop_aether")),
         ];
-        List<QVButton> buttons = [.. pictures.Select(Tab)];
         var tabs = new TabbedInterface { tabs = buttons, pages = [.. pages] };
         var tab_bar = new Group();
         var overlay = new ShopOverlay
@@ -70,7 +70,7 @@ public static class ShopTemplate
             new SceneObject("counters")
             {
                 Rectangle.At(0, 0, 186, 20), new ResourcesHUD { gems_text = gems, tickets_text = tickets, hours_text = hours },
-                Plates.Counter(Icon.Gems, gems).At(4, 4, 62, 14), Plates.Counter(Icon.Tickets, tickets).At(73, 4, 54, 14), SavedHours(hours).At(134, 4, 48, 14),
+                Plates.Counter(Icon.Gems, gems).At(4, 4, 62, 14), Plates.Tickets(tickets).At(73, 4, 54, 14), SavedHours(hours).At(134, 4, 48, 14),
             },
             close_button.From(1, 1, -5, -3, 19, 19),
             new SceneObject("tab_bar")
@@ -82,21 +82,20 @@ public static class ShopTemplate
         };
     }
 
-    private static SceneObject SavedHours(Label amount)
-    {
-        var tip = new TappedTip();
-        tip.Init("Hours that you have waited, up to 400; you began with 30, and your first building brings 30 more.\nThey add up by themselves, also while you're away, and pay for what other shops sell for money.", HorizontalAlignment.MIDDLE, VerticalAlignment.BOTTOM, default);
-        return Plates.Counter(Icon.Of("hours"), amount).With(new SceneObject("touch") { Rectangle.Fill(), new Image { Color = Rgba.Clear, TakesTouches = true }, tip });
-    }
+    private static SceneObject SavedHours(Label amount) => Plates.Counter(Icon.Of("hours"), amount).Explain(
+        "Hours that you have waited, up to 400; you began with 30, and your first building brings 30 more.\nThey add up by themselves, also while you're away, and pay for what other shops sell for money.");
 
     private static Image OfMonsters(string name) => new() { Sprite = Sprites.Get("characters_atlas", name) };
 
-    private static QVButton Tab(Image picture)
+    private static QVButton Tab(string name, Image picture)
     {
         // A single gem stands at the foot of a picture as high as a chest.
         int lift = picture.Sprite!.Height > 30 ? 8 : 0;
         var button = Buttons.Holding(ButtonColor.PLUM, new SceneObject("picture") { new Rectangle { Fit = Fit.Both, Anchored = new(0, lift) }, picture });
         button.dim_children = false;
+        var tip = new Tooltipped();
+        tip.Init(name);
+        button.Owner.Add(tip);
         return button;
     }
 

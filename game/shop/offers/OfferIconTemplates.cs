@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Vostle;
@@ -6,21 +7,29 @@ namespace Vostle;
 [Content]
 public static class OfferIconTemplates
 {
+    private static readonly Vector2 below_name = new(0, -5);
+
     public static void Register()
     {
         Templates.Register("icons/nbp_ad", static () =>
         {
             var (view, button, label, words) = IconFlag.Make(ButtonColor.PLUM, Icon.Of("offer"));
-            label.Owner.Get<Rectangle>()!.Anchored += new System.Numerics.Vector2(0, -5);
-            words.Add(Text.Body("Starter pack", Align.Left, Tone.Bright).At(0, 7, 76, 10, "name"));
+            label.Owner.Get<Rectangle>()!.Anchored += below_name;
+            words.Add(Name("Starter pack"));
             view.Add(new NBPAd { button = button, timer_text = label });
             return view;
         });
         Templates.Register("icons/warp_ad", static () =>
         {
-            var (icon, label) = (Icon.Of("warp"), Text.Caption("WARP", Align.Centre, Tone.Main));
-            var button = Buttons.Holding(ButtonColor.PLUM, icon.In(0, 1, 30, 20, "icon"), label.At(0, 21, 30, 6, "label"));
-            return new("") { Rectangle.At(0, 0, 30, 32), new Group(), new ConditionalIcon { icon = icon, label = label }, new WarpAd { button = button }, button.Fill(name: "button") };
+            var (view, button, label, words) = IconFlag.Make(ButtonColor.PLUM, Icon.Of("warp"));
+            label.Owner.Get<Rectangle>()!.Anchored += below_name;
+            // Whoever has had it no longer sees this sign.
+            label.Text = "First one free";
+            words.Add(Name("Time warp"));
+            view.Add(new WarpAd { button = button });
+            return view;
         });
     }
+
+    private static SceneObject Name(string name) => Text.Body(name, Align.Left, Tone.Bright).At(0, 7, 76, 10, "name");
 }

@@ -17,7 +17,7 @@ public static class CountersTemplate
             Rectangle.At(0, 0, 270, 20), new ResourcesHUD { gold_text = gold, gems_text = gems, tickets_text = tickets, gold_icon = gold_icon, gems_icon = gems_icon },
             Plates.Counter(gold_icon, gold).At(4, 4, 106, 14),
             Plates.Counter(gems_icon, gems).At(118, 4, 74, 14),
-            Plates.Counter(Icon.Tickets, tickets).At(200, 4, 66, 14),
+            Plates.Tickets(tickets).At(200, 4, 66, 14),
         };
     }
 

@@ -13,6 +13,16 @@ public static class Plates
         amount.Fill(14, 4, 5, 3),
     };
 
+    public static SceneObject Tickets(Label amount) => Counter(Icon.Tickets, amount).Explain("Tickets buy monsters from behind the portal, and are won there");
+
+    /// <summary>Touched, a counter says this.</summary>
+    public static SceneObject Explain(this SceneObject counter, string words)
+    {
+        var tip = new TappedTip();
+        tip.Init(words, HorizontalAlignment.MIDDLE, VerticalAlignment.BOTTOM, default);
+        return counter.With(new SceneObject("touch") { Rectangle.Fill(), new Image { Color = Rgba.Clear, TakesTouches = true }, tip });
+    }
+
     /// <summary>The wooden frame with the plant that creeps over its upper corners.</summary>
     public static SceneObject Panel() => new("panel")
     {

@@ -21,6 +21,7 @@ public sealed class WorldItem : Component, IFrame, ITrigger
     public bool was_collected;
     private bool was_refused;
     private WinSize win;
+    private CharacterPersonality giver;
     private SceneObject? treasure;
 
     // Places are in world space.
@@ -43,9 +44,9 @@ public sealed class WorldItem : Component, IFrame, ITrigger
         Appear(world, FormationHelpers.GetSprite(FormationDefStore.Get(instance.formation_def_id)), position);
     }
 
-    public void Init(World world, int gold_amount, Vector2 position)
+    public void Init(World world, int gold_amount, Vector2 position, CharacterPersonality giver)
     {
-        this.gold_amount = gold_amount;
+        (this.gold_amount, this.giver) = (gold_amount, giver);
         Owner.Scale = Vector2.One;
         Appear(world, GoldDropHelpers.GetSpriteForAmount(gold_amount), position);
         win = world.gold_habit.Judge(gold_amount, GetUsualGold() ?? gold_amount);
@@ -127,6 +128,7 @@ public sealed class WorldItem : Component, IFrame, ITrigger
         was_refused = true;
         Announce("NO ROOM", Tone.Bad);
         if (IsCharacter()) Objects.Find<SystemMessages>()?.Remind("Your bag is full!\n<size=8>Use up spare monsters for levels and traits</size>");
+        if (item_instance != null) Objects.Find<SystemMessages>()?.Remind("No free slot!\n<size=8>Use an item, and this one comes to you</size>");
     }
 
     private void AnnounceGold()
@@ -140,7 +142,9 @@ public sealed class WorldItem : Component, IFrame, ITrigger
             EngineUtil.GetAudioPlayer()?.Play(gold_sfx);
             return;
         }
-        Windfall.Present(Owner, win, news, gold_amount);
+        // Nobody expects it, so it says where it comes from.
+        string from = giver == CharacterPersonality.NONE ? "" : $"<size=8>{CharacterDataHelpers.GetLocalizedString(giver)}:</size>\n";
+        Windfall.Present(Owner, win, from + news, gold_amount);
     }
 
     private void Announce(string news, Rgba color) => DamageTextCharacter.Announce(announce_text_fab, Owner, Vector2.Zero, 1, news, color);

@@ -7,9 +7,10 @@ public sealed class MapFrame : Component
 {
     /// <summary>Left of the number that stands on the current map.</summary>
     private const float beside_number = -16;
+    private const float nod_depth = 1.5f, nod_time = 0.4f;
 
     private SceneObject? icon_go;
-    private Tween ulterbrink_tween;
+    private Tween ulterbrink_tween, nod;
     private bool last_synced_ulterbrink;
 
     public Sprite outpost_spr;
@@ -40,6 +41,17 @@ public sealed class MapFrame : Component
         image.Sprite = icon;
         image.SetNativeSize();
         icon_go.Get<Rectangle>()!.X = is_current_chunk ? beside_number : 0;
+    }
+
+    /// <summary>A boss greets those who come to him next.</summary>
+    public void Nod(bool is_next)
+    {
+        bool is_nodding = is_next && BiomeIDHelpers.IsBoss(chunk_def.biome);
+        if (is_nodding == nod.IsPlaying) return;
+        nod.Kill();
+        if (icon_go is not { } skull) return;
+        skull.Get<Rectangle>()!.Y = 0;
+        if (is_nodding) nod = skull.SlideY(-nod_depth, nod_time).From(nod_depth).Ease(EaseKind.InOutSine).Loops(Tweens.Endless, LoopMode.BackAndForth).Bind(Owner);
     }
 
     private void Glow(bool is_glowing)

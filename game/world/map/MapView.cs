@@ -64,6 +64,7 @@ public sealed class MapView : Component, IFrame
             Destroy(frame.Owner);
             frames.Remove(idx);
         }
+        foreach (var (idx, frame) in frames) frame.Nod(idx.distance_idx == synced_chunk_idx.distance_idx + 1);
         map_idx_text.Text = (synced_chunk_idx.distance_idx + 1).ToString(CultureInfo.InvariantCulture);
     }
 

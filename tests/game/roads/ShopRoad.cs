@@ -46,6 +46,8 @@ public sealed class ShopRoad : Road
         Press(Objects.Find<RerollableDropItem>()!.keep_button, 1);
         Turn("gacha_page");
         Press(ButtonOf("creature_box_high"));
+        Station("so many gems?");
+        Press(ButtonOf("creature_box_high"));
         Station("the knob turns");
         Reach("a capsule", static () => Objects.FindAll<BoxListItem>()[2].slot.Children.Count > 0, 2);
         Reach("somebody new", static () => Objects.Find<RerollableDropItem>() is { } card && !Tweens.IsAnimating(card.panel.Owner), 3);

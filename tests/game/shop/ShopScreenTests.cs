@@ -268,7 +268,7 @@ public sealed class ShopScreenTests : GameFixture
         {
             if (name == "gacha_pull") results.Add(string.Join(" ", fields.Values));
         };
-        Tap(Machine(1).pull_button);
+        Buy(Machine(1).pull_button);
         Assert.Equal((925L, true, false), (Profile.data.gems, Machine(1).is_pulling, AndroidBackButton.IsInReach(Shop.close_button)));
         Assert.True(host.RunUntil(static () => Objects.Find<RerollableDropItem>() != null, 3));
         Assert.Equal(("Phoenix", "creature_box_medium MASTER"), (Objects.Find<RerollableDropItem>()!.drop_text.Text, Assert.Single(results)));
@@ -372,6 +372,19 @@ public sealed class ShopScreenTests : GameFixture
         Canvas.BlockNav(false);
         Tap(Shop.tabs.tabs[0]);
         Assert.Equal("front", Page);
+    }
+
+    /// <summary>A boost ends on the way.</summary>
+    [Fact]
+    public void A_time_warp_brings_what_its_card_says()
+    {
+        (Profile.data.gold_ad_boost.current_bonus, Profile.data.gold_ad_boost.end_time) = (2, QVTime.instance.NowSecs + 8 * Util.seconds_per_hour);
+        Open("magic");
+        string promise = Objects.FindAll<WarpProductListItem>()[1].gold_text.Text;
+        long before = Profile.data.gold;
+        Buy(ButtonOf("warp_medium"));
+        Assert.True(host.RunUntil(() => Profile.data.gold > before, 5));
+        Assert.Equal(promise, $"about {NumberAbbreviator.Suffix(Profile.data.gold - before, 2)}");
     }
 
     [Fact]

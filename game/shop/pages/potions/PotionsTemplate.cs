@@ -7,20 +7,20 @@ namespace Vostle;
 [Content]
 public static class PotionsTemplate
 {
-    private const int height = 60, price_top = 35, price_height = 22;
+    private const int height = 60, price_top = 35, price_height = 22, gold_height = 11;
 
     public static void Register()
     {
         Templates.Register("shop/potion_item", static () =>
         {
             var item = new PotionProductListItem { title = Text.Body("", Align.Top), buy_button = ShopKit.Price(), icon = new() };
-            return Card(item, item.buy_button, item.icon.InBand(3, 20, "icon"), new("title") { ShopKit.Across(9, top: 24), item.title });
+            return Card(item, item.buy_button, 0, item.icon.InBand(3, 20, "icon"), new("title") { ShopKit.Across(9, top: 24), item.title });
         });
         Templates.Register("shop/warp_item", static () =>
         {
-            var item = new WarpProductListItem { title = Text.Body("", Align.Top), buy_button = ShopKit.Price(), icon = new(), special_note = ShopKit.Sticker() };
+            var item = new WarpProductListItem { title = Text.Body("", Align.Top), buy_button = ShopKit.Price(), icon = new(), special_note = ShopKit.Sticker(), gold_text = Text.Body(color: Tone.Bright) };
             item.buy_button.currency_view.guards_gems = true;
-            return Card(item, item.buy_button, item.icon.In(2, 3, 22, 30, "icon"), new("title") { ShopKit.Across(9, left: 22, top: 20), item.title }, AtCorner(item.special_note.Owner.Parent!));
+            return Card(item, item.buy_button, gold_height, item.icon.In(2, 3, 22, 30, "icon"), new("title") { ShopKit.Across(9, left: 22, top: 20), item.title }, Promise(item.gold_text), AtCorner(item.special_note.Owner.Parent!));
         });
         Templates.Register("shop/wormhole_item", static () =>
         {
@@ -28,7 +28,7 @@ public static class PotionsTemplate
             // Which outpost stands above it; the names of late ones wouldn't fit into the question.
             Buttons.Asking(ButtonColor.GREEN, buy_button.currency_view, "Lose maps?", armed: ButtonColor.RED).Owner.Add(buy_button);
             var item = new WormholeProductListItem { title = Text.Body("", Align.Top), buy_button = buy_button, icon = new() };
-            return Card(item, item.buy_button, item.icon.In(3, 3, 22, 30, "icon"), new("title") { ShopKit.Across(9, left: 23, top: 14), item.title });
+            return Card(item, item.buy_button, 0, item.icon.In(3, 3, 22, 30, "icon"), new("title") { ShopKit.Across(9, left: 23, top: 14), item.title });
         });
     }
 
@@ -39,8 +39,17 @@ public static class PotionsTemplate
         return sticker;
     }
 
-    private static SceneObject Card(Component item, ShopButton buy_button, params ReadOnlySpan<SceneObject> parts) =>
-        new SceneObject { Rectangle.At(0, 0, 40, height), Skin.Card(), item, buy_button.Fill(3, price_top, 3, height - price_top - price_height, "buy_button") }.With(parts);
+    /// <summary>Right above the price.</summary>
+    private static SceneObject Promise(Label gold)
+    {
+        var (line, tip) = (Line.Of(Icon.Gold, gold), new TappedTip());
+        tip.Init("Gold grows with your farthest map, your merchant and your boosts");
+        return new("promise") { ShopKit.Across(gold_height, top: price_top - 1), new Image { Color = Rgba.Clear, TakesTouches = true }, tip, line.Fill(name: "line") };
+    }
+
+    /// <param name="more">So much higher than others.</param>
+    private static SceneObject Card(Component item, ShopButton buy_button, int more, params ReadOnlySpan<SceneObject> parts) =>
+        new SceneObject { Rectangle.At(0, 0, 40, height + more), Skin.Card(), item, buy_button.Fill(3, price_top + more, 3, height - price_top - price_height, "buy_button") }.With(parts);
 
     internal static SceneObject MakePage()
     {
