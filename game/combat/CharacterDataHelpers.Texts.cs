@@ -11,11 +11,11 @@ public static partial class CharacterDataHelpers
         return Texts.Get(name + "_NAME");
     }
 
-    /// <summary>Its name, and its innate trait in words.</summary>
+    /// <summary>Its name and rarity, and its innate trait in words.</summary>
     public static string Explain(CharacterPersonality personality)
     {
         var monster = new CharacterInstance(0, CharacterDefStore.Get(personality), true, 1, null);
-        return GetLocalizedString(personality) + (monster.ability is { } trait ? "\n" + trait.Explain(monster) : "");
+        return $"{GetLocalizedString(personality)} ({monster.def.rarity})" + (monster.ability is { } trait ? "\n" + trait.Explain(monster) : "");
     }
 
     public static string GetLocalizedString(CharacterTribe tribe) => tribe.ToString();

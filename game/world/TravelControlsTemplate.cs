@@ -36,7 +36,7 @@ public static class TravelControlsTemplate
         // Not at home, where every journey begins.
         return new("", active: false)
         {
-            Rectangle.At(141, 22, 92, 30), new Group(),
+            Rectangle.At(141, 22, 92, 30), new Group(), new SettlesFirst { shuns_quick_taps = true },
             new TravelModifierControls
             {
                 travel_mode_toggle = toggle, push_toggle_label = mode, push_toggle_icon = arrows, push_toggle_confirm_label = question, travel_mode_strobe = strobe,

@@ -6,6 +6,7 @@ namespace Vostle;
 public sealed class CharacterLevelButton : Component, IDown, IUp, IExit, IDrag, IFrame
 {
     private const float first_wait = 0.45f, longest_wait = 0.16f, shortest_wait = 0.05f, faster = 0.94f, time_to_notice = 1.5f, quick = 0.6f;
+    private const float careful_wait = 0.5f, dear = 0.1f;
 
     private static AudioPlayer? audio_player;
     /// <summary>On any of these buttons: many are tapped in turns.</summary>
@@ -60,9 +61,10 @@ public sealed class CharacterLevelButton : Component, IDown, IUp, IExit, IDrag, 
         next_repeat -= Clock.RealDt;
         if (next_repeat > 0 || !Get<QVButton>()!.IsInteractable || character.GetLevelUpPrice().gold <= 0) return;
         has_repeated = true;
-        next_repeat = wait;
-        wait = MathF.Max(shortest_wait, wait * faster);
         LevelUp(null);
+        // What costs a good part of the purse comes slowly enough to let go in time.
+        bool is_dear = character.GetLevelUpPrice().gold > VostleUtil.GetProfile().data.gold * dear;
+        next_repeat = wait = is_dear ? careful_wait : MathF.Max(shortest_wait, MathF.Min(wait, longest_wait) * faster);
     }
 
     private void OnClick()

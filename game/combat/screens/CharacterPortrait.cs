@@ -9,6 +9,8 @@ public sealed class CharacterPortrait : Component
     public Image? trait_icon;
     /// <summary>Around the innate trait; none in pictures that never show it.</summary>
     public Image? trait_outline;
+    /// <summary>Shows how rare the monster is.</summary>
+    public Image? rarity_edge;
     /// <summary>Where a resting mouse is told the name.</summary>
     public VerticalAlignment name_side = VerticalAlignment.TOP;
 
@@ -20,6 +22,7 @@ public sealed class CharacterPortrait : Component
     {
         image.Sprite = CharacterDataHelpers.GetSprite(personality, fusion_level);
         image.SetNativeSize();
+        if (rarity_edge != null) rarity_edge.Color = Tone.Of(CharacterDefStore.Get(personality).rarity);
 
         var ability = show_trait ? CharacterDefStore.Get(personality).ability : TraitID.NONE;
         if (trait_outline?.Owner is { } outline) outline.Active = ability != TraitID.NONE;

@@ -18,6 +18,11 @@ public static class MonsterTileTemplate
         var (picture, level, card) = (new Image(), Text.Body("", color: Tone.Bright), Skin.Card());
         var (traits, core) = TraitStrip.Make();
         var (party, fusion, padlock, altar) = (new Image(), Icon.Of("fus"), Icon.Lock, Icon.Of("altar_wants"));
+        altar.TakesTouches = true;
+        var wish = new MouseTip();
+        wish.Init("The altar will want it");
+        var altar_sign = altar.Free("altar");
+        altar_sign.Add(wish);
         // Above the first row it would hide what the choice is for.
         var portrait = new CharacterPortrait { image = picture, name_side = VerticalAlignment.BOTTOM };
         var headshot = new CharacterHeadshot
@@ -38,7 +43,7 @@ public static class MonsterTileTemplate
             level.At(47, 5, 50, 8, "level"),
             new SceneObject("signs")
             {
-                Rectangle.At(60, 3, 52, 11), new Row { Spacing = 1, Align = Align.Right }, fusion.Free("fusion"), altar.Free("altar"), party.Free("party"), padlock.Free("lock"),
+                Rectangle.At(60, 3, 52, 11), new Row { Spacing = 1, Align = Align.Right }, fusion.Free("fusion"), altar_sign, party.Free("party"), padlock.Free("lock"),
             },
             core.At(46, 18, 16, 16), traits.At(63, 13, 51, 28, "traits"),
             new_label, touch.ring, chosen,

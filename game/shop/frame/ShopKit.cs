@@ -9,6 +9,8 @@ internal static class ShopKit
     /// <summary>Until a page can be seen after a change of tabs.</summary>
     public const float fade_time = 0.35f;
 
+    private const float time_to_think = 10;
+
     private const int under_awning = 20, below_awning = 11, side = 2;
 
     /// <summary>As wide as its list, inset by these edges.</summary>
@@ -70,7 +72,7 @@ internal static class ShopKit
     public static ConfirmedButton Pay(ButtonColor color, CurrencyView price, LayoutGroup? content = null)
     {
         price.question = Text.Ringed();
-        var button = Buttons.Asking(color, content ?? (Piece)price, Line.Stack(Text.Caption("SPEND", Align.Centre, Tone.Main), price.question));
+        var button = Buttons.Asking(color, content ?? (Piece)price, Line.Stack(Text.Caption("SPEND", Align.Centre, Tone.Main), price.question), time_to_think);
         button.must_ask = () => price.MustAsk;
         return button;
     }

@@ -8,6 +8,7 @@ public sealed class MonstersGuide : GuidePage
     public Label description;
     public Label owned_text;
     public MonstersGuideTribeListing monster_listing;
+    public CharacterTribe? shown_tribe;
 
     private static CharacterAlliance EventAlliance =>
         Enum.TryParse(VostleUtil.GetAetherEventHost()?.GetCurrentWorldID().ToString(), out CharacterAlliance alliance) ? alliance : CharacterAlliance.NONE;
@@ -17,13 +18,20 @@ public sealed class MonstersGuide : GuidePage
         FillIn(description);
         List<CharacterTribe> tribes = [CharacterTribe.BEAST, CharacterTribe.HUMAN, CharacterTribe.DEMON, CharacterTribe.UNDEAD];
         if (VostleUtil.GetAccursedEventHost()?.IsAccursedEventRunning() == true) tribes.Add(CharacterTribe.ACCURSED);
-        AddTabs(tribes.Select(CharacterDataHelpers.GetLocalizedString), i => List([.. GetKinds(tribes[i])]));
+        AddTabs(tribes.Select(CharacterDataHelpers.GetLocalizedString), i =>
+        {
+            shown_tribe = tribes[i];
+            Sync();
+        });
     }
 
-    private void List(List<CharacterDef> kinds)
+    /// <summary>Somebody may have come or gone since the book was last open.</summary>
+    public void Sync()
     {
+        if (shown_tribe is not { } tribe) return;
+        var kinds = GetKinds(tribe).ToList();
         monster_listing.Init(kinds);
-        owned_text.Text = $"{kinds.Count(static kind => VostleUtil.GetProfile().Owns(kind))} of {kinds.Count} live with you";
+        owned_text.Text = $"{kinds.Count(VostleUtil.GetProfile().HasKnown)} of {kinds.Count} have joined you";
     }
 
     /// <summary>From common to rare. Guests from another world are listed while that is open.</summary>
@@ -38,5 +46,5 @@ public sealed class MonstersGuide : GuidePage
 
 public sealed class MonstersGuideTribeListing : GuideListing<CharacterDef>
 {
-    protected override void Fill(SceneObject row, CharacterDef entry) => row.Get<MonstersGuideListItem>()!.Init(entry, VostleUtil.GetProfile().Owns(entry));
+    protected override void Fill(SceneObject row, CharacterDef entry) => row.Get<MonstersGuideListItem>()!.Init(entry, VostleUtil.GetProfile().HasKnown(entry));
 }

@@ -9,9 +9,7 @@ public sealed class MonstersGuideListItem : Component
     private static readonly Rgba not_here = Rgba.Hex(0x857a9e);
 
     public CharacterPortrait portrait;
-    /// <summary>Its upper edge shows the rarity.</summary>
-    public Image window_edge;
-    /// <summary>One of them lives with the player.</summary>
+    /// <summary>One of them lives with the player, or once did.</summary>
     public Image tick;
     public Label name_text;
     public Label class_text;
@@ -21,13 +19,12 @@ public sealed class MonstersGuideListItem : Component
     public Label spd_text;
     public Label dimension_text;
 
-    public void Init(CharacterDef def, bool is_owned)
+    public void Init(CharacterDef def, bool is_known)
     {
-        tick.Owner.Active = is_owned;
-        portrait.image.Color = is_owned ? Rgba.White : not_here;
+        tick.Owner.Active = is_known;
+        portrait.image.Color = is_known ? Rgba.White : not_here;
         int power = CharacterDataHelpers.ToPowerMulti(def.rarity);
         portrait.Init(def.personality, true, 0);
-        window_edge.Color = Tone.Of(def.rarity);
         (name_text.Text, name_text.Color) = (CharacterDataHelpers.GetLocalizedString(def.personality), def.rarity > CharacterRarity.COMMON ? Tone.Of(def.rarity) : Tone.Main);
         class_text.Text = def.@class.ToString();
         vit_text.Text = Write("VIT", power * def.vit);

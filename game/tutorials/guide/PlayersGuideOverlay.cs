@@ -16,5 +16,6 @@ public sealed class PlayersGuideOverlay : Component
             Pool.Return(Owner);
         };
         tabbed_interface.Init(0);
+        Owner.GetInAll<MonstersGuide>()?.Sync();
     }
 }

@@ -61,15 +61,15 @@ public static class PlayersGuideTemplate
 
     private static SceneObject Monster()
     {
-        var (picture, trait, edge, tick) = (new Image(), new Image(), Skin.Fill(Tone.Quiet), Icon.Of("check"));
-        var portrait = new CharacterPortrait { image = picture, trait_icon = trait };
+        var (picture, trait, tick) = (new Image(), new Image(), Icon.Of("check"));
+        var portrait = new CharacterPortrait { image = picture, trait_icon = trait, rarity_edge = Skin.Fill(Tone.Quiet) };
         Label[] numbers = [.. Enumerable.Range(0, 4).Select(static _ => Text.Lines("", Align.Top, Tone.Main))];
         var row = new MonstersGuideListItem
         {
-            portrait = portrait, window_edge = edge, tick = tick, name_text = Text.Title(), class_text = Text.Lines(), dimension_text = Text.Lines(),
+            portrait = portrait, tick = tick, name_text = Text.Title(), class_text = Text.Lines(), dimension_text = Text.Lines(),
             vit_text = numbers[0], str_text = numbers[1], int_text = numbers[2], spd_text = numbers[3],
         };
-        var window = MonsterWindow.Make(picture).At(4, 4, 52, 42, "portrait").With(edge.At(1, 1, 50, 1, "edge"), trait.In(39, 29, 14, 14, "trait"));
+        var window = MonsterWindow.Make(picture).At(4, 4, 52, 42, "portrait").With(portrait.rarity_edge.At(1, 1, 50, 1, "edge"), trait.In(39, 29, 14, 14, "trait"));
         window.Add(portrait);
         window.Add(new TappedTip());
         return new SceneObject("")

@@ -23,7 +23,7 @@ public sealed partial class ConditionalIcons : Component, IFrame
         frames_til_next_update = num_frames_between_updates;
         FindWanted();
         RemoveOthers();
-        for (int i = 0; i < wanted.Count; i++) Show(wanted[i], i);
+        foreach (var def in wanted) Show(def);
     }
 
     private void FindWanted()
@@ -58,13 +58,10 @@ public sealed partial class ConditionalIcons : Component, IFrame
         return false;
     }
 
-    private void Show(ConditionalIconDef def, int idx)
+    /// <summary>Newcomers take the lower place: nothing moves away from a hand that reaches for it.</summary>
+    private void Show(ConditionalIconDef def)
     {
-        if (active_icon_views.TryGetValue(def.name, out var known) && known.Exists())
-        {
-            known.SiblingIndex = idx;
-            return;
-        }
+        if (active_icon_views.TryGetValue(def.name, out var known) && known.Exists()) return;
         var view = active_icon_views[def.name] = Templates.Make(def.view_template, Owner);
         view.Add(new SettlesFirst { is_costly = true });
         def.init?.Invoke(view);

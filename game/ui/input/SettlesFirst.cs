@@ -21,6 +21,9 @@ public sealed class SettlesFirst : Component, ILate
     /// <summary>A tap too many would pay for something, or send the team away.</summary>
     public bool is_costly;
 
+    /// <summary>Also later on, whoever taps the world quickly doesn't press it by a tap that goes astray.</summary>
+    public bool shuns_quick_taps;
+
     private Group group;
     private Canvas canvas;
     private IDisposable? block;
@@ -53,6 +56,7 @@ public sealed class SettlesFirst : Component, ILate
             place = now_at;
             Unsettle();
         }
+        if (shuns_quick_taps && Input.TimeSinceTouch < rest && Input.LastTouch is { } last && !Ui.Covers(Owner, last)) block ??= group.BlockTouches();
         if (block == null || Math.Min(Input.TimeSinceTouch, Clock.RealNow - moved_at) < RestNeeded) return;
         block.Dispose();
         block = null;

@@ -53,7 +53,7 @@ public sealed class DropMessages : Component, IFrame
 
     /// <summary>No place in the team, no wish of the altar, no reroll that was earned, and nobody who has yet to learn where captures go.</summary>
     private bool IsNothingToDecide(CharacterInstance character) =>
-        RerollableDropItem.HasOther(character) && profile.GetRerollPrice(character.def.rarity) > 0 && !profile.IsMissedAtAltar(character.def, [])
+        RerollableDropItem.IsKnown(character) && profile.GetRerollPrice(character.def.rarity) > 0 && !profile.IsMissedAtAltar(character.def, [])
         && profile.GetTutorialProgress("natural_drops") > 0 && !(VostleUtil.GetPlayScene()?.GetPlayerParty()?.instance.members.Count < PartyInstance.max_members);
 
     /// <summary>The fight goes on, and nothing comes over what is read or pressed.</summary>

@@ -50,7 +50,7 @@ public sealed partial class RerollableDropItem
         ribbon.Rarity = rarity;
         stage.Sprite = Skin.Sprite("stage_" + Skin.NameOf(rarity));
         ShowRarity(rarity_text, rarity);
-        new_sign.Active = !HasOther(character);
+        new_sign.Active = !IsKnown(character);
         trait_list.Init(character.GetTraitsAndAbility(), character, Rgba.White, Rgba.White);
         sunburst.Owner.Active = rarity >= CharacterRarity.EPIC;
         particles.Owner.Active = rarity >= CharacterRarity.LEGENDARY;

@@ -60,7 +60,8 @@ public sealed partial class RerollableDropItem : Component, IFrame
 
     public void Frame(float dt)
     {
-        if (is_paused || is_closing || !TryActivate()) return;
+        // Behind the open shop nobody sees it.
+        if (is_paused || is_closing || Ui.ViewOf(Owner) == null || !TryActivate()) return;
         if (synced_status == RerollStatus.NONE) SyncOffer();
         if (IsRead()) reading_time -= Clock.RealDt;
         CountDown();
@@ -88,12 +89,12 @@ public sealed partial class RerollableDropItem : Component, IFrame
     private float Pace => haste > 0 ? haste * time_scale : is_attended ? MathF.Min(calm, time_scale) : time_scale;
 
     /// <summary>What drops every minute holds nobody up.</summary>
-    private static float GetHaste(CharacterInstance character) => IsEveryday(character) ? 2 : HasOther(character) ? 1 : 0;
+    private static float GetHaste(CharacterInstance character) => IsEveryday(character) ? 2 : IsKnown(character) ? 1 : 0;
 
     public static bool IsEveryday(CharacterInstance character) =>
-        character.def.rarity == CharacterRarity.COMMON && (HasOther(character) || VostleUtil.GetProfile().data.num_characters_captured > first_captures);
+        character.def.rarity == CharacterRarity.COMMON && (IsKnown(character) || VostleUtil.GetProfile().data.num_characters_captured > first_captures);
 
-    public static bool HasOther(CharacterInstance character) => VostleUtil.GetProfile().Owns(character.def, other_than: character);
+    public static bool IsKnown(CharacterInstance character) => VostleUtil.GetProfile().HasKnown(character.def);
 
     private bool IsRead()
     {

@@ -26,6 +26,8 @@ public sealed class LastDefeat : Component, IFrame
         var foes = world.characters.FindAll(static foe => foe.allegiance == CharacterAllegiance.MONSTER);
         if (foes.MaxBy(GetDealt) is not { } worst || GetDealt(worst) <= 0) return "";
         string name = CharacterDataHelpers.GetLocalizedString(worst.instance.def.personality);
+        // Not one's own.
+        if (VostleUtil.GetPlayScene()?.GetPlayerParty()?.instance.members.Exists(own => world.GetCharacterInstance(own)?.def_id == worst.instance.def_id) == true) name = "Wild " + name;
         // Many try one after the other.
         if (worst.IsEnemyBoss()) return $"{name} won. Potions add up!";
         return foes.Count == 1 ? $"{name} was too strong" : $"{name} hit hardest ({(int)Math.Round(100 * GetDealt(worst) / foes.Sum(GetDealt))}%)";

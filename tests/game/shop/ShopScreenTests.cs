@@ -200,7 +200,7 @@ public sealed class ShopScreenTests : GameFixture
         var button = ButtonOf("gems_tiny");
         Profile.data.shop_state.gift_time = QVTime.instance.NetworkNowSecs - 30 * 3600;
         Tap(button);
-        host.Run(5);
+        host.Run(11);
         Tap(button);
         Assert.Equal(1000, Profile.data.gems);
         Tap(button);

@@ -52,7 +52,7 @@ public sealed class ConditionalIconsTests : UiFixture
         var offer = icons.active_icon_views["offer"];
         wanted.Add("warp");
         Update();
-        Assert.Equal("warp offer", Shown);
+        Assert.Equal("offer warp", Shown);
         Assert.Same(offer, icons.active_icon_views["offer"]);
         expired.Add("warp");
         Update();
@@ -64,20 +64,21 @@ public sealed class ConditionalIconsTests : UiFixture
 
     /// <summary>Below it is the world, at which one taps quickly.</summary>
     [Fact]
-    public void An_icon_that_slides_under_a_tapping_finger_is_pressed_only_after_a_rest()
+    public void An_icon_that_appears_under_a_tapping_finger_is_pressed_only_after_a_rest()
     {
         wanted.Add("offer");
         Update(60);
-        var (button, presses) = (icons.active_icon_views["offer"].Get<QVButton>()!, 0);
-        button.OnClick += () => presses++;
-        var below = Ui.Centre(button.Owner) - new System.Numerics.Vector2(0, 30 * canvas.Get<Canvas>()!.UnitPixels);
+        int presses = 0;
+        int warp = icons.possible_icon_defs.FindIndex(static def => def.name == "warp");
+        icons.possible_icon_defs[warp] = icons.possible_icon_defs[warp] with { init = view => view.Get<QVButton>()!.OnClick += () => presses++ };
+        var below = Ui.Centre(icons.active_icon_views["offer"]) - new System.Numerics.Vector2(0, 30 * canvas.Get<Canvas>()!.UnitPixels);
         wanted.Add("warp");
         for (int i = 0; i < 10; i++)
         {
             host.Tap(below);
             Update(12);
         }
-        Assert.Equal(("warp offer", 0), (Shown, presses));
+        Assert.Equal(("offer warp", 0), (Shown, presses));
         host.Run(1.3f);
         host.Tap(below);
         host.Frame();

@@ -190,9 +190,11 @@ public sealed class DropCardTests : UiFixture
     }
 
     [Fact]
-    public void Only_who_lives_neither_in_the_bag_nor_in_the_vault_is_new()
+    public void Only_who_has_never_lived_with_the_player_is_new()
     {
-        profile.data.character_vault.Add(profile.CreateCharacter(CharacterDefStore.Get(TOAD), true, 1, null));
+        var sold = profile.CreateCharacter(CharacterDefStore.Get(TOAD), true, 1, null);
+        profile.AddCharacterToInventory(sold, CharacterSourcesAndSinks.DROP, true);
+        profile.SellCharacter(sold);
         Drop(TOAD);
         Assert.False(Card.new_sign.Active);
         Card.keep_button.Press();

@@ -12,8 +12,8 @@ public static class MonstersTemplate
     {
         Templates.Register("shop/set_monster", static () =>
         {
-            var portrait = new CharacterPortrait { image = new() };
-            var window = MonsterWindow.Make(portrait.image).Sized(10, window_height);
+            var portrait = new CharacterPortrait { image = new(), rarity_edge = Skin.Fill(Tone.Quiet) };
+            var window = MonsterWindow.Make(portrait.image).Sized(10, window_height).With(portrait.rarity_edge.Fill(1, 1, 1, window_height - 3, "edge"));
             window.Add(portrait);
             window.Add(new TappedTip());
             return window;

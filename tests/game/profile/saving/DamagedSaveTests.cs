@@ -47,7 +47,7 @@ public sealed class DamagedSaveTests : SavingFixture
     {
         var model = Start();
         for (int i = 0; i < 3; i++)
-            model.data.character_inventory.Add(model.CreateCharacter(CharacterDefStore.Get(1 + i), is_clean: false, level: 10 + i, null));
+            model.AddCharacterToInventory(model.CreateCharacter(CharacterDefStore.Get(1 + i), is_clean: false, level: 10 + i, null), CharacterSourcesAndSinks.DROP, true);
         model.data.parties[0].members = [1, 2];
         model.SetTutorialProgress("startup", 1);
         model.data.has_given_gdpr_consent = true;
