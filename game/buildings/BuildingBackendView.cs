@@ -17,10 +17,14 @@ public sealed class BuildingBackendView : Component, IFrame
     public QVButton entrypoint_button;
     /// <summary>The sheet.</summary>
     public SceneObject main_container;
-    /// <summary>The player has tapped on the dark.</summary>
+    /// <summary>The player has closed it.</summary>
     public Action? on_click_overlay;
 
-    protected override void Created() => entrypoint_button.OnClick += () => Open(false);
+    protected override void Created()
+    {
+        entrypoint_button.OnClick += () => Open(false);
+        if (main_container.Get<ClosableSheet>() is { } sheet) sheet.close_button.OnClick += Dismiss;
+    }
 
     public void Init(BuildingListItem building_list_item, int entrypoint_unlock_level, Action? on_open_backend)
     {
@@ -45,12 +49,14 @@ public sealed class BuildingBackendView : Component, IFrame
         if (!main_container.Active) return;
         building_list_item.SnapIfNotFullyVisible(center);
         overlay_highlighter_go = Templates.Make(overlay_highlighter_fab, EngineUtil.GetGUICanvas()!.Owner);
-        overlay_highlighter_go.Get<OverlayHighlighter>()!.Init(main_container.Get<Rectangle>()!, dimming, () =>
-        {
-            Close();
-            on_click_overlay.Raise();
-        });
+        overlay_highlighter_go.Get<OverlayHighlighter>()!.Init(main_container.Get<Rectangle>()!, dimming, Dismiss);
         on_open_backend.Raise();
+    }
+
+    private void Dismiss()
+    {
+        Close();
+        on_click_overlay.Raise();
     }
 
     public void Close()

@@ -2,6 +2,12 @@ using Engine;
 
 namespace Vostle;
 
+/// <summary>So that nobody has to guess that a tap beside it closes it.</summary>
+public sealed class ClosableSheet : Component
+{
+    public QVButton close_button;
+}
+
 /// <summary>The parts that the panels of all buildings share.</summary>
 public static class BuildingSheet
 {
@@ -14,12 +20,14 @@ public static class BuildingSheet
     public static SceneObject Make(Ribbon heading, params ReadOnlySpan<SceneObject?> content)
     {
         var inside = new SceneObject("content") { Rectangle.At(-x, ribbon_above - y, 270, 480) }.With(content);
+        var close = Buttons.Stop(Icon.Close);
         return new SceneObject("main_container", active: false)
         {
+            new ClosableSheet { close_button = close },
             Rectangle.At(x, y - ribbon_above, width, height + ribbon_above),
             // Beside the ribbon the game is as dark as all around.
             new Image { Color = Rgba.Black with { A = 0.7f }, TakesTouches = true }.At(0, 0, width, ribbon_above, "dark"),
-            Plates.Dialog(heading).At(0, ribbon_above, width, height), inside,
+            Plates.Dialog(heading, close).At(0, ribbon_above, width, height), inside,
         };
     }
 

@@ -7,7 +7,7 @@ public partial class Inventory
 {
     /// <summary>Up to here a few taps bring back what was lost.</summary>
     private const int cheap_level = 4;
-    private const float heading_room = 222, gain_height = 13;
+    private const float heading_room = 220, gain_height = 13;
 
     private string loss = "";
 
@@ -42,7 +42,11 @@ public partial class Inventory
     public void WarnOfLoss(string loss)
     {
         loss_text.Text = this.loss = loss;
-        if (loss != "") view.Owner.Add(new SettlesFirst());
+        if (loss == "") return;
+        view.Owner.Add(new SettlesFirst());
+        loss_row.Active = true;
+        title_text.Owner.SetParent(loss_row);
+        title_text.Owner.Get<Rectangle>()!.Anchored = new(5, -4);
     }
 
     /// <summary>Nobody should have to pay first to see what it brings.</summary>

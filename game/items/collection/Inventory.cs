@@ -33,6 +33,8 @@ public sealed partial class Inventory : Component, IFrame
     public Label title_text;
     /// <summary>Beside the title.</summary>
     public Label loss_text;
+    /// <summary>Holds both in their place however far the list is pushed.</summary>
+    public SceneObject loss_row;
     /// <summary>Below the title.</summary>
     public Label gain_text;
     public SceneObject total_row;

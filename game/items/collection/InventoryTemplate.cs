@@ -24,7 +24,7 @@ public static class InventoryTemplate
         var (view, grid) = List(below_heading);
         var (title_text, loss_text, gain_text) = (Text.Title(), Text.Body("", Align.Right, Tone.Bad), Text.Body(color: Tone.Good));
         view.Content!.Add(title_text.At(12, 3, 200, 10));
-        view.Content!.Add(loss_text.At(110, 3, 132, 10, "loss"));
+        var loss_row = Skin.Plaque().At(17, 198, 236, 16, "loss_row").With(loss_text.At(95, 4, 136, 10, "loss")).Hidden();
         view.Content!.Add(gain_text.At(12, 15, 230, 10, "gain"));
         var total_text = Text.Ringed("0", color: Tone.Bright);
         var total = Line.Of(Icon.Gold, total_text);
@@ -44,11 +44,11 @@ public static class InventoryTemplate
             {
                 back_button = back_button, confirm_button = confirm_button, confirm_sale_button = confirm_sale_button,
                 sort_button = sort_button, filter_button = filter_button, filter_caption = filter_caption, sell_button = sell_button, vault_button = vault_button,
-                title_text = title_text, loss_text = loss_text, gain_text = gain_text, question_text = question_text, sale_question_text = sale_question_text, total_row = total_row, total_text = total_text, empty_text = empty_text, view = view, grid = grid,
+                title_text = title_text, loss_row = loss_row, loss_text = loss_text, gain_text = gain_text, question_text = question_text, sale_question_text = sale_question_text, total_row = total_row, total_text = total_text, empty_text = empty_text, view = view, grid = grid,
                 inventory_item_fab = Templates.Get("inventory_item"), empty_slot_fab = Templates.Get("inventory_slot_empty"),
                 locked_slot_fab = Templates.Get("inventory_slot_locked"), expander_slot_fab = Templates.Get("inventory_slot_expander"),
             },
-            view.Owner, empty_text, total_row,
+            view.Owner, empty_text, total_row, loss_row,
             back_button.Owner, vault_button.At(8, 366, 26, 23).Hidden(),
             sort_button.At(36, 366, 66, 23), filter_button.At(104, 366, 72, 23),
             sell_button.At(190, 366, 71, 23).Hidden(),

@@ -47,7 +47,7 @@ public sealed class PuppetShow : Component, IFrame
         return star;
     }
 
-    private static string Describe(CharacterInstance monster) => new TraitInstance(TraitDefStore.Get(monster.def.ability), 1).GetLocalizedDescription(monster);
+    private static string Describe(CharacterInstance monster) => monster.ability!.GetLocalizedDescription(monster);
 
     private void Present(CharacterInstance monster)
     {
