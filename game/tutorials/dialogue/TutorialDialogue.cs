@@ -10,7 +10,7 @@ public sealed partial class TutorialDialogue : Component, IFrame, IClick
     private const int logged_letters = 20;
     /// <summary>After dialogs, before whatever is dimmed.</summary>
     private const float back_priority = 1.5f;
-    private const float double_click = 0.4f, double_click_size = 30;
+    private const float double_click = 0.4f, second_thought = 0.5f, double_click_size = 30;
 
     public Template tutorial_message_fab;
     public Template tutorial_message_top_fab;
@@ -40,12 +40,15 @@ public sealed partial class TutorialDialogue : Component, IFrame, IClick
         if (beside.Active) active_messages.Find(static bubble => bubble.IsWaiting)?.Click(e);
     }
 
-    /// <summary>The second half of a double click is for nobody: neither for what lay under the bubble nor for the next one.</summary>
+    /// <summary>
+    /// The second half of a double click is for nobody: neither for what lay under the bubble nor for the next one. After the last one also a slower
+    /// tap, meant for a bubble that doesn't come.
+    /// </summary>
     public void SpareFromDoubleClick(in PointerEvent e)
     {
         var place = Templates.Place(new SceneObject("double_click") { Rectangle.Middle(double_click_size, double_click_size), new Image { Color = Rgba.Clear, TakesTouches = true }, new Button() }, Owner);
         place.WorldPosition = Ui.ViewOf(Owner)!.ToWorld(e.Position);
-        Tweens.Later(double_click, () => Destroy(place)).Real().Bind(place);
+        Tweens.Later(double_click, () => Tweens.Later(active_messages.Exists(static bubble => !bubble.will_destroy) ? 0 : second_thought, () => Destroy(place)).Real().Bind(place)).Real().Bind(place);
     }
 
     /// <summary>Negative seconds: until it is tapped or dismissed. The result ends when the bubble begins to close.</summary>

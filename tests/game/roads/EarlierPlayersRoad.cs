@@ -37,8 +37,9 @@ public sealed class EarlierPlayersRoad : Road
         Play(30);
         Station("half a minute");
         Assert.True(told.Count <= 2, string.Join(' ', told));
-        Play(600);
-        Station("ten minutes");
+        // Some news wait for an occasion, such as a sticker on the road.
+        for (int i = 0; i < 3 && (i == 0 || news.Split(' ').Except(told).Any()); i++) Play(600);
+        Station("ten minutes or more");
         Assert.Empty(told.Intersect(known.Split(' ')));
         Assert.Superset(news.Split(' ').ToHashSet(), told.ToHashSet());
         Assert.Equal(22000, Mixer.Main["frequency"]);

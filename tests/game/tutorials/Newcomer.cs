@@ -40,7 +40,7 @@ internal sealed class Newcomer(Host host, int choice = 1)
     {
         if (Objects.Find<TutorialRunner>()?.IsAnyActive() != true || Objects.Find<TutorialPointer>() is not { } pointer) return [];
         var wanted = FindControl(TipOf(pointer));
-        return Objects.FindAll<Control>().Where(control => control != wanted && control.Owner.Parent?.Get<OverlayHighlighter>() == null && control.IsInteractable && Ui.ViewOf(control.Owner) is { } view && FindControl(view.ToScreen(EngineUtil.GetWorldCenter(control.Get<Rectangle>()!))) == control)
+        return Objects.FindAll<Control>().Where(control => control != wanted && control.Owner.Parent?.Get<OverlayHighlighter>() == null && control.Owner.Name != "double_click" && control.IsInteractable && Ui.ViewOf(control.Owner) is { } view && FindControl(view.ToScreen(EngineUtil.GetWorldCenter(control.Get<Rectangle>()!))) == control)
             .Select(static control => control.Owner.Parent!.Name + "/" + control.Owner.Name);
     }
 
