@@ -13,9 +13,6 @@ public sealed class Village : Component
 
     public readonly Dictionary<BuildingID, SceneObject> houses = [];
 
-    /// <summary>How much further right it stands in a window wider than the narrowest: there the team doesn't hide it.</summary>
-    public static float FindRoom() => MathF.Max(0, MathF.Round(Screen.Width / EngineUtil.GetRootScale()) - LayoutSelector.portrait_base_width) / EngineUtil.pixels_per_unit;
-
     protected override void Created()
     {
         foreach (var id in houses.Keys) Show(id, Profile.GetBuildingLevel(id));

@@ -2,7 +2,10 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The small houses at the edge of the wood: where neither signs nor a whole team hide them. The first ones have the best places.</summary>
+/// <summary>
+/// The small houses at the edge of the wood, each where something is free: two below the button in the corner, two on the slope between the tower
+/// and the signs, and two below the signs, between the heads of a whole team.
+/// </summary>
 [Content]
 public static class VillageTemplate
 {
@@ -11,8 +14,8 @@ public static class VillageTemplate
 
     private static readonly (BuildingID id, float x, float y, int order)[] places =
     [
-        (BuildingID.MERCHANT, 3.18f, 1.015f, before), (BuildingID.BARRACKS, 3.22f, 1.175f, behind), (BuildingID.APOTHECARY, 2.88f, 0.955f, before),
-        (BuildingID.ALTAR, 2.58f, 0.975f, before), (BuildingID.ALCHEMIST, 2.27f, 0.955f, before), (BuildingID.SECRET_LAB, 1.97f, 0.975f, before),
+        (BuildingID.MERCHANT, 3.16f, 1.015f, before), (BuildingID.BARRACKS, 3.16f, 1.135f, behind), (BuildingID.APOTHECARY, 2.52f, 0.955f, before),
+        (BuildingID.ALTAR, 1.9f, 0.955f, before), (BuildingID.ALCHEMIST, 1.6f, 1.18f, before), (BuildingID.SECRET_LAB, 1.55f, 1.34f, behind),
     ];
 
     public static void Register() => Templates.Register("world/forest/fabs/village", Build);

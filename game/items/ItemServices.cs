@@ -3,5 +3,9 @@ namespace Vostle;
 [Content]
 public static class ItemServices
 {
-    public static void Register() => PlayServices.Share<QuickSlots>();
+    public static void Register()
+    {
+        PlayServices.Share<QuickSlots>();
+        PlayServices.Share<UsedNames>();
+    }
 }

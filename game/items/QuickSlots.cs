@@ -6,7 +6,7 @@ namespace Vostle;
 /// <summary>The items in reach: a tap uses one, or chooses it for whoever asks.</summary>
 public sealed class QuickSlots : Component, IFrame
 {
-    private const float dimmed = 0.54f, use_volume = 0.8f, pop_time = 0.35f, above_team = 70;
+    private const float dimmed = 0.54f, use_volume = 0.8f, pop_time = 0.35f;
 
     /// <summary>Longer than between two quick taps. Under a hand that stays there, whatever it looks at keeps its place.</summary>
     private const float stays_empty = 1, longest_gap = 8;
@@ -27,7 +27,7 @@ public sealed class QuickSlots : Component, IFrame
     public ItemIconList item_list;
     public GlobalStatusEffectsView status_effects_view;
     public AudioClip potion_use_clip;
-    public FloatyTextSpawner spawner;
+    public UsedNames used_names;
     /// <summary>What is at work, in the order of its use.</summary>
     public readonly List<IItemImpl> item_impls = [];
     public QuickSlotsMode mode = QuickSlotsMode.REGULAR;
@@ -137,15 +137,7 @@ public sealed class QuickSlots : Component, IFrame
         if (!impl.IsDone()) status_effect_view_items[impl] = status_effects_view.AddItemEffect(item.item_type, impl);
         VostleUtil.GetProfile().DepleteItem(item);
         EngineUtil.GetAudioPlayer()?.Play(potion_use_clip, use_volume);
-        TellName(item.item_type);
-    }
-
-    /// <summary>Over the team: whoever just tries something wants to know what it was.</summary>
-    private void TellName(ItemType item)
-    {
-        if (VostleUtil.GetPlayScene()?.GetPlayerParty()?.GetViewMembers() is not { Count: > 0 } team) return;
-        var place = team[team.Count / 2].Owner.WorldPosition + new Vector2(0, above_team / EngineUtil.pixels_per_unit);
-        spawner.Spawn(ItemTypeHelpers.GetLocalizedName(item), EngineUtil.GetGUICamera()!.ToWorld(EngineUtil.GetMainCamera()!.ToScreen(place)));
+        used_names.Tell(ItemTypeHelpers.GetLocalizedName(item.item_type));
     }
 
     /// <summary>The next tap hands over an item instead of using it, or none when it goes beside them.</summary>

@@ -9,6 +9,7 @@ public sealed class TutorialRunner : Component
     public World world;
     public TutorialDialogue dialogue;
     public MainNav main_nav;
+    public DropMessages drop_messages;
 
     /// <summary>Those that the player doesn't know yet.</summary>
     public readonly List<Tutorial> active_tutorials = [];
@@ -90,11 +91,12 @@ public sealed class TutorialRunner : Component
         }
     }
 
-    /// <summary>Nobody reads two things at once, nor what the shop covers, nor anything while away.</summary>
+    /// <summary>Nobody reads two things at once, unless one is about the other, nor what the shop covers, nor anything while away.</summary>
     private bool IsHeard(Tutorial tutorial)
     {
         if (!Tutorial.IsAnybodyThere) return false;
         if (!world.Owner.IsLive) return tutorial is WarpTutorial;
+        if (drop_messages.IsCardShown && tutorial is not (StarterMonsterTutorial or ReturnHomeTutorial or NaturalDropTutorial)) return false;
         return dialogue.active_messages.Count == 0 && !play_scene.world_generator.awaiting_ascension;
     }
 

@@ -19,11 +19,14 @@ public sealed class SystemMessages : Component, IFrame
     public Direction spawn_side = Direction.LEFT;
     public World? world;
     public Moments? moments;
+    public UsedNames? used_names;
 
-    /// <summary>By news or by large words.</summary>
-    public bool IsSkyTaken => Owner.Children.Count > 0 || HasMoment;
+    /// <summary>By news, names or large words.</summary>
+    public bool IsSkyTaken => Owner.Children.Count > 0 || HasMoment || HasNames;
 
     private bool HasMoment => moments?.IsShown == true;
+
+    private bool HasNames => used_names?.IsShown == true;
 
     private bool IsHome => world?.GetCurrentChunk()?.idx.IsHome() == true;
 
@@ -46,7 +49,7 @@ public sealed class SystemMessages : Component, IFrame
     public void Frame(float dt)
     {
         if (waiting.Count == 0 && Owner.Children.Count == 0) return;
-        bool is_free = !IsHome && !HasMoment && !IsBossHere() && !HasSpeech();
+        bool is_free = !IsHome && !HasMoment && !HasNames && !IsBossHere() && !HasSpeech();
         if (Get<Group>() is { } view) view.Alpha = is_free ? 1 : 0;
         if (Clock.Now >= read_at && HasBlows()) StepAside();
         is_free &= !IsFighting();

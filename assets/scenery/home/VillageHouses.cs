@@ -136,11 +136,12 @@ public static class VillageHouses
         return house.Garden(Middle - 15, Middle + 15, 6);
     }
 
-    /// <summary>A telescope looks out of the dome; something moves in the tank. The tank grows too, and at last there is an aerial whose light blinks.</summary>
+    /// <summary>High up on a hill a telescope looks out of the dome; something moves in the tank. The tank grows too, and at last there is an aerial whose light blinks.</summary>
     public static Painting SecretLab(int look, int frame)
     {
-        var house = new VillageBuilder(look, frame);
+        var house = new VillageBuilder(look, frame, hill: 36);
         var painting = house.Painting;
+        house.Hill();
         int up = look > 0 ? Storey - 1 : 0, tank = look > 0 ? 21 : 14;
         painting.Disc(Middle - 3, Foot - 16 - up, 10.5f, 10, blue[1]);
         painting.Disc(Middle - 5, Foot - 17.5f - up, 7, 7, blue[2]);

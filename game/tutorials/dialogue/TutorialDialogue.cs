@@ -10,7 +10,10 @@ public sealed partial class TutorialDialogue : Component, IFrame, IClick
     private const int logged_letters = 20;
     /// <summary>After dialogs, before whatever is dimmed.</summary>
     private const float back_priority = 1.5f;
-    private const float double_click = 0.4f, second_thought = 0.5f, double_click_size = 30;
+    private const float breath = 0.5f;
+    private const float double_click = 0.4f, second_thought = 0.3f, double_click_size = 30;
+
+    private double told_at = double.MinValue;
 
     public Template tutorial_message_fab;
     public Template tutorial_message_top_fab;
@@ -21,6 +24,9 @@ public sealed partial class TutorialDialogue : Component, IFrame, IClick
     /// <summary>Those that are shown, oldest first.</summary>
     public readonly List<TutorialDialogueMessage> active_messages = [];
     public float font_size = usual_font_size;
+
+    /// <summary>Somebody speaks by himself, or takes a breath between two bubbles: nothing comes over it. Who asks for a deed may be waiting for just that.</summary>
+    public bool IsTelling => Clock.RealNow - told_at < breath;
 
     protected override void Started() => EngineUtil.GetKeyEvents()?.AddListener(Key.Escape, Back, back_priority);
 
@@ -63,6 +69,7 @@ public sealed partial class TutorialDialogue : Component, IFrame, IClick
         bubble.Init(message, ttl, is_skippable, character, expression, position);
         bubble.on_destroy += () => active_messages.Remove(bubble);
         active_messages.Add(bubble);
+        NoteTelling();
         SyncPortrait(bubble, container);
         Log.Info("[TUT]: " + message[..Math.Min(message.Length, logged_letters)]);
         return Run(bubble.Show());
@@ -89,7 +96,13 @@ public sealed partial class TutorialDialogue : Component, IFrame, IClick
     public void Frame(float dt)
     {
         ForgetPortraitWhenSilent();
+        NoteTelling();
         beside.Active = active_messages.Exists(static bubble => bubble.IsWaiting) && IsInterfaceShut;
+    }
+
+    private void NoteTelling()
+    {
+        if (active_messages.Exists(static bubble => bubble.IsTelling)) told_at = Clock.RealNow;
     }
 
     private static bool IsInterfaceShut => VostleUtil.GetTopBlocker() is { part_1.Active: true } || VostleUtil.GetBottomBlocker() is { work_area.Active: true };

@@ -32,6 +32,9 @@ public sealed class TutorialDialogueMessage : Component, IFrame, IClick
     /// <summary>For a tap, however long.</summary>
     public bool IsWaiting => is_skippable && has_infinite_ttl && !will_destroy;
 
+    /// <summary>It asks for no deed. Whoever lets it stand for so long has read it.</summary>
+    public bool IsTelling => (is_skippable || !has_infinite_ttl) && !will_destroy && time_shown < patience;
+
     private float Inwards => position == DialoguePosition.TOP ? -way : way;
 
     public void Init(

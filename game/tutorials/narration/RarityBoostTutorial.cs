@@ -21,7 +21,7 @@ public class RarityBoostTutorial(string name) : Tutorial(name)
     {
         yield return Wait.Seconds(rest);
         // A banner lies on the marker, and would stay there while the game is paused.
-        yield return Wait.Until(static () => Objects.Find<Notification>() == null);
+        yield return Wait.Until(static () => Objects.Find<Notification>() == null && Objects.Find<RerollableDropItem>() == null);
         // Driven back already: another time.
         if (Map?.idx.distance_idx < trigger_chunk_idx) yield break;
         SaveProgress();

@@ -12,6 +12,7 @@ public sealed partial class OnboardingHelper : Component
     private VostleProfileModel profile;
 
     public World world;
+    public DropMessages drop_messages;
 
     private List<long> FirstParty => profile.GetParty(0).members;
 
@@ -70,7 +71,7 @@ public sealed partial class OnboardingHelper : Component
             _ => ("", 0),
         };
         if (text == "") yield break;
-        yield return Wait.Until(() => !tutorial_runner.IsAnyActive() && play_scene.dialogue.active_messages.Count == 0);
+        yield return Wait.Until(() => !tutorial_runner.IsAnyActive() && !drop_messages.IsCardShown && play_scene.dialogue.active_messages.Count == 0);
         play_scene.dialogue.Say(text, seconds, true, DialogueCharacter.DARKNESS);
     }
 

@@ -33,10 +33,16 @@ public sealed class DropMessages : Component, IFrame
         if (CanShow() && queued_items.TryPeek(out var next) && !MustWait(next.reason)) AddRerollableDropMessage(next.character, queued_items.Dequeue().reason);
     }
 
-    /// <summary>Whoever is pressing buttons below the world finishes that first.</summary>
+    /// <summary>What is bought comes at once.</summary>
     private bool MustWait(CharacterSourcesAndSinks reason) =>
-        reason == CharacterSourcesAndSinks.DROP && Input.TimeSinceTouch < Math.Min(busy, Clock.RealNow - answered_at) && Input.LastTouch is { } last
+        reason == CharacterSourcesAndSinks.DROP && (VostleUtil.GetDialogue()?.IsTelling == true || IsPlayerPressing());
+
+    /// <summary>Whoever is pressing buttons below the world finishes that first.</summary>
+    private bool IsPlayerPressing() =>
+        Input.TimeSinceTouch < Math.Min(busy, Clock.RealNow - answered_at) && Input.LastTouch is { } last
         && VostleUtil.GetPlayScene()?.bottom_gui_container is { } below && Ui.Covers(below.Owner, last) && Objects.Find<TutorialRunner>()?.IsAnyActive() != true;
+
+    public bool IsCardShown => active_items.Exists();
 
     private bool CanShow() => !is_paused && !is_stopped && active_items == null;
 
@@ -99,7 +105,7 @@ public sealed class DropMessages : Component, IFrame
         });
     }
 
-    public bool IsDropping() => active_items.Exists() || queued_items.Count > 0;
+    public bool IsDropping() => IsCardShown || queued_items.Count > 0;
 
     /// <summary>New monsters wait for their card.</summary>
     public void SetPause(bool value) => is_paused = value;

@@ -58,10 +58,17 @@ public sealed class FirstMonstersRoad : Road
             monster.traits.Add(new(TraitDefStore.Get(TraitID.FOCUS), 1));
             Profile.AddCharacterToRerollInventory(monster, CharacterSourcesAndSinks.DROP, true);
             host.Run(0.7f);
-            if (kind == CharacterPersonality.TOAD) Assert.Null(Card);
-            else Press(Card!.keep_button, 1);
+            if (kind == CharacterPersonality.TOAD)
+            {
+                Assert.Null(Card);
+                continue;
+            }
+            // It comes after what the guide has to say about the one before.
+            Listen();
+            Reach($"the card of {kind}", static () => Card != null, 6);
+            host.Run(0.7f);
+            Press(Card!.keep_button, 1);
         }
-        Listen();
         Assert.Equal(5, Team.Count);
         return Profile.data.character_inventory.FindAll(static monster => !Team.Contains(monster.id));
     }

@@ -99,7 +99,7 @@ public sealed class DialogueTests : UiFixture
         dialogue.Say("First", -1);
         host.Run(0.5f);
         var place = Ui.Centre(Newest.Owner);
-        foreach (var (pause, expected) in ((float, int)[])[(0.1f, 0), (0.1f, 0), (0.4f, 0), (0.4f, 0), (0, 1)])
+        foreach (var (pause, expected) in ((float, int)[])[(0.1f, 0), (0.1f, 0), (0.3f, 0), (0.3f, 0), (0, 1)])
         {
             host.Tap(place);
             host.Run(pause + 0.02f);

@@ -32,7 +32,7 @@ public sealed class ForestGenerator : ChunkGenerator
         float half = tree[0].w / 200;
         generators.Add(ChunkGeneratorFuns.GetSliceDistributionFun(4 * half, 0.7f, 1.432f, 1.532f, -half, half, tree, true));
         generators.Add(Sections);
-        if (is_home) generators.Add(static (origin, _, _) => [new(new(Templates.Get("world/forest/fabs/village"), 0, 0, 0, 0), origin + new Vector2(Village.FindRoom(), 0))]);
+        if (is_home) generators.Add(static (origin, _, _) => [new(new(Templates.Get("world/forest/fabs/village"), 0, 0, 0, 0), origin)]);
     }
 
     /// <summary>Groups of trees and clearings take turns.</summary>
