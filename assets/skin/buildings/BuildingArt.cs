@@ -5,7 +5,7 @@ namespace Assets;
 /// <summary>The six buildings of the home base, each in its clearing.</summary>
 public sealed class BuildingArt : IArtSource
 {
-    private const int Width = 92, Foot = 76, num_flames = 6;
+    private const int Width = 92, Foot = 76;
 
     private static readonly uint[] wood = Palette.Wood, steel = Palette.Steel, gold = Palette.Gold, violet = Palette.Violet, green = Palette.Green;
     private static readonly uint[] embers = [violet[1], violet[2], violet[3], Palette.Rose[2], Palette.Rose[3], gold[3], gold[^1]];
@@ -14,7 +14,7 @@ public sealed class BuildingArt : IArtSource
 
     public IEnumerable<Art> All() =>
         [Building("barracks", Barracks, 4), Building("altar", Altar, 5), Building("apothecary", Apothecary, 2), Building("merchant", Merchant, 3), Building("secret_lab", SecretLab, 7), Building("alchemist", Alchemist, 6),
-            .. Enumerable.Range(0, num_flames).Select(static frame => new Art(Shelves.Gui, $"altar_flame_{frame}", () => Flame(frame).Outlined()))];
+            new(Shelves.Gui, "altar_light", Light)];
 
     private static Art Building(string name, Action<Picture> build, int seed) => new(Shelves.Gui, "building_" + name, () =>
     {
@@ -55,11 +55,25 @@ public sealed class BuildingArt : IArtSource
         picture.Stones(30, Foot - 45, 32, 5, seed: 8);
         for (int x = 3; x < 89; x++)
             if (picture.Full(x, Foot - 9)) picture[x, Foot - 9] = steel[3];
-        picture.Lay(Flame(0), 34, Foot - 45 - 28);
+        picture.Lay(Flame(), 34, Foot - 45 - 28);
     }
 
-    /// <summary>Three tongues that sway, hot at their foot.</summary>
-    private static Picture Flame(int frame)
+    /// <summary>Falls on those who were given to the altar, as wide as their window.</summary>
+    private static Picture Light()
+    {
+        const int width = 55, height = 45;
+        var light = new Picture(width, height);
+        for (int y = 0; y < height; y++)
+            for (int x = 0; x < width; x++)
+            {
+                float from = MathF.Abs(x + 0.5f - width / 2f) / (15 + y * 0.25f);
+                if (from < 1) light[x, y] = Palette.Clear(from < 0.5f ? gold[^1] : gold[^2], from < 0.5f ? 200 : from < 0.78f ? 160 : 90);
+            }
+        return light;
+    }
+
+    /// <summary>Three tongues, hot at their foot.</summary>
+    private static Picture Flame()
     {
         const int width = 24, height = 30;
         var flame = new Picture(width, height);
@@ -70,9 +84,9 @@ public sealed class BuildingArt : IArtSource
                 float heat = 0;
                 foreach (var (foot, reach, half) in tongues)
                 {
-                    float up = (height - y - 0.5f) / (reach + MathF.Sin(frame * MathF.Tau / num_flames + foot));
+                    float up = (height - y - 0.5f) / (reach + MathF.Sin(foot));
                     if (up >= 1) continue;
-                    float middle = foot + 2.2f * up * MathF.Sin(4 * up - frame * MathF.Tau / num_flames + foot);
+                    float middle = foot + 2.2f * up * MathF.Sin(4 * up + foot);
                     float wide = half * MathF.Min(MathF.Sqrt(up * 8 + 0.2f), 1) * MathF.Pow(1 - up, 0.7f);
                     heat = MathF.Max(heat, (1 - MathF.Abs(x + 0.5f - middle) / wide) * (1.15f - up));
                 }

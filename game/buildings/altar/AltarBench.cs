@@ -39,6 +39,7 @@ public sealed class AltarWaitingBench : ScreenBench
         Until("it is shown", static () => AltarBench.Card?.Get<Group>()!.Alpha >= 1);
         CheckPixels();
         CheckTexts();
+        Check("the given ones are half gone", static () => Objects.FindAll<TributeMemberListItem>().All(static one => one.monster.Color.A is > 0.5f and < 0.8f));
         Step("nobody knows the time", static () => QVTime.instance.NetworkNowSecs = -1);
         Check("it says so", static () => AltarBench.Card!.progress_bar_label.Text == "(OFFLINE)");
     }

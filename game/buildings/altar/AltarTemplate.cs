@@ -70,17 +70,20 @@ public static class AltarTemplate
     private static SceneObject Member()
     {
         var (monster, dummy, frame, flash) = (new Image(), new Image(), Skin.Card(), Skin.Fill(Rgba.Clear));
-        var (window, flame) = (MonsterWindow.Make(monster), new AnimatedImage { frames = Sprites.Frames("gui_atlas", "altar_flame"), fps = 6, use_unscaled_time = true });
+        var (window, light, sparks) = (MonsterWindow.Make(monster), Skin.Of("altar_light"), new Embers { color = Tone.Bright, seconds = 5, use_unscaled_time = true });
+        monster.Owner.Parent!.Add(light.Fill().Hidden());
+        light.Owner.SiblingIndex = 1;
+        light.Get<Rectangle>()!.InLayout = false;
         return new("")
         {
             Rectangle.At(0, 0, 57, 49), frame, new CharacterPortrait { image = monster }, new Tooltipped(),
-            new TributeMemberListItem { frame = frame, window = window, monster = monster, dummy = dummy, flame = flame, flash = flash },
+            new TributeMemberListItem { frame = frame, window = window, monster = monster, dummy = dummy, light = light, sparks = sparks, flash = flash },
             window.Fill(0, 2, 0, 0),
             new SceneObject("before")
             {
                 Rectangle.Fill(1, 3, 1, 1).Clipping(),
                 new SceneObject("place") { Rectangle.Fill(20, 0, -4, 0), new MonsterStand(), dummy.Free().Hidden() },
-                new SceneObject("flame") { new Rectangle { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Pivot = new(0.5f, 0), Anchored = new(0, 2), Fit = Fit.Both }, new Image(), flame }.Hidden(),
+                sparks.Fill(8, 0, 8, 0).Hidden(),
                 flash.Fill(),
             },
         };

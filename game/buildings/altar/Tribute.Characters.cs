@@ -10,7 +10,7 @@ public partial class Tribute
 
     /// <summary>By the place of their member in the tribute.</summary>
     private readonly Dictionary<int, TributeMemberListItem> items = [];
-    private (bool is_burning, IReadOnlyList<CharacterInstance?>? givers)? synced;
+    private (bool is_paying, IReadOnlyList<CharacterInstance?>? givers)? synced;
 
     public SparkBurst burst;
     public AudioClip light_clip;
@@ -29,26 +29,31 @@ public partial class Tribute
         character_container.Get<Rectangle>()!.Size = new((items.Count + num_rows - 1) / num_rows * cell_width, 2 * cell_height);
     }
 
-    /// <summary>Before they are given one sees who can be, afterwards how they burn.</summary>
+    /// <summary>Before they are given one sees who can be, afterwards how they slowly go.</summary>
     private void SyncGivers()
     {
-        bool is_burning = IsNext && altar_impl.IsPayingTribute();
-        var givers = is_burning || def.id <= LastClaimed ? null : altar_impl.GetOffer(def).givers;
-        if (synced == (is_burning, givers)) return;
-        synced = (is_burning, givers);
-        foreach (var (i, item) in items)
+        bool is_paying = IsNext && altar_impl.IsPayingTribute();
+        var givers = is_paying || def.id <= LastClaimed ? null : altar_impl.GetOffer(def).givers;
+        if (synced != (is_paying, givers))
         {
-            if (givers == null) item.ShowGiven(is_burning);
-            else item.ShowGiver(givers[i]);
+            synced = (is_paying, givers);
+            foreach (var (i, item) in items)
+            {
+                if (givers == null) item.ShowGiven(is_paying);
+                else item.ShowGiver(givers[i]);
+            }
         }
+        if (!is_paying) return;
+        float gone = altar_impl.IsTributeReady() ? 1 : altar_impl.GetRelativeTimeRemaining();
+        foreach (var item in items.Values) item.Fade(gone);
     }
 
-    /// <summary>The flames have just been lit.</summary>
+    /// <summary>They have just been given.</summary>
     private void Celebrate()
     {
         Get<Group>()!.Alpha = 1;
-        foreach (var item in items.Values) item.Ignite(feast_time);
-        burst.Fire(Tone.Of(CharacterRarity.EPIC), num_sparks);
+        foreach (var item in items.Values) item.Shine(feast_time);
+        burst.Fire(Tone.Bright, num_sparks);
         EngineUtil.GetAudioPlayer()?.Play(light_clip, 0.8f, ChannelNames.sfx);
     }
 

@@ -5,6 +5,7 @@ namespace Vostle;
 /// <summary>The picture of one required monster. A tap on one that is missing says where to look for it.</summary>
 public sealed class TributeMemberListItem : Component, IClick
 {
+    private const float palest = 0.3f;
     private static readonly Rgba pale = new(0.45f, 0.4f, 0.5f);
 
     private CharacterPersonality personality;
@@ -15,7 +16,9 @@ public sealed class TributeMemberListItem : Component, IClick
     public Image monster;
     /// <summary>Stands before the monster in whose place it is given.</summary>
     public Image dummy;
-    public AnimatedImage flame;
+    /// <summary>In which one who was given goes away.</summary>
+    public Image light;
+    public Embers sparks;
     public Image flash;
 
     public void Init(CharacterPersonality personality)
@@ -24,6 +27,8 @@ public sealed class TributeMemberListItem : Component, IClick
         var def = CharacterDefStore.Get(personality);
         Get<CharacterPortrait>()!.Init(personality, false, 0);
         frame.Sprite = Skin.Sprite(Skin.CardName(def.rarity));
+        // Neighbours' sparks do not rise in step.
+        sparks.time = (int)personality;
         Get<Tooltipped>()!.Init($"{CharacterDataHelpers.GetLocalizedString(personality)}/{def.tribe}", HorizontalAlignment.MIDDLE, VerticalAlignment.TOP, default);
     }
 
@@ -45,24 +50,25 @@ public sealed class TributeMemberListItem : Component, IClick
             dummy.Sprite = CharacterDataHelpers.GetSprite(giver!.def.personality, 0);
             dummy.SetNativeSize();
         }
-        flame.Owner.Active = false;
+        light.Owner.Active = sparks.Owner.Active = false;
         frame.Color = window.Color = giver == null ? pale : Rgba.White;
         monster.Color = is_missing ? pale : Rgba.White;
     }
 
-    public void ShowGiven(bool is_burning)
+    public void ShowGiven(bool is_leaving)
     {
         is_missing = dummy.Owner.Active = false;
-        flame.Owner.Active = is_burning;
-        frame.Color = window.Color = Rgba.White;
-        monster.Color = is_burning ? pale : Rgba.White;
+        light.Owner.Active = sparks.Owner.Active = is_leaving;
+        frame.Color = window.Color = monster.Color = Rgba.White;
     }
 
-    /// <summary>The flame rises out of the ground.</summary>
-    public void Ignite(float time)
+    /// <param name="gone">From 0 to 1. Even at the end one still sees who it was.</param>
+    public void Fade(float gone) => monster.Color = Rgba.White with { A = 1 - gone * (1 - palest) };
+
+    /// <summary>The light comes up.</summary>
+    public void Shine(float time)
     {
         flash.Color = Tone.Main;
         flash.Fade(0, time).Ease(EaseKind.OutQuad).Real();
-        flame.Owner.SlideY(flame.Get<Rectangle>()!.Y, time / 2).From(-flame.frames[0].Height).Ease(EaseKind.OutBack).Real();
     }
 }

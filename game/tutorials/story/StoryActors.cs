@@ -58,11 +58,12 @@ public sealed class Embers : Component, IFrame
     private const float sway = 5, golden = 0.618034f;
 
     private readonly List<Image> lights = [];
-    private float time;
 
     public Rgba color;
+    public float time;
     /// <summary>In which one of them rises all the way.</summary>
     public float seconds = 6;
+    public bool use_unscaled_time;
 
     protected override void Created()
     {
@@ -77,7 +78,7 @@ public sealed class Embers : Component, IFrame
 
     public void Frame(float dt)
     {
-        time += dt;
+        time += use_unscaled_time ? Clock.RealDt : dt;
         var size = Get<Rectangle>()!.Size;
         for (int i = 0; i < count; i++)
         {
