@@ -28,7 +28,7 @@ public sealed class TributeMemberListItem : Component, IClick
         Get<CharacterPortrait>()!.Init(personality, false, 0);
         frame.Sprite = Skin.Sprite(Skin.CardName(def.rarity));
         // Neighbours' sparks do not rise in step.
-        sparks.time = (int)personality;
+        sparks.time = Owner.SiblingIndex;
         Get<Tooltipped>()!.Init($"{CharacterDataHelpers.GetLocalizedString(personality)}/{def.tribe}", HorizontalAlignment.MIDDLE, VerticalAlignment.TOP, default);
     }
 
