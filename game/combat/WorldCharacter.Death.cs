@@ -38,6 +38,7 @@ public partial class WorldCharacter
     public void Fall()
     {
         Moments.Show("Victory!", Tone.Bright, "victory_clip");
+        Objects.Find<Meanwhile>()?.NoteVictory(instance.def.personality);
         Tweens.Later(tumble_time / 2, () => Moments.Shake(world, boss_tremor)).Real().Bind(world.Owner);
     }
 

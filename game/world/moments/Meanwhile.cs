@@ -13,6 +13,7 @@ public sealed class Meanwhile : Component, IFrame
     private readonly List<CharacterInstance> joined = [];
     private VostleProfileModel profile;
     private WorldChunkIndex best_map, best_outpost;
+    private CharacterPersonality? beaten_boss;
     private long gold;
     private float time_idle, time_left;
     private double time_gone, back_at;
@@ -26,6 +27,7 @@ public sealed class Meanwhile : Component, IFrame
     public Label gold_text;
     public Label maps_text;
     public Label outpost_text;
+    public Label boss_text;
     public Label more_text;
     public SceneObject joined_row;
     public List<CharacterPortrait> portraits;
@@ -59,8 +61,11 @@ public sealed class Meanwhile : Component, IFrame
         if (source != CharacterSourcesAndSinks.OFFLINE_PROGRESS) joined.Add(monster);
     }
 
+    public void NoteVictory(CharacterPersonality boss) => beaten_boss = boss;
+
     private void StartAnew()
     {
+        beaten_boss = null;
         (best_map, best_outpost, gold) = (profile.data.furthest_map_reached_idx, profile.data.furthest_outpost_reached_idx, 0);
         joined.Clear();
         time_gone = 0;
@@ -91,6 +96,8 @@ public sealed class Meanwhile : Component, IFrame
         Put(gold_text, gold > 0, $"+{NumberAbbreviator.Suffix(gold, 3)}");
         Put(maps_text, data.furthest_map_reached_idx > best_map, $"{best_map} > {data.furthest_map_reached_idx}");
         Put(outpost_text, data.furthest_outpost_reached_idx > best_outpost, $"Map {data.furthest_outpost_reached_idx}");
+
+        Put(boss_text, beaten_boss != null, beaten_boss is { } boss ? $"{CharacterDataHelpers.GetLocalizedString(boss)} fell" : "");
 
         joined_row.Active = joined.Count > 0;
         joined.StableSort(static monster => -(int)monster.def.rarity);

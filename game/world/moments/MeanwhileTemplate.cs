@@ -10,7 +10,7 @@ public static class MeanwhileTemplate
 
     public static void Register() => Templates.Register("hud/upper/meanwhile", static () =>
     {
-        var (time, gold, maps, outpost, more) = (Write(), Write(), Write(), Write(), Text.Count());
+        var (time, gold, maps, outpost, boss, more) = (Write(), Write(), Write(), Write(), Write(), Text.Count());
         var portraits = Enumerable.Range(0, most_portraits).Select(static _ => new CharacterPortrait { image = new() }).ToList();
         var joined = new SceneObject("joined") { new Rectangle { Fit = Fit.Both }, new Row { Spacing = 1, Align = Align.Left } };
         foreach (var portrait in portraits)
@@ -28,14 +28,14 @@ public static class MeanwhileTemplate
         {
             new Rectangle { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0, 1), Fit = Fit.Both }, Skin.Paper(), group,
             new Column { Spacing = 1, Insets = new(7, 4, 7, 5) },
-            time.Free("time"), Entry(Icon.Gold, gold), Entry(Icon.Of("star"), maps), Entry(Icon.Of("outpost"), outpost), joined,
+            time.Free("time"), Entry(Icon.Gold, gold), Entry(Icon.Of("star"), maps), Entry(Icon.Of("outpost"), outpost), Entry(Icon.Of("boss"), boss), joined,
         };
         return new("")
         {
             Rectangle.At(3, 22, 102, 80),
             new Meanwhile
             {
-                paper = group, time_text = time, gold_text = gold, maps_text = maps, outpost_text = outpost, more_text = more, joined_row = joined, portraits = portraits,
+                paper = group, time_text = time, gold_text = gold, maps_text = maps, outpost_text = outpost, boss_text = boss, more_text = more, joined_row = joined, portraits = portraits,
             },
             paper,
         };

@@ -41,10 +41,12 @@ public sealed class MeanwhileRoad : Road
         Assert.Equal($"Map {Profile.data.furthest_outpost_reached_idx}", Slip.outpost_text.Text);
         Assert.Equal(Profile.data.character_inventory.Count > monsters, Slip.joined_row.Active);
         host.Run(30);
+        Slip.NoteVictory(CharacterPersonality.CYCLOPS);
         LookAway(200);
 
         host.MovePointer(new(200, 300));
         Reach("back for good", static () => IsRead, 20);
+        Assert.Equal("Cyclops fell", Slip.boss_text.Text);
         Assert.Equal("In 10 minutes", Slip.time_text.Text);
         host.Run(2);
         long taps = Profile.data.total_num_taps;

@@ -108,7 +108,10 @@ internal sealed class Newcomer(Host host, int choice = 1)
         // Some things wait at home for whoever comes by.
         away = Scene.world.GetCurrentChunk()?.idx.IsHome() == true ? 0 : away + 1;
         if (away > longest_journey && Scene.fast_travel_ui.home_button.IsInteractable) return Tap(Scene.fast_travel_ui.home_button);
-        if (waited == 3) return Tap(Objects.Find<MainNav>()!.party_button);
+        // The summary of the time away reminds of its offer first.
+        bool is_reminded = waited == 3 && Objects.Find<OfflineProgressDialog>() != null;
+        if (is_reminded) waited--;
+        if (waited == 3 || is_reminded) return Tap(Objects.Find<MainNav>()!.party_button);
         return waited > 4 ? Tap(Scene.fast_travel_ui.first_map_button) : "";
     }
 }
