@@ -25,8 +25,13 @@ public sealed partial class WorkArea : Component
     public void GoToPartySelectorScene(Action<PartyID, int> on_choose, Action on_back) =>
         Go<PartySlotSelector>("party_slot_selector", screen => screen.Init(on_choose, on_back));
 
-    public void GoToTraitSelectorScene(List<TraitInstance> traits, CharacterInstance character, Action<TraitInstance> on_choose, Action on_back) =>
-        GoToTraitUnlearnScene(traits, character, on_choose, on_back, 0);
+    /// <param name="loss">Who will be gone for it.</param>
+    public void GoToTraitSelectorScene(List<TraitInstance> traits, CharacterInstance character, Action<TraitInstance> on_choose, Action on_back, string loss) =>
+        Go<TraitListScene>("trait", screen =>
+        {
+            screen.loss_text.Text = loss;
+            screen.Init(traits, character, on_choose, on_back, 0);
+        });
 
     public void GoToTraitUnlearnScene(
         List<TraitInstance> traits, CharacterInstance character, Action<TraitInstance> on_choose, Action on_back, int price) =>

@@ -79,7 +79,7 @@ public sealed class FillableEmptyTraitListItem : Component, IFrame
         {
             Learn(donor, trait);
             ShowLearner(work_area);
-        }, () => ChooseDonor(scroll_pos));
+        }, () => ChooseDonor(scroll_pos), (character.IsDummy() ? "From: " : "Gone: ") + CharacterDataHelpers.GetLocalizedString(donor.def.personality));
     }
 
     private void ShowLearner(WorkArea work_area) => work_area.GoToCharacterInfoScene(character!, party_id, on_back!);

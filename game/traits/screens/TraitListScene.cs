@@ -10,6 +10,7 @@ public sealed class TraitListScene : Component, IFrame
     private bool is_done;
 
     public Label title;
+    public Label loss_text;
     public QVButton back_button;
     public TraitList trait_list;
     /// <summary>Forgets all of them at once.</summary>

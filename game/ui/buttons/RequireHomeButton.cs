@@ -6,7 +6,7 @@ namespace Vostle;
 /// <summary>For what is possible only at home. Elsewhere the first press asks, and a second one sends the party there; once it has arrived, the button beckons.</summary>
 public sealed class RequireHomeButton : Component, IFrame
 {
-    private const float asks_for = 2, explains_for = 5, dims = 139 / 255f, nod_time = 1.6f, nods = 4;
+    private const float asks_for = 6, explains_for = 5, dims = 139 / 255f, nod_time = 1.6f, nods = 4;
 
     private static readonly Vector2 nod = new(0.12f, 0.12f);
 

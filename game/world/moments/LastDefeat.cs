@@ -16,7 +16,7 @@ public sealed class LastDefeat : Component, IFrame
     {
         string by = NameHardestHitter(world);
         if (by == "" || world.GetCurrentChunk() is not { } map) return;
-        text.Text = $"Map {map.idx}: {by}";
+        text.Text = $"{(map.idx.world_id == WorldID.TOWER ? "Tower" : "Map")} {map.idx}: {by}";
         (group.Alpha, time_left) = (1, time_to_read);
     }
 

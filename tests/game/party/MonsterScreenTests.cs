@@ -156,7 +156,7 @@ public sealed class MonsterScreenTests : GameFixture
         Press(button);
         Assert.Equal("GO HOME?", text.Text);
         Assert.StartsWith("Your team can only be changed at home.", Assert.Single(Scene.dialogue.active_messages).text.Text);
-        host.Run(2.1f);
+        host.Run(6.1f);
         Assert.Equal("Swap", text.Text);
         Press(button);
         Press(button);
