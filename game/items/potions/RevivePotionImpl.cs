@@ -17,7 +17,7 @@ public sealed class RevivePotionImpl : InstantItemImpl
         var screens = work_area.Get<FabSceneManager>()!;
         var choice = screens.current_scene!;
         choice.Run(LeaveWithoutFallen());
-        choice.Owner.Add(new HoldsFight());
+        if (!Fallen.AreGoingHome) choice.Owner.Add(new HoldsFight());
 
         // At home all stand up by themselves.
         IEnumerator<Wait> LeaveWithoutFallen()

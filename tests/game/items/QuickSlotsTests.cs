@@ -139,7 +139,7 @@ public sealed class QuickSlotsTests : GameFixture
         Assert.Empty(Bag);
     }
 
-    /// <summary>Whoever turns back keeps the bottle.</summary>
+    /// <summary>Whoever turns back keeps the bottle. Nobody else falls meanwhile, unless the player has gone away.</summary>
     [Fact]
     public void A_revival_asks_for_whom()
     {
@@ -149,6 +149,9 @@ public sealed class QuickSlotsTests : GameFixture
         var fallen = party.members[^1];
         fallen.TakeDamage(new(1e9f, DamageType.NONE, DamageElement.NONE) { is_unavoidable = true }, false, false, null);
         Tap(0);
+        Assert.True(Pauser.instance.IsPaused());
+        host.Run(16);
+        Assert.False(Pauser.instance.IsPaused());
         host.Tap(Objects.Find<Inventory>()!.back_button.Owner);
         host.Frame();
         Assert.Equal([ItemType.REVIVE], Bag);
@@ -157,7 +160,7 @@ public sealed class QuickSlotsTests : GameFixture
         host.Tap(Objects.Find<Inventory>()!.grid.Shown[0]);
         host.Frame();
         Assert.Empty(Bag);
-        Assert.Equal(fallen.instance.max_hp, fallen.instance.hp);
+        Assert.Equal((fallen.instance.max_hp, false), (fallen.instance.hp, Pauser.instance.IsPaused()));
         host.Run(1);
         Assert.Contains(party.members, member => member.instance == fallen.instance);
         Assert.NotNull(Objects.Find<PartyMembersList>());
