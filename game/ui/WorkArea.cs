@@ -27,15 +27,11 @@ public sealed partial class WorkArea : Component
 
     /// <param name="loss">Who will be gone for it.</param>
     public void GoToTraitSelectorScene(List<TraitInstance> traits, CharacterInstance character, Action<TraitInstance> on_choose, Action on_back, string loss) =>
-        Go<TraitListScene>("trait", screen =>
-        {
-            screen.loss_text.Text = loss;
-            screen.Init(traits, character, on_choose, on_back, 0);
-        });
+        GoToTraitUnlearnScene(traits, character, on_choose, on_back, 0, loss);
 
     public void GoToTraitUnlearnScene(
-        List<TraitInstance> traits, CharacterInstance character, Action<TraitInstance> on_choose, Action on_back, int price) =>
-        Go<TraitListScene>("trait", screen => screen.Init(traits, character, on_choose, on_back, price));
+        List<TraitInstance> traits, CharacterInstance character, Action<TraitInstance> on_choose, Action on_back, int price, string loss = "") =>
+        Go<TraitListScene>("trait", screen => screen.Init(traits, character, on_choose, on_back, price, loss));
 
     public void GoToSettingsScene() => Go<SettingsScene>("settings", screen => screen.Init());
     public void GoToAscentConsentScene() => Go<AscentConsentScene>("ascent_consent", screen => screen.Init());

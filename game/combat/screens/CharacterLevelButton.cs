@@ -5,12 +5,12 @@ namespace Vostle;
 /// <summary>Raises a monster's level, for gold or other monsters. Held, it goes on as long as there is gold.</summary>
 public sealed class CharacterLevelButton : Component, IDown, IUp, IExit, IDrag, IFrame
 {
-    private const float first_wait = 0.45f, longest_wait = 0.16f, shortest_wait = 0.05f, faster = 0.94f, time_to_notice = 1.5f, quick = 0.6f;
-    private const float careful_wait = 0.5f, dear = 0.1f;
+    private const float first_wait = 0.45f, longest_wait = 0.16f, shortest_wait = 0.05f, faster = 0.94f, careful_wait = 0.5f, dear = 0.1f;
+    private const float time_to_notice = 1.5f, quick = 0.6f;
 
     private static AudioPlayer? audio_player;
-    /// <summary>On any of these buttons: many are tapped in turns.</summary>
-    private static double levelled_at = double.MinValue, pressed_at = double.MinValue;
+    /// <summary>Until then somebody taps level after level. On any of these buttons: many are tapped in turns.</summary>
+    private static double busy_until = double.MinValue;
 
     private CharacterInstance? character;
     private WorkArea work_area;
@@ -24,7 +24,7 @@ public sealed class CharacterLevelButton : Component, IDown, IUp, IExit, IDrag, 
     /// <summary>A lesson waits for another one.</summary>
     public bool is_asleep;
 
-    static CharacterLevelButton() => Host.OnReset(static () => (audio_player, levelled_at, pressed_at) = (null, double.MinValue, double.MinValue));
+    static CharacterLevelButton() => Host.OnReset(static () => (audio_player, busy_until) = (null, double.MinValue));
 
     protected override void Created() => Get<QVButton>()!.OnClick += OnClick;
 
@@ -72,11 +72,9 @@ public sealed class CharacterLevelButton : Component, IDown, IUp, IExit, IDrag, 
         // The release after a series is no further press.
         if (has_repeated || character == null) return;
         var price = character.GetLevelUpPrice();
-        bool is_hasty = Clock.RealNow - levelled_at < time_to_notice || Clock.RealNow - pressed_at < quick;
-        pressed_at = Clock.RealNow;
         if (price.gold > 0) LevelUp(null);
-        // Whoever taps level after level doesn't mean the list that the next one would open.
-        else if (is_hasty) return;
+        // And doesn't mean the list that the next one would open.
+        else if (Clock.RealNow < busy_until) busy_until = Math.Max(busy_until, Clock.RealNow + quick);
         else if (Get<QVButton>()!.Interactable) ChooseMonsters(price);
         else LockTracker.Tell(Inventory.GetCost(price.quantity, price.rarity) + SpawnBoxSyncer.TellWhere(price.rarity), this);
     }
@@ -88,7 +86,7 @@ public sealed class CharacterLevelButton : Component, IDown, IUp, IExit, IDrag, 
         VostleUtil.GetProfile().LevelUpCharacter(character.id, to_consume);
         if (character.level > level)
         {
-            levelled_at = Clock.RealNow;
+            busy_until = Clock.RealNow + time_to_notice;
             LevelFeast.Announce(character, great_from);
             audio_player = audio_player.OrNone() ?? EngineUtil.GetAudioPlayer();
             audio_player?.Play(level_up_clip, 0.5f, ChannelNames.sfx);

@@ -54,7 +54,14 @@ public sealed partial class TutorialDialogue : Component, IFrame, IClick
     {
         var place = Templates.Place(new SceneObject("double_click") { Rectangle.Middle(double_click_size, double_click_size), new Image { Color = Rgba.Clear, TakesTouches = true }, new Button() }, Owner);
         place.WorldPosition = Ui.ViewOf(Owner)!.ToWorld(e.Position);
-        Tweens.Later(double_click, () => Tweens.Later(active_messages.Exists(static bubble => !bubble.will_destroy) ? 0 : second_thought, () => Destroy(place)).Real().Bind(place)).Real().Bind(place);
+        Run(GiveFree(place));
+    }
+
+    private IEnumerator<Wait> GiveFree(SceneObject place)
+    {
+        yield return Wait.RealSeconds(double_click);
+        if (active_messages.TrueForAll(static bubble => bubble.will_destroy)) yield return Wait.RealSeconds(second_thought);
+        Destroy(place);
     }
 
     /// <summary>Negative seconds: until it is tapped or dismissed. The result ends when the bubble begins to close.</summary>

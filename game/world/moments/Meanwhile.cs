@@ -96,7 +96,6 @@ public sealed class Meanwhile : Component, IFrame
         Put(gold_text, gold > 0, $"+{NumberAbbreviator.Suffix(gold, 3)}");
         Put(maps_text, data.furthest_map_reached_idx > best_map, $"{best_map} > {data.furthest_map_reached_idx}");
         Put(outpost_text, data.furthest_outpost_reached_idx > best_outpost, $"Map {data.furthest_outpost_reached_idx}");
-
         Put(boss_text, beaten_boss != null, beaten_boss is { } boss ? $"{CharacterDataHelpers.GetLocalizedString(boss)} fell" : "");
 
         joined_row.Active = joined.Count > 0;
