@@ -5,6 +5,10 @@ namespace Vostle;
 /// <summary>Looks at one tutorial a frame, from the last to the first, and lets one speak at a time.</summary>
 public sealed class TutorialRunner : Component
 {
+    private const double rest = 30;
+
+    private double taught_at = double.MinValue;
+
     public PlayScene play_scene;
     public World world;
     public TutorialDialogue dialogue;
@@ -13,6 +17,9 @@ public sealed class TutorialRunner : Component
 
     /// <summary>Those that the player doesn't know yet.</summary>
     public readonly List<Tutorial> active_tutorials = [];
+
+    /// <summary>Whoever has just been led through something wants to play.</summary>
+    public bool HasRested => Clock.RealNow - taught_at > rest;
 
     protected override void Started()
     {
@@ -81,6 +88,7 @@ public sealed class TutorialRunner : Component
         var tutorial = active_tutorials[i];
         if (tutorial.IsActive())
         {
+            taught_at = Clock.RealNow;
             if (tutorial.CheckAbortConditions()) tutorial.Abort();
         }
         else if (tutorial.IsFinished()) active_tutorials.RemoveAt(i);

@@ -17,7 +17,7 @@ public static class DialogueTemplate
     /// <summary>A canvas of its own: what is said stays bright and can be tapped while all else is dimmed or shut.</summary>
     public static SceneObject MakeCanvas()
     {
-        var (top, bottom) = (Stack(1, -margin, Align.Top).Named("top_container"), Stack(0, margin, Align.Bottom).Named("bottom_container"));
+        var (top, bottom) = (Stack(1, -margin, Align.Top).Named("top_container"), Stack(0, TutorialDialogue.lowest, Align.Bottom).Named("bottom_container"));
         var beside = new SceneObject("beside", active: false) { Rectangle.Fill(), new Image { Color = Rgba.Clear, TakesTouches = true }, new SettlesFirst() };
         return new("dialogue")
         {

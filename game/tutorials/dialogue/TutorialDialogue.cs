@@ -11,9 +11,13 @@ public sealed partial class TutorialDialogue : Component, IFrame, IClick
     /// <summary>After dialogs, before whatever is dimmed.</summary>
     private const float back_priority = 1.5f;
     private const float breath = 0.5f;
-    private const float double_click = 0.4f, second_thought = 0.3f, double_click_size = 30;
+    private const float double_click = 0.4f, second_thought = 0.3f, double_click_size = 30, way_time = 0.25f;
+
+    /// <summary>Above the lower edge of the screen: for who waits for an answer, and for who only tells something.</summary>
+    internal const int lowest = 5, above_navigation = 50;
 
     private double told_at = double.MinValue;
+    private int bottom_place = lowest;
 
     public Template tutorial_message_fab;
     public Template tutorial_message_top_fab;
@@ -47,20 +51,20 @@ public sealed partial class TutorialDialogue : Component, IFrame, IClick
     }
 
     /// <summary>
-    /// The second half of a double click is for nobody: neither for what lay under the bubble nor for the next one. After the last one also a slower
-    /// tap, meant for a bubble that doesn't come.
+    /// The second half of a double click is for nobody: neither for what lay under the bubble nor for the next one. After the last one of a talk also
+    /// a slower tap, meant for a bubble that doesn't come.
     /// </summary>
-    public void SpareFromDoubleClick(in PointerEvent e)
+    public void SpareFromDoubleClick(in PointerEvent e, bool is_talk)
     {
         var place = Templates.Place(new SceneObject("double_click") { Rectangle.Middle(double_click_size, double_click_size), new Image { Color = Rgba.Clear, TakesTouches = true }, new Button() }, Owner);
         place.WorldPosition = Ui.ViewOf(Owner)!.ToWorld(e.Position);
-        Run(GiveFree(place));
+        Run(GiveFree(place, is_talk));
     }
 
-    private IEnumerator<Wait> GiveFree(SceneObject place)
+    private IEnumerator<Wait> GiveFree(SceneObject place, bool is_talk)
     {
         yield return Wait.RealSeconds(double_click);
-        if (active_messages.TrueForAll(static bubble => bubble.will_destroy)) yield return Wait.RealSeconds(second_thought);
+        if (is_talk && active_messages.TrueForAll(static bubble => bubble.will_destroy)) yield return Wait.RealSeconds(second_thought);
         Destroy(place);
     }
 
@@ -74,8 +78,13 @@ public sealed partial class TutorialDialogue : Component, IFrame, IClick
         var bubble = Templates.Make<TutorialDialogueMessage>(is_bottom ? tutorial_message_fab : tutorial_message_top_fab, container);
         bubble.text.Size = font_size;
         bubble.Init(message, ttl, is_skippable, character, expression, position);
-        bubble.on_destroy += () => active_messages.Remove(bubble);
+        bubble.on_destroy += () =>
+        {
+            active_messages.Remove(bubble);
+            KeepNavigationFree();
+        };
         active_messages.Add(bubble);
+        KeepNavigationFree();
         NoteTelling();
         SyncPortrait(bubble, container);
         Log.Info("[TUT]: " + message[..Math.Min(message.Length, logged_letters)]);
@@ -105,6 +114,19 @@ public sealed partial class TutorialDialogue : Component, IFrame, IClick
         ForgetPortraitWhenSilent();
         NoteTelling();
         beside.Active = active_messages.Exists(static bubble => bubble.IsWaiting) && IsInterfaceShut;
+    }
+
+    /// <summary>What goes by itself costs no tap there.</summary>
+    private void KeepNavigationFree()
+    {
+        if (!active_messages.Exists(static bubble => bubble.position == DialoguePosition.BOTTOM)) return;
+        int place = active_messages.Exists(static bubble => bubble.position == DialoguePosition.BOTTOM && bubble.has_infinite_ttl) ? lowest : above_navigation;
+        if (place == bottom_place) return;
+        bottom_place = place;
+        Tweens.Kill(bottom_container);
+        // Others are still to be seen there.
+        if (bottom_container.Children.Count > 1) bottom_container.SlideY(place, way_time).Real();
+        else bottom_container.Get<Rectangle>()!.Y = place;
     }
 
     private void NoteTelling()

@@ -73,8 +73,14 @@ public sealed class TutorialDialogueMessage : Component, IFrame, IClick
     {
         var container = Owner.Parent!;
         Ui.LayoutNow(container.Get<Rectangle>()!);
-        // A bubble that came meanwhile has moved the others.
-        Owner.SlideY(Get<Rectangle>()!.Y, slide_time).From(-Inwards).Ease(EaseKind.OutBack).Real().OnComplete(container.Get<LayoutGroup>()!.Touch);
+        // On its way it passes buttons that somebody may be pressing.
+        var block = has_infinite_ttl ? null : Get<Group>()!.BlockTouches();
+        Owner.SlideY(Get<Rectangle>()!.Y, slide_time).From(-Inwards).Ease(EaseKind.OutBack).Real().OnComplete(() =>
+        {
+            block?.Dispose();
+            // A bubble that came meanwhile has moved the others.
+            container.Get<LayoutGroup>()!.Touch();
+        });
         while (!will_destroy && this.Exists()) yield return Wait.Frame;
         do_destroy = true;
     }
@@ -101,7 +107,7 @@ public sealed class TutorialDialogueMessage : Component, IFrame, IClick
     {
         if (!is_skippable || will_destroy || IsMeantForWorld) return;
         Close();
-        Owner.GetInParents<TutorialDialogue>()!.SpareFromDoubleClick(e);
+        Owner.GetInParents<TutorialDialogue>()!.SpareFromDoubleClick(e, has_infinite_ttl);
     }
 
     public void Frame(float dt)

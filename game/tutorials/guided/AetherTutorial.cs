@@ -17,7 +17,8 @@ public sealed class AetherTutorial() : Tutorial("aether")
     {
         if (!IsOpen) return false;
         did_self_direct = GetScreen<AetherEntryScene>() != null;
-        return did_self_direct || IsIdleAtHome && Portal != null;
+        // It stays open for days.
+        return did_self_direct || IsIdleAtHome && Portal != null && Objects.Find<TutorialRunner>()?.HasRested != false;
     }
 
     protected override IEnumerator<Wait> DoRun()
