@@ -93,7 +93,7 @@ public partial class PlayScene
             foreach (var treasure in treasures)
                 if (treasure.gold_amount > 0) treasure.Collect();
         }
-        while (is_changing || is_spawning || is_respawning) yield return Wait.Frame;
+        while (is_changing || is_spawning || is_respawning || Pauser.instance.IsHeldBy(TravelModifierControls.pause_tag)) yield return Wait.Frame;
         if (party == player_party && !world_generator.awaiting_ascension) OnWipe();
     }
 
@@ -138,6 +138,7 @@ public partial class PlayScene
         var profile = VostleUtil.GetProfile();
         if (is_changing || is_spawning || is_respawning || !profile.IsPartyUnlocked(i) || profile.GetParty(i).GetFirstLiveIdx(world) < 0) yield break;
         is_changing = true;
+        travel_modifier_controls.Continue();
         using var block = EngineUtil.BlockInterface();
         try
         {
@@ -203,6 +204,7 @@ public partial class PlayScene
     {
         if (is_spawning || is_respawning) yield break;
         is_respawning = true;
+        travel_modifier_controls.Continue();
         try
         {
             if (jumps > 0 && player_party is { } winners)

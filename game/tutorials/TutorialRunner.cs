@@ -104,6 +104,8 @@ public sealed class TutorialRunner : Component
     {
         if (!Tutorial.IsAnybodyThere) return false;
         if (!world.Owner.IsLive) return tutorial is WarpTutorial;
+        // Most wait for something to happen in the world.
+        if (Pauser.instance.IsHeldBy(TravelModifierControls.pause_tag)) return false;
         if (drop_messages.IsCardShown && tutorial is not (StarterMonsterTutorial or ReturnHomeTutorial or NaturalDropTutorial)) return false;
         return dialogue.active_messages.Count == 0 && !play_scene.world_generator.awaiting_ascension;
     }

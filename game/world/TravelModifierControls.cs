@@ -7,10 +7,12 @@ public sealed class TravelModifierControls : Component
 {
     private const string
         hold_explanation = "In HOLD MODE your team will automatically return home before the next unclaimed outpost. Use it to avoid unintended ulterbrink expansion while distracted or AFK.",
-        push_explanation = "In PUSH MODE your team will attempt to conquer new outposts and expand your ulterbrink.",
-        pause_tag = "pause_toggle";
+        push_explanation = "In PUSH MODE your team will attempt to conquer new outposts and expand your ulterbrink.";
 
-    private const float back_priority = 1;
+    public const string pause_tag = "pause_toggle";
+    /// <summary>After the page that lies open.</summary>
+    private const float back_priority = -2;
+    private const float time_to_read = 5;
 
     private double last_message_time = -1;
     private OverlayHighlighter? overlay_highlighter_go;
@@ -31,16 +33,22 @@ public sealed class TravelModifierControls : Component
     public World world;
     public WorldGenerator? world_generator;
 
-    protected override void Started() => EngineUtil.GetKeyEvents()?.AddListener(Key.Escape, Continue, back_priority);
+    protected override void Started() => EngineUtil.GetKeyEvents()?.AddListener(Key.Escape, Back, back_priority);
 
-    protected override void Destroyed() => EngineUtil.GetKeyEvents()?.RemoveListener(Key.Escape, Continue, back_priority);
+    protected override void Destroyed() => EngineUtil.GetKeyEvents()?.RemoveListener(Key.Escape, Back, back_priority);
 
     /// <summary>The back key ends the player's pause.</summary>
-    private bool Continue()
+    private bool Back()
     {
-        if (!overlay_highlighter_go.Exists()) return true;
-        pause_toggle.isOn = true;
+        if (!overlay_highlighter_go.Exists() || EngineUtil.GetKeyEvents()!.was_back_taken) return true;
+        Continue();
         return false;
+    }
+
+    /// <summary>Also for whatever the player asks for that needs time.</summary>
+    public void Continue()
+    {
+        if (overlay_highlighter_go.Exists()) pause_toggle.isOn = true;
     }
 
     public void Init(WorldGenerator world_generator)
@@ -112,11 +120,18 @@ public sealed class TravelModifierControls : Component
         if (val) FadeOut();
         else
         {
-            overlay_highlighter_go = Templates.Make<OverlayHighlighter>(overlay_highlighter_fab, EngineUtil.GetRootCanvas()!.Owner);
+            overlay_highlighter_go = Templates.Make<OverlayHighlighter>(overlay_highlighter_fab, EngineUtil.GetGUICanvas()!.Owner);
+            // Only over the world: what lies below can be read and used.
+            overlay_highlighter_go.Owner.SiblingIndex = VostleUtil.GetPlayScene()!.bottom_gui_container.Owner.SiblingIndex;
             overlay_highlighter_go.Init(pause_toggle.Get<Rectangle>()!, 0.7f, null);
-            pause_explanation = Text.Ringed("Nothing is earned\nwhile paused", Align.Right);
-            overlay_highlighter_go.Owner.Add(pause_explanation.At(34, 26, 102, 22, "explanation"));
+            pause_explanation = Text.Ringed("Nothing earned\nwhile paused", Align.Right);
+            var place = pause_explanation.At(-101, 4, 96, 22, "explanation");
+            // Beside the button, but over the veil.
+            pause_toggle.Owner.Add(place);
+            place.SetParent(overlay_highlighter_go.Owner, keepWorld: true);
             pause_explanation.Fade(1, 0.25f).From(0).Real();
+            // The signs of what the team drinks stand there, too.
+            pause_explanation.Fade(0, 0.25f).Delay(time_to_read).Real();
         }
         SyncPauseButton(val);
     }

@@ -13,10 +13,12 @@ public sealed class WarpProduct(string id, string category, float quantity) : Ba
 
     private static bool IsTaught => Objects.Find<TutorialRunner>()?.GetActiveTutorial()?.name == "warps";
 
-    public override bool CanFulfill() => IsOpen && (IsTaught || !Pauser.instance.IsPaused());
+    public override bool CanFulfill() => IsOpen && (IsTaught || !Pauser.instance.IsPaused() || Pauser.instance.IsHeldBy(TravelModifierControls.pause_tag));
 
     public override void Fulfill()
     {
+        // Paused, the game would earn nothing.
+        VostleUtil.GetPlayScene()?.travel_modifier_controls.Continue();
         Profile.WarpTime((double)Quantity * Util.seconds_per_hour);
         VostleAnalytics.BuyWarp(Quantity);
     }

@@ -55,11 +55,18 @@ public sealed class Notification : Component
     private IEnumerator<Wait> SlideIn(bool is_quiet)
     {
         yield return Wait.Frame;
-        Owner.SlideX(overhang - Width, slide_time).Ease(EaseKind.OutBack);
+        Slide(overhang - Width).Ease(EaseKind.OutBack);
         if (is_quiet) yield break;
         yield return Wait.Seconds(sound_delay);
         EngineUtil.GetAudioPlayer()?.PlayFanfare(achieve_clip, 0.5f);
     }
 
-    public void Dismiss() => Owner.SlideX(Width - overhang, slide_time).OnComplete(() => Destroy(Owner));
+    /// <summary>None stays there for as long as the player has stopped the world.</summary>
+    private Tween Slide(float x)
+    {
+        var slide = Owner.SlideX(x, slide_time);
+        return Pauser.instance.IsHeldBy(TravelModifierControls.pause_tag) ? slide.Real() : slide;
+    }
+
+    public void Dismiss() => Slide(Width - overhang).OnComplete(() => Destroy(Owner));
 }

@@ -8,6 +8,8 @@ public sealed class FloatyText : Component, IFrame
 {
     private const float pop_time = 0.25f, appear_time = 0.2f, rest = 0.35f, margin = 2;
 
+    private float age;
+
     public Label text;
     public float ttl = 2.5f;
     /// <summary>What it is about: it doesn't outlive that.</summary>
@@ -30,19 +32,20 @@ public sealed class FloatyText : Component, IFrame
 
     public void Frame(float dt)
     {
+        age += EngineUtil.ReadingDt;
         if (subject != null && !(subject.Exists() && subject.Owner.IsLive)) Destroy(Owner);
     }
 
-    /// <summary>It moves while the game is paused, but goes only when time goes on: the player can read it.</summary>
+    /// <summary>It moves while something else holds the game, but goes only when time goes on: the player can read it.</summary>
     private IEnumerator<Wait> Animate()
     {
         Owner.ScaleTo(Owner.Scale, pop_time).From(1.5f * Vector2.One).Ease(EaseKind.OutBack).Real();
         var view = Get<Group>()!;
         view.Fade(1, appear_time).From(0).Real();
-        yield return Wait.Seconds(rest);
+        yield return Wait.Until(() => age >= rest);
         // Slowly at first, so that there is time to read it.
         view.Fade(0, ttl).Ease(EaseKind.InQuad).Real();
-        yield return Wait.Seconds(ttl);
+        yield return Wait.Until(() => age >= rest + ttl);
         Destroy(Owner);
     }
 }

@@ -188,7 +188,11 @@ public sealed class FastTraveler(PlayScene play_scene)
     private bool IsFree() =>
         !world_generator.IsTransitioning() && play_scene is { is_spawning: false, is_respawning: false, is_changing: false } && play_scene.GetPlayerParty()?.GetIsDead() == false;
 
-    private void Go(WorldChunkIndex idx) => world_generator.TransitionToChunkIdx(idx, 1, null, null, null);
+    private void Go(WorldChunkIndex idx)
+    {
+        play_scene.travel_modifier_controls.Continue();
+        world_generator.TransitionToChunkIdx(idx, 1, null, null, null);
+    }
 
     private void FillTapBattery() => play_scene.tap_battery.SetLevel(play_scene.tap_battery.GetMaxBonus() + 1);
 }

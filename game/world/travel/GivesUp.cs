@@ -18,7 +18,7 @@ public sealed class GivesUp : Component, IFrame
     public void Frame(float dt)
     {
         // Behind the shop and the players' guide the world sleeps.
-        if (!world.IsLive || world.GetCurrentChunk()?.idx.IsHome() != false || world_generator.awaiting_ascension) return;
+        if (!world.IsLive || Pauser.instance.IsPaused() || world.GetCurrentChunk()?.idx.IsHome() != false || world_generator.awaiting_ascension) return;
         // Who has fallen in the tower waits for a prize, which can still be drawn later.
         int now_at = play_scene.GetPlayerParty() is { } party && party.GetLeader() != null ? party.GetTileIdx() : fallen;
         time_at_place = now_at == place ? time_at_place + dt : 0;

@@ -10,7 +10,7 @@ public abstract class Road : GameFixture
 {
     private static readonly string? folder = Environment.GetEnvironmentVariable("VOSTLE_PICTURES");
 
-    private const int finger = 0;
+    protected const int finger = 0;
 
     private int stations;
 
