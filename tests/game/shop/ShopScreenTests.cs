@@ -241,7 +241,7 @@ public sealed class ShopScreenTests : GameFixture
         var button = ButtonOf("wormhole_small");
         Buy(button);
         // Whoever doesn't answer stays where they are, and is asked again.
-        host.Run(5);
+        host.Run(7);
         Tap(button);
         Assert.Equal((1000L, furthest), (Profile.data.gems, Profile.data.furthest_map_reached_idx));
         Tap(button);
