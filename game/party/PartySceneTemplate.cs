@@ -22,7 +22,7 @@ public static class PartySceneTemplate
         var (two, three) = (Backs(2), Backs(3));
         var columns = new SceneObject("columns") { Rectangle.At(22, 217, 239, 151), new Row { Spacing = 1 }, new Group() };
         var numbers = Headings("headings_0", (Text.Caption("STR"), "Attack of warriors"), (Text.Caption("VIT"), "Health"), (Text.Caption("INT"), "Attack of mages"), (Text.Caption("SPD"), "Attacks a second"));
-        var forces = Headings("headings_1", (Icon.Of("fus"), "Fusion"), (Text.Caption("DPS"), "Damage a second"), (Text.Caption("HPS"), "Healing a second")).Hidden();
+        var forces = Headings("headings_1", (Icon.Of("fus"), "Fusions, and by how much they multiply STR, VIT and INT"), (Text.Caption("DPS"), "Damage a second"), (Text.Caption("HPS"), "Healing a second")).Hidden();
         return new("")
         {
             Rectangle.Fill(), new FabScene(),

@@ -36,7 +36,7 @@ public sealed partial class OfflineProgress : Component, ILate, IAppPause
     {
         while (Scenes.Loaded.Count > 1 || play_scene.is_spawning) yield return Wait.Frame;
         if (play_scene.GetPlayerParty()?.GetLeader()?.instance is not { } leader) yield break;
-        string news = HasUnlockedOfflineProgress() ? "Longer rests will bring you gold" : "Your team has rested at home";
+        string news = HasUnlockedOfflineProgress() ? $"Rests of {(checkin_delay + min_offline_time) / 60:0}+ minutes bring you gold" : "Your team has rested at home";
         play_scene.notifications.Queue(new("WELCOME BACK", news, leader) { is_quiet = true });
     }
 

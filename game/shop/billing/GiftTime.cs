@@ -6,8 +6,8 @@ namespace Vostle;
 /// </summary>
 public static class GiftTime
 {
-    /// <summary>With the head start a new player gets the smallest gift at once, and with the second one the starter pack.</summary>
-    private static readonly double per_dollar = 4 * Util.seconds_per_hour, most = 400 * Util.seconds_per_hour, head_start = 30 * Util.seconds_per_hour;
+    /// <summary>With the head start a new player gets the smallest gift at once, and with the second one a starter pack. Whoever has spent both can still save up for it while it is offered.</summary>
+    private static readonly double per_dollar = 3 * Util.seconds_per_hour, most = 400 * Util.seconds_per_hour, head_start = 30 * Util.seconds_per_hour;
 
     private static double Now => QVTime.instance.NetworkNowSecs;
 

@@ -18,10 +18,10 @@ public sealed class PeelableSticker : Component, IClick
 
     private static VostleProfileModel Profile => VostleUtil.GetProfile();
 
-    /// <summary>Makes something peelable, with room for a finger around it.</summary>
+    /// <summary>Makes something peelable, with room around it for a finger that aims at a walking picture.</summary>
     public static SceneObject On(SceneObject scenery)
     {
-        scenery.Add(new TouchBox { Size = new(0.36f, 0.36f) });
+        scenery.Add(new TouchBox { Size = new(0.5f, 0.5f) });
         scenery.Add(new PeelableSticker { announce_text_fab = Templates.Get("world/announce_text"), peel_clip = AudioClips.Get("peel_clip") });
         return scenery;
     }

@@ -127,7 +127,8 @@ public sealed class WorldItem : Component, IFrame, ITrigger
     {
         was_refused = true;
         Announce("NO ROOM", Tone.Bad);
-        if (IsCharacter()) Objects.Find<SystemMessages>()?.Remind("Your bag is full!\n<size=8>Use up spare monsters for levels and traits</size>");
+        if (character_instance is { } guest)
+            Objects.Find<SystemMessages>()?.Remind($"Your bag is full!\n<size=8>No room for {CharacterDataHelpers.GetLocalizedString(guest.def.personality)}. Use up spare monsters</size>");
         if (item_instance != null) Objects.Find<SystemMessages>()?.Remind("No free slot!\n<size=8>Use an item, and this one comes to you</size>");
     }
 

@@ -15,6 +15,7 @@ public static class FastTravelTemplate
         var (map_price, outpost_price) = (Text.Ringed(), Text.Ringed());
         var furthest_map = Buttons.Asking(ButtonColor.GREEN, "", "Spend 10 gems?", armed: null);
         var (outpost, first_map) = (Buttons.Holding(ButtonColor.GREEN), Buttons.Holding(ButtonColor.PLUM));
+        var (ride_light, walk_light) = (Light(outpost), Light(first_map));
         Write(furthest_map, furthest_map.content_container, "Best map", Line.Of(Icon.Gems, map_price));
         Write(outpost, outpost.Owner.Child("content")!, "Outpost", Line.Of(Icon.Gold, outpost_price));
         Write(first_map, first_map.Owner.Child("content")!, "Walk out");
@@ -40,7 +41,7 @@ public static class FastTravelTemplate
             tower_button = tower_button, tower_label = tower_name, tower_lock_icon = tower_lock, home_button = home_button,
             furthest_map_price_text = map_price, furthest_outpost_price_text = outpost_price,
         };
-        signs.Add(new SetsOut { travel = travel });
+        signs.Add(new SetsOut { travel = travel, until_ride = ride_light, until_walk = walk_light });
         return new("") { Rectangle.Fill(), travel, signs, home_button.At(235, 22, 32, 30) };
     }
 
@@ -52,6 +53,14 @@ public static class FastTravelTemplate
         if (price == null) return;
         price.Align = Align.Right;
         inside.Add(Apart(price.Fill(right: 14), "price"));
+    }
+
+    /// <summary>Behind the words. It grows toward the point.</summary>
+    private static ProgressBar Light(QVButton button)
+    {
+        var bar = new ProgressBar { fill = new() { AnchorMin = new(0, 0), AnchorMax = new(0, 1), Pivot = new(0, 0) } };
+        button.Owner.Child("content")!.Add(Apart(new("") { Rectangle.Fill(3, 3, 13, 6), bar, new SceneObject("light") { bar.fill, new Image { Color = Rgba.White with { A = 0.3f } } } }, "time"));
+        return bar;
     }
 
     private static SceneObject Apart(SceneObject x, string name)

@@ -6,6 +6,8 @@ namespace Vostle;
 public sealed class SetsOut : Component, IFrame
 {
     private const float patience = 45, reading_patience = 180;
+    /// <summary>Before they go, the sign of their way fills with light.</summary>
+    private const float announced = 20;
     /// <summary>Through a night the whole way brings in more than the ride.</summary>
     private const float looking_on = 900;
     private const int fares_in_hand = 10;
@@ -16,13 +18,18 @@ public sealed class SetsOut : Component, IFrame
     private (double time, long gold)? last_ride;
 
     public FastTravelUI travel;
+    public ProgressBar until_walk, until_ride;
 
     protected override void Created() => travel.on_travel += destination =>
     {
         if (destination != "home") (likes_to_ride, last_ride) = (destination == "furthest_outpost", null);
     };
 
-    protected override void TurnedOn() => time_at_rest = 0;
+    protected override void TurnedOn()
+    {
+        time_at_rest = 0;
+        Announce(0);
+    }
 
     public void Frame(float dt)
     {
@@ -30,20 +37,35 @@ public sealed class SetsOut : Component, IFrame
         time_at_rest += EngineUtil.SeenDt;
         // Whoever moves the mouse is still there, be it only to read.
         float time_alone = MathF.Min(time_at_rest, Input.TimeIdle);
-        if (time_alone < patience || !CanGo() || time_alone < reading_patience && Objects.Find<Dialog>() != null) return;
+        float wait = time_alone > patience - announced && Objects.Find<Dialog>() != null ? reading_patience : patience;
+        bool can_go = time_alone > wait - announced && CanGo();
+        Announce(can_go ? MathF.Min(1, 1 - (wait - time_alone) / announced) : 0);
+        if (!can_go || time_alone < wait) return;
         time_at_rest = 0;
         // No journey that others hear of: the summary of the time away would close, and with it the offer of more gold.
         if (Ride() || travel.GetFastTraveler().WalkOut()) travel.FadeOut();
     }
 
+    private void Announce(float part)
+    {
+        bool rides = part > 0 && WantsToRide();
+        until_ride.SetProgress(rides ? part : 0);
+        until_walk.SetProgress(rides ? 0 : part);
+    }
+
+    private bool WantsToRide()
+    {
+        long gold = VostleUtil.GetProfile().data.gold;
+        // What the player has bought since is no loss of the ride's.
+        if (last_ride is { } last && gold < last.gold && Clock.RealNow - Input.TimeSinceTouch < last.time) likes_to_ride = false;
+        return likes_to_ride && Input.TimeIdle <= looking_on && travel.furthest_outpost_button.IsInteractable && travel.GetFastTraveler().furthest_outpost_price <= gold / fares_in_hand;
+    }
+
     private bool Ride()
     {
         var (traveler, gold) = (travel.GetFastTraveler(), VostleUtil.GetProfile().data.gold);
-        // What the player has bought since is no loss of the ride's.
-        if (last_ride is { } last && gold < last.gold && Clock.RealNow - Input.TimeSinceTouch < last.time) likes_to_ride = false;
-        if (!likes_to_ride || Input.TimeIdle > looking_on || !travel.furthest_outpost_button.IsInteractable) return false;
         long fare = traveler.furthest_outpost_price;
-        if (fare > gold / fares_in_hand || !traveler.Ride()) return false;
+        if (!WantsToRide() || !traveler.Ride()) return false;
         last_ride = (Clock.RealNow, gold);
         if (travel.play_scene.GetPlayerParty()?.GetLeader()?.instance is { } leader)
             travel.play_scene.notifications.Queue(new("TO THE OUTPOST", $"The ride cost {NumberAbbreviator.Suffix(fare, 3)} gold", leader) { is_quiet = true });

@@ -35,7 +35,7 @@ public sealed class ShopRoad : Road
 
         Enter();
         Station("the shop");
-        Assert.Equal([true, false, false, false, false], Objects.FindAll<GemProductListItem>().Select(static row => row.buy_button.Interactable));
+        Assert.Equal([true, true, false, false, false], Objects.FindAll<GemProductListItem>().Select(static row => row.buy_button.Interactable));
         WaitForGift();
         host.Frame();
         Press(Objects.FindAll<GemProductListItem>()[2].buy_button);

@@ -2,7 +2,7 @@ using Vostle;
 
 namespace Tests;
 
-/// <summary>Four hours a dollar, out of at most four hundred that one can save up.</summary>
+/// <summary>Three hours a dollar, out of at most four hundred that one can save up.</summary>
 public sealed class GiftTimeTests : ShopStage
 {
     private const int hour = 3600;
@@ -17,9 +17,9 @@ public sealed class GiftTimeTests : ShopStage
 
     /// <summary>Days since the game began, and how many hours each gift takes from now on.</summary>
     [Theory]
-    [InlineData(0, 0, 10, 50, 170, 370)]
-    [InlineData(1, 0, 0, 26, 146, 346)]
-    [InlineData(15, 0, 0, 0, 0, 10)]
+    [InlineData(0, 0, 0, 30, 120, 270)]
+    [InlineData(1, 0, 0, 6, 96, 246)]
+    [InlineData(9, 0, 0, 0, 0, 54)]
     [InlineData(300, 0, 0, 0, 0, 0)]
     public void Who_has_played_longer_may_take_more(int days, double tiny, double small, double medium, double large, double massive)
     {
@@ -32,19 +32,19 @@ public sealed class GiftTimeTests : ShopStage
     {
         Data.join_date -= 300 * 24 * hour;
         Assert.Equal((BillerErrorCode.NONE, BillerErrorCode.NONE), (Buy("gems_large"), Buy("tickets_medium")));
-        Assert.Equal((0, 280), (HoursUntil("third_team"), HoursUntil("gems_massive")));
-        Assert.Equal((BillerErrorCode.NONE, BillerErrorCode.NONE), (Buy("gems_medium"), Buy("gems_small")));
+        Assert.Equal((0, 110), (HoursUntil("third_team"), HoursUntil("gems_massive")));
+        Assert.Equal((BillerErrorCode.NONE, BillerErrorCode.NONE), (Buy("gems_large"), Buy("gems_small")));
         Assert.Equal(BillerErrorCode.INSUFFICIENT_FUNDS, Buy("gems_tiny"));
-        Assert.Equal((1400 + 500 + 225, 250, 4), (Data.gems, Data.tickets, State.purchase_history.Count));
+        Assert.Equal((1400 + 1400 + 225, 250, 4), (Data.gems, Data.tickets, State.purchase_history.Count));
 
-        Now += 20 * hour - 1;
+        Now += 5 * hour - 1;
         Assert.Equal(BillerErrorCode.INSUFFICIENT_FUNDS, Buy("gems_tiny"));
         Now += 1;
         Assert.Equal(BillerErrorCode.NONE, Buy("gems_tiny"));
         // A time warp is no waiting, and a code asks for none.
         Data.time_warp_offset += 1000 * hour;
         Assert.Equal((BillerErrorCode.INSUFFICIENT_FUNDS, true), (Buy("gems_tiny"), shop.Grant("gems_massive")));
-        Assert.Equal(20, HoursUntil("gems_tiny"));
+        Assert.Equal(15, HoursUntil("gems_tiny"));
     }
 
     [Fact]
@@ -53,8 +53,8 @@ public sealed class GiftTimeTests : ShopStage
         Now += 5000.0 * 24 * hour;
         Assert.Equal(BillerErrorCode.NONE, Buy("gems_massive"));
         Now -= 5000.0 * 24 * hour;
-        Assert.Equal(20, HoursUntil("gems_tiny"));
-        Now += 20 * hour;
+        Assert.Equal(15, HoursUntil("gems_tiny"));
+        Now += 15 * hour;
         Assert.Equal(BillerErrorCode.NONE, Buy("gems_tiny"));
 
         WaitForGift();

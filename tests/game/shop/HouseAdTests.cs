@@ -90,8 +90,6 @@ public sealed class HouseAdTests : GameFixture
         Assert.Equal(("tower_bundle_ad", 1), (Shown, GetNumShows("tower_bundle")));
         int bag = Profile.data.character_inventory.Count;
         host.Tap("buy_button");
-        host.Run(0.5f);
-        host.Tap("buy_button");
         host.Run(2);
         Assert.Equal((null, 300L, bag + 3, true), (Shown, Profile.data.gems, Profile.data.character_inventory.Count, Shop.HasPurchased("tower_bundle")));
         Assert.Same(Profile.data.character_inventory[bag], Objects.Find<RerollableDropItem>()!.synced_character);
@@ -100,8 +98,8 @@ public sealed class HouseAdTests : GameFixture
     }
 
     [Theory]
-    [InlineData("tower_bundle_ad", 80)]
-    [InlineData("gems_flash_sale_ad", 20)]
+    [InlineData("tower_bundle_ad", 60)]
+    [InlineData("gems_flash_sale_ad", 15)]
     public void Nobody_is_called_to_a_gift_for_which_he_still_has_to_wait(string offer, int hours)
     {
         MeetPlayer();

@@ -220,7 +220,7 @@ public sealed class ShopScreenTests : GameFixture
         (double now, QVTime.instance.NetworkNowSecs, QVTime.instance.network_call_ttl) = (QVTime.instance.NetworkNowSecs, -1, 60);
         Assert.StartsWith("Needs the network.", Ask());
         QVTime.instance.NetworkNowSecs = now;
-        Assert.StartsWith("Costs 20 hours", Ask());
+        Assert.StartsWith("Costs 15 hours", Ask());
 
         string Ask()
         {
@@ -241,7 +241,7 @@ public sealed class ShopScreenTests : GameFixture
         var button = ButtonOf("wormhole_small");
         Buy(button);
         // Whoever doesn't answer stays where they are, and is asked again.
-        host.Run(5);
+        host.Run(7);
         Tap(button);
         Assert.Equal((1000L, furthest), (Profile.data.gems, Profile.data.furthest_map_reached_idx));
         Tap(button);
@@ -333,6 +333,8 @@ public sealed class ShopScreenTests : GameFixture
     {
         Open();
         Turn("monsters_page");
+        Profile.data.shop_state.gift_time = QVTime.instance.NetworkNowSecs;
+        host.Frame();
         var set = (CreatureSetProduct)Catalog.GetProductByID("creature_set_low")!;
         int owned = Profile.data.character_inventory.Count;
         Tap(ButtonOf(set.Id));

@@ -45,8 +45,8 @@ public sealed class IndicatorTests : UiFixture
     [Theory]
     [InlineData("gems", 150, "150", "icon_gems")]
     [InlineData("glims", 90, "90", "icon_gold")]
-    [InlineData("usd", 6, "24h", "icon_hours")]
-    [InlineData("usd", 100, "400h", "icon_hours")]
+    [InlineData("usd", 6, "18h", "icon_hours")]
+    [InlineData("usd", 100, "300h", "icon_hours")]
     public void A_price_shows_its_currency_or_the_hours_it_takes(string currency, int amount, string text, string icon)
     {
         VostleUtil.GetProfile().Reset();

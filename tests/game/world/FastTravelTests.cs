@@ -107,8 +107,13 @@ public sealed class FastTravelTests : GameFixture
 
         void SetOut()
         {
-            Scene.fast_travel_ui.forward_travel_container.Get<SetsOut>()!.Enabled = true;
-            Assert.True(host.RunUntil(static () => !Scene.world.GetCurrentChunk()!.idx.IsHome(), 200));
+            var leaving = Scene.fast_travel_ui.forward_travel_container.Get<SetsOut>()!;
+            leaving.Enabled = true;
+            // The sign of the way tells beforehand.
+            Assert.True(host.RunUntil(() => leaving.until_ride.fill.AnchorMax.X + leaving.until_walk.fill.AnchorMax.X > 0.5f, 200));
+            bool rides = leaving.until_ride.fill.AnchorMax.X > 0;
+            Assert.True(host.RunUntil(static () => !Scene.world.GetCurrentChunk()!.idx.IsHome(), 15));
+            Assert.Equal(rides, Scene.world.GetCurrentChunk()!.idx.distance_idx > 1);
         }
     }
 

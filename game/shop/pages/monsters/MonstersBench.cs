@@ -17,7 +17,7 @@ public sealed class ShopMonstersSoldBench() : ShopBench("monsters_page")
 /// <summary>Each of them would take most of what one has saved up.</summary>
 public sealed class ShopMonstersAskBench() : ShopBench("monsters_page")
 {
-    protected override void Prepare(QVIAPCatalogHost catalog) => LeaveHours(170);
+    protected override void Prepare(QVIAPCatalogHost catalog) => LeaveHours(130);
 
     /// <summary>The page is made when it is first seen.</summary>
     protected override void Show(ShopOverlay shop) => Tweens.Later(0.1f, static () =>
