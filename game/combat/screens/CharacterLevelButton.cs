@@ -11,11 +11,14 @@ public sealed class CharacterLevelButton : Component, IDown, IUp, IExit, IDrag, 
     private static AudioPlayer? audio_player;
     /// <summary>Until then somebody taps level after level. On any of these buttons: many are tapped in turns.</summary>
     private static double busy_until = double.MinValue;
+    /// <summary>Counts such series. A button that took no part in the present one is meant when it is tapped.</summary>
+    private static int series;
 
     private CharacterInstance? character;
     private WorkArea work_area;
     private Action? on_level;
     private Action? on_back;
+    private int own_series;
     private bool is_held, has_repeated;
     private float next_repeat, wait;
 
@@ -74,7 +77,7 @@ public sealed class CharacterLevelButton : Component, IDown, IUp, IExit, IDrag, 
         var price = character.GetLevelUpPrice();
         if (price.gold > 0) LevelUp(null);
         // And doesn't mean the list that the next one would open.
-        else if (Clock.RealNow < busy_until) busy_until = Math.Max(busy_until, Clock.RealNow + quick);
+        else if (Clock.RealNow < busy_until && own_series == series) busy_until = Math.Max(busy_until, Clock.RealNow + quick);
         else if (Get<QVButton>()!.Interactable) ChooseMonsters(price);
         else LockTracker.Tell(Inventory.GetCost(price.quantity, price.rarity) + SpawnBoxSyncer.TellWhere(price.rarity), this);
     }
@@ -86,7 +89,8 @@ public sealed class CharacterLevelButton : Component, IDown, IUp, IExit, IDrag, 
         VostleUtil.GetProfile().LevelUpCharacter(character.id, to_consume);
         if (character.level > level)
         {
-            busy_until = Clock.RealNow + time_to_notice;
+            if (Clock.RealNow >= busy_until) series++;
+            (busy_until, own_series) = (Clock.RealNow + time_to_notice, series);
             LevelFeast.Announce(character, great_from);
             audio_player = audio_player.OrNone() ?? EngineUtil.GetAudioPlayer();
             audio_player?.Play(level_up_clip, 0.5f, ChannelNames.sfx);

@@ -18,7 +18,7 @@ public static class GDPRTemplate
         var overlay = new GDPROverlay
         {
             terms_button = Buttons.Tool("Terms"), privacy_button = Buttons.Tool("Privacy"), consent_toggle = toggle,
-            play_button = Buttons.Main("Play"), opt_out_button = Buttons.Door("Opt out"), back_button = Buttons.Back(), ccpa_page = page,
+            play_button = Buttons.Main("Play"), opt_out_button = Buttons.Door("Your data"), back_button = Buttons.Back(), ccpa_page = page,
         };
         opt_out.With(overlay.back_button.At(14, 133, 26, 23, "back_button"));
         overlay.gdpr_page = Plates.Dialog(Ribbon.Heading("Welcome")).At(13, 96, 244, 290).With(

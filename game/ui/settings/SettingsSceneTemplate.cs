@@ -18,7 +18,7 @@ public static class SettingsSceneTemplate
             sfx_toggle = Switches.Switch(), bgm_toggle = Switches.Switch(), notifications_toggle = Switches.Switch(),
             promo_code_input = Fields.Typed("Promo code"), redeem_button = Buttons.Go("Redeem"),
             credits_button = Door("Credits"), display_button = Door("Display"), support_button = Door("Support"),
-            privacy_button = Door("Privacy"), opt_out_button = Door("Opt out"), quit_button = Quit(),
+            privacy_button = Door("Privacy"), opt_out_button = Door("Your data"), quit_button = Quit(),
             ccpa_dialog_fab = Templates.Get("ccpa_dialog"),
         };
         screen.settings_container = Settings(screen);
