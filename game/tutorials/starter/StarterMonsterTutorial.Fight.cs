@@ -6,7 +6,7 @@ namespace Vostle;
 public partial class StarterMonsterTutorial
 {
     private const int levels_between = 10;
-    private const float fast = 0.4f;
+    private const float fast = 0.4f, time_to_read = 60;
 
     private static RerollableDropItem? Card => Objects.Find<RerollableDropItem>();
 
@@ -18,8 +18,7 @@ public partial class StarterMonsterTutorial
         {
             QueueToad();
             foreach (var wait in SendOut("Great choice! Use the travel buttons in the top right to send your monster afield.")) yield return wait;
-            PrepareFight();
-            foreach (var wait in Fight()) yield return wait;
+            foreach (var wait in Fight(PrepareFight())) yield return wait;
         }
         yield return Wait.Until(static () => IsBack);
         BlockTop(true);
@@ -28,7 +27,7 @@ public partial class StarterMonsterTutorial
     }
 
     /// <summary>Only the Toad drops something: itself. Behind it they get too strong.</summary>
-    private static void PrepareFight()
+    private static WorldCharacter? PrepareFight()
     {
         var enemies = Scene.world.GetParties().SelectMany(static party => party.GetViewMembers())
             .Where(static member => member.allegiance == CharacterAllegiance.MONSTER).OrderBy(static member => member.Owner.X).ToList();
@@ -44,6 +43,7 @@ public partial class StarterMonsterTutorial
                 enemy.instance.SetLevel(levels_between * i);
             }
         }
+        return toad;
     }
 
     private static void Disarm(WorldCharacter enemy)
@@ -54,14 +54,20 @@ public partial class StarterMonsterTutorial
         if (enemy.trait_impls.Count > 1) enemy.trait_impls.RemoveRange(0, enemy.trait_impls.Count - 1);
     }
 
-    private IEnumerable<Wait> Fight()
+    private IEnumerable<Wait> Fight(WorldCharacter? toad)
     {
         var world = Scene.world_generator.transition_overlay;
         BlockTop(true);
         Shield(world);
         Pointers.TapAtWorld(world);
         Ask("Tap quickly anywhere in the upper world area to give your monsters a speed boost of up to 80% before upgrades.");
-        yield return Wait.Until(static () => Scene.GetPlayerParty()?.speed_bonus > fast || Card != null || IsBack);
+        double began = Clock.RealNow;
+        yield return Wait.Until(() =>
+        {
+            // Whoever reads slowly shall find the fight still going on.
+            if (Clock.RealNow - began < time_to_read && toad is { has_died: false }) toad.instance.hp = Math.Max(toad.instance.hp, toad.instance.max_hp / 3);
+            return Scene.GetPlayerParty()?.speed_bonus > fast || Card != null || IsBack;
+        });
         Clear();
         BlockTop(false);
         yield return Wait.Until(static () => Card != null || IsBack);
