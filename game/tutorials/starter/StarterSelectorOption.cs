@@ -8,6 +8,8 @@ public sealed class StarterSelectorOption : Component
     public CharacterPortrait portrait;
     public Label monster_name;
     public TraitsGuideListItem trait;
+    /// <summary>For whoever wants more than a story.</summary>
+    public TappedTip numbers;
     public QVButton choose_button;
     public CharacterPersonality personality;
     public WorkArea work_area;
@@ -23,6 +25,7 @@ public sealed class StarterSelectorOption : Component
         monster_name.Text = CharacterDataHelpers.GetLocalizedString(personality);
         trait.Init(TraitDefStore.Get(ability), has_details: false);
         trait.description.Text = Texts.Get($"STARTER_MONSTER_{ability}_DESCRIPTION");
+        numbers.Init(CharacterDataHelpers.Explain(personality));
         choose_button.OnClick += Choose;
     }
 
