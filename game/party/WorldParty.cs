@@ -76,6 +76,9 @@ public sealed partial class WorldParty
 
     public void Respawn() => instance.Respawn(world);
 
+    /// <summary>It stands before its enemies.</summary>
+    public bool IsFighting => GetLeader()?.state_machine.current_state is AttackState;
+
     /// <summary>None while the front monster waits to be revived.</summary>
     public WorldCharacter? GetLeader()
     {

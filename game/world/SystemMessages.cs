@@ -52,7 +52,7 @@ public sealed class SystemMessages : Component, IFrame
         bool is_free = !IsHome && !HasMoment && !HasNames && !IsBossHere() && !HasSpeech();
         if (Get<Group>() is { } view) view.Alpha = is_free ? 1 : 0;
         if (Clock.Now >= read_at && HasBlows()) StepAside();
-        is_free &= !IsFighting();
+        is_free &= VostleUtil.GetPlayScene()?.GetPlayerParty()?.IsFighting != true;
         if (is_free)
             foreach (var (heading, message) in waiting) Show(heading, message);
         if (is_free || IsHome) waiting.Clear();
@@ -60,9 +60,6 @@ public sealed class SystemMessages : Component, IFrame
 
     /// <summary>Up there is his face.</summary>
     private bool IsBossHere() => world?.GetCurrentChunk() is { } map && BiomeIDHelpers.IsBoss(map.GetBiome());
-
-    /// <summary>The party stands before its enemies.</summary>
-    private static bool IsFighting() => VostleUtil.GetPlayScene()?.GetPlayerParty()?.GetLeader()?.state_machine.current_state is AttackState;
 
     private bool HasBlows() => world?.characters.Exists(static fighter => fighter.damage_views.Count > 0) == true;
 

@@ -35,7 +35,7 @@ public partial class HouseAdRunner
         || IsFighting() || !IsInterfaceFree();
 
     private bool IsFighting() => world.GetCurrentChunk() is not { } map || !map.idx.IsHome()
-        && (map.idx.world_id != WorldID.REGULAR || BiomeIDHelpers.IsBoss(map.GetBiome()) || play_scene.GetPlayerParty()?.GetLeader()?.state_machine.current_state is AttackState);
+        && (map.idx.world_id != WorldID.REGULAR || BiomeIDHelpers.IsBoss(map.GetBiome()) || play_scene.GetPlayerParty()?.IsFighting == true);
 
     /// <summary>Whatever lies over the game also covers the way to the party.</summary>
     private bool IsInterfaceFree() => AndroidBackButton.IsInReach(main_nav.party_button) && Objects.Find<Dialog>() == null && Objects.Find<OfflineProgressDialog>() == null;

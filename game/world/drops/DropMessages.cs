@@ -6,7 +6,7 @@ namespace Vostle;
 public sealed class DropMessages : Component, IFrame
 {
     public const string pause_tag = "drop_message";
-    private const float fade_time = 0.25f, busy = 5, time_to_notice = 0.8f;
+    private const float fade_time = 0.25f, busy = 5, playing = 30, time_to_notice = 0.8f;
 
     private VostleProfileModel profile;
     /// <summary>The press that answered a card is no other business.</summary>
@@ -35,7 +35,11 @@ public sealed class DropMessages : Component, IFrame
 
     /// <summary>What is bought comes at once.</summary>
     private bool MustWait(CharacterSourcesAndSinks reason) =>
-        reason == CharacterSourcesAndSinks.DROP && (VostleUtil.GetDialogue()?.IsTelling == true || IsPlayerPressing());
+        reason == CharacterSourcesAndSinks.DROP && (VostleUtil.GetDialogue()?.IsTelling == true || IsPlayerPressing() || IsPlayerPlaying());
+
+    /// <summary>In a fight or on another page a card would come under the hand. It waits for the end of the one, or the return from the other.</summary>
+    private static bool IsPlayerPlaying() =>
+        Input.TimeSinceTouch < playing && (IsPlayerElsewhere || VostleUtil.GetPlayScene()?.GetPlayerParty()?.IsFighting == true) && Objects.Find<TutorialRunner>()?.IsAnyActive() != true;
 
     /// <summary>Whoever is pressing buttons below the world finishes that first.</summary>
     private bool IsPlayerPressing() =>

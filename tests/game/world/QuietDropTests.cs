@@ -76,8 +76,10 @@ public sealed class QuietDropTests : GameFixture
         return caught;
     }
 
-    [Fact]
-    public void The_card_of_a_rare_one_waits_for_a_busy_hand()
+    [Theory]
+    [InlineData("returns")]
+    [InlineData("has gone away")]
+    public void The_card_of_a_rare_one_waits_for_a_busy_hand(string until)
     {
         PlayAtHome();
         Scene.work_area.GoToRegularInventoryScene();
@@ -85,9 +87,10 @@ public sealed class QuietDropTests : GameFixture
         host.Tap(new System.Numerics.Vector2(270, 480));
         host.Frame();
         Drop(CharacterPersonality.GRIFFIN);
-        host.Run(3);
+        host.Run(10);
         Assert.Null(Objects.Find<RerollableDropItem>());
-        host.Run(3);
+        if (until == "returns") Scene.work_area.GoToPartyScene();
+        host.Run(until == "returns" ? 0.5f : 21);
         Assert.NotNull(Objects.Find<RerollableDropItem>());
     }
 }
