@@ -18,6 +18,7 @@ public sealed partial class VostleProfileModel
         if (character.capture_time <= 0) character.capture_time = NowSecs;
         if (reason is CharacterSourcesAndSinks.DROP or CharacterSourcesAndSinks.REROLL) data.num_characters_captured++;
         data.character_inventory.Add(character);
+        character.is_first_of_kind = !HasKnown(character.def);
         data.RememberKind(character);
         SaveLocal();
         on_add_character_to_inventory.Raise(character, reason);

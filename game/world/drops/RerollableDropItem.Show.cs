@@ -50,7 +50,8 @@ public sealed partial class RerollableDropItem
         ribbon.Rarity = rarity;
         stage.Sprite = Skin.Sprite("stage_" + Skin.NameOf(rarity));
         ShowRarity(rarity_text, rarity);
-        new_sign.Active = !IsKnown(character);
+        // What was bought has joined already.
+        new_sign.Active = character.is_first_of_kind || !IsKnown(character);
         trait_list.Init(character.GetTraitsAndAbility(), character, Rgba.White, Rgba.White);
         sunburst.Owner.Active = rarity >= CharacterRarity.EPIC;
         particles.Owner.Active = rarity >= CharacterRarity.LEGENDARY;

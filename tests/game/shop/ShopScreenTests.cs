@@ -341,13 +341,14 @@ public sealed class ShopScreenTests : GameFixture
         Assert.Equal((owned, false), (Profile.data.character_inventory.Count, ButtonOf(set.Id).Get<QVButton>()!.Interactable));
         WaitForGift();
         host.Frame();
+        List<long> known = [.. Profile.data.known_kinds];
         Tap(ButtonOf(set.Id));
         var shown = new List<CharacterPersonality>();
         foreach (var _ in set.GetCharacters())
         {
             Assert.True(host.RunUntil(static () => Objects.Find<RerollableDropItem>() is { is_closing: false, keep_button.Interactable: true }, 3));
             var card = Objects.Find<RerollableDropItem>()!;
-            Assert.False(card.reroll_button_container.Active);
+            Assert.Equal((false, !known.Contains(card.synced_character.def_id)), (card.reroll_button_container.Active, card.new_sign.Active));
             shown.Add(card.synced_character.def.personality);
             Tap(card.keep_button);
         }
