@@ -77,12 +77,21 @@ public partial class Inventory
     private void Toggle(CharacterInventoryListItem tile, CharacterInstance character)
     {
         bool is_chosen = !selected_characters.Remove(character);
-        if (is_chosen && is_choosable?.Invoke(character, selected_characters) == false) return;
+        if (is_chosen && is_choosable?.Invoke(character, selected_characters) == false && !TakesThePlaceOfOne(character)) return;
         if (is_chosen) selected_characters.Add(character);
         confirm_button.Forget();
         NameLosses();
         tile.SetSelected(is_chosen);
         total_text.Text = NumberAbbreviator.Suffix(selected_characters.Aggregate(0L, static (sum, chosen) => Util.AddSaturated(sum, chosen.GetSellPrice())), 3);
+    }
+
+    /// <summary>Where only one is wanted, the choice moves over.</summary>
+    private bool TakesThePlaceOfOne(CharacterInstance character)
+    {
+        if (selected_characters.Count != 1 || !is_choosable!(character, [])) return false;
+        selected_characters.Clear();
+        foreach (var cell in grid.Cells) cell.Get<CharacterInventoryListItem>()?.SetSelected(false);
+        return true;
     }
 
     private void SyncChoosable()

@@ -157,6 +157,20 @@ public sealed class CollectionTests : GameFixture
     }
 
     [Fact]
+    public void Where_one_is_wanted_the_choice_moves_to_the_last_one_tapped()
+    {
+        Begin();
+        var (a, b) = (Catch(), Catch());
+        CharacterInstance? paid = null;
+        WorkArea.GoToInventoryScene([new()], "trait_level", [], 1, chosen => paid = chosen.Single(), null, (item, chosen) => chosen.Count < 1 || chosen.Contains(item), static chosen => chosen.Count == 1);
+        host.Run(0.5f);
+        Tap(a);
+        Tap(b);
+        Tap(Screen.confirm_button);
+        Assert.Same(b, paid);
+    }
+
+    [Fact]
     public void A_price_is_not_paid_while_another_finger_takes_a_monster_back()
     {
         Begin();
