@@ -27,7 +27,7 @@ public sealed class ScrollView : Component, IDown, IDrag, IWheel, IFrame
     public bool IsElastic { get; set; } = true;
 
     /// <summary>Units a notch of the mouse wheel moves; 0 switches it off.</summary>
-    public float WheelSensitivity { get; set; } = 24;
+    public float WheelSensitivity { get; set; } = 40;
 
     /// <summary>Units a second.</summary>
     public Vector2 Velocity { get; set; }

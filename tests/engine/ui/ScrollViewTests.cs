@@ -70,7 +70,7 @@ public sealed class ScrollViewTests : IDisposable
         stage.Host.MovePointer(Stage.At(50, 25));
         stage.Host.Frame();
         Assert.Equal((ControlState.Highlighted, ControlState.Normal), (StateOf(0), StateOf(1)));
-        stage.Host.Wheel(Stage.At(50, 25), -1);
+        stage.Host.Wheel(Stage.At(50, 25), -0.6f);
         stage.Host.Frame();
         Assert.Equal(1 - 24 / 150f, view.NormalizedPosition.Y, 3);
         Assert.Equal((ControlState.Normal, ControlState.Highlighted), (StateOf(0), StateOf(1)));
