@@ -7,7 +7,7 @@ public partial class Inventory
 {
     /// <summary>Up to here a few taps bring back what was lost.</summary>
     private const int cheap_level = 4;
-    private const float heading_room = 220, gain_height = 13;
+    private const float heading_room = 220, gain_height = 14;
 
     private string loss = "";
 

@@ -25,7 +25,7 @@ public static class InventoryTemplate
         var (title_text, loss_text, gain_text) = (Text.Title(), Text.Body("", Align.Right, Tone.Bad), Text.Body(color: Tone.Good));
         view.Content!.Add(title_text.At(12, 3, 200, 10));
         var loss_row = Skin.Plaque().At(17, 198, 236, 16, "loss_row").With(loss_text.At(95, 4, 136, 10, "loss")).Hidden();
-        view.Content!.Add(gain_text.At(12, 15, 230, 10, "gain"));
+        view.Content!.Add(gain_text.At(12, 18, 230, 10, "gain"));
         var total_text = Text.Ringed("0", color: Tone.Bright);
         var total = Line.Of(Icon.Gold, total_text);
         total.Align = Align.Right;
