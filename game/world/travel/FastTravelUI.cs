@@ -15,7 +15,9 @@ public sealed class FastTravelUI : Component, IFrame
     private WorldChunk? shown_at;
     private (WorldChunkIndex, WorldChunkIndex)? priced_way;
     private Action? pressed_on_the_way;
-    private long outpost_price;
+
+    /// <summary>What the ride to the furthest outpost costs now.</summary>
+    public long outpost_price;
 
     public Action<string>? on_travel;
     public SceneObject forward_travel_container;

@@ -58,14 +58,13 @@ public sealed class SetsOut : Component, IFrame
         long gold = VostleUtil.GetProfile().data.gold;
         // What the player has bought since is no loss of the ride's.
         if (last_ride is { } last && gold < last.gold && Clock.RealNow - Input.TimeSinceTouch < last.time) likes_to_ride = false;
-        return likes_to_ride && Input.TimeIdle <= looking_on && travel.furthest_outpost_button.IsInteractable && travel.GetFastTraveler().furthest_outpost_price <= gold / fares_in_hand;
+        return likes_to_ride && Input.TimeIdle <= looking_on && travel.furthest_outpost_button.IsInteractable && travel.outpost_price <= gold / fares_in_hand;
     }
 
     private bool Ride()
     {
-        var (traveler, gold) = (travel.GetFastTraveler(), VostleUtil.GetProfile().data.gold);
-        long fare = traveler.furthest_outpost_price;
-        if (!WantsToRide() || !traveler.Ride()) return false;
+        var (fare, gold) = (travel.outpost_price, VostleUtil.GetProfile().data.gold);
+        if (!WantsToRide() || !travel.GetFastTraveler().Ride()) return false;
         last_ride = (Clock.RealNow, gold);
         if (travel.play_scene.GetPlayerParty()?.GetLeader()?.instance is { } leader)
             travel.play_scene.notifications.Queue(new("TO THE OUTPOST", $"The ride cost {NumberAbbreviator.Suffix(fare, 3)} gold", leader) { is_quiet = true });
