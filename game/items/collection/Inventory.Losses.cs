@@ -63,7 +63,7 @@ public partial class Inventory
         if (loss == "") return;
         var names = selected_characters.Select(static chosen => CharacterDataHelpers.GetLocalizedString(chosen.def.personality)).ToList();
         loss_text.Text = names.Count == 0 ? loss : "Gone: " + string.Join(", ", names.Zip(selected_characters, (name, chosen) => IsLastOfItsKind(chosen) ? name + " (your last)" : name));
-        if (title_text.PreferredSize.X + loss_text.PreferredSize.X > heading_room) loss_text.Text = $"Gone: {names[^1]} + {names.Count - 1}";
+        if (title_text.PreferredSize.X + loss_text.PreferredSize.X > heading_room) loss_text.Text = $"Gone: {names[^1]}" + (names.Count > 1 ? $" + {names.Count - 1}" : "");
     }
 
     private bool IsLastOfItsKind(CharacterInstance chosen) =>

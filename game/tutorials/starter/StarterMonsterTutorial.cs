@@ -81,7 +81,7 @@ public sealed partial class StarterMonsterTutorial() : Tutorial("startup")
             yield return Wait.Until(static () => IsResting || !IsBack);
             if (!IsBack) break;
             Ask(request, face: face);
-            Point(Signs.first_map_button, 30, -4);
+            Point(Signs.first_map_button, 8, -4);
             yield return Wait.Until(static () => !IsResting);
             Clear();
             Log.Info("[TUT] embark");

@@ -15,7 +15,7 @@ public sealed class TooltipsBench : SceneTest
         {
             Show("settings_button", HorizontalAlignment.RIGHT, VerticalAlignment.MIDDLE);
             Show("ads_button", HorizontalAlignment.MIDDLE, VerticalAlignment.TOP);
-            Show("home_button", HorizontalAlignment.MIDDLE, VerticalAlignment.BOTTOM);
+            Show("furthest_map", HorizontalAlignment.MIDDLE, VerticalAlignment.BOTTOM);
             Show("tab_0", HorizontalAlignment.LEFT, VerticalAlignment.MIDDLE);
         });
         Until("all of them can be read", static () => Objects.FindAll<Tooltip>().Count(static bubble => bubble.Get<Group>()!.Alpha == 1 && Legibility.Find(bubble.Owner).Count == 0) == 4);

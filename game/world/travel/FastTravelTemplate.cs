@@ -2,23 +2,20 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Signs at home, above the heads of those who rest there; the tower's own before its wall; and the way home in the corner.</summary>
+/// <summary>In the corner above the world: at home the three ways out, on the way the one home. The tower has its own sign before its wall.</summary>
 [Content]
 public static class FastTravelTemplate
 {
-    private const int width = 121, height = 22;
+    private const int height = 30;
 
     public static void Register() => Templates.Register("hud/upper/fast_travel", Build);
 
     private static SceneObject Build()
     {
         var (map_price, outpost_price) = (Text.Ringed(), Text.Ringed());
-        var furthest_map = Buttons.Asking(ButtonColor.GREEN, "", "Spend 10 gems?", armed: null);
-        var (outpost, first_map) = (Buttons.Holding(ButtonColor.GREEN), Buttons.Holding(ButtonColor.PLUM));
+        var furthest_map = Buttons.Asking(ButtonColor.GREEN, Way("BEST MAP", Line.Of(Icon.Gems, map_price)), Way("SPEND", Text.Ringed("10 gems?")), armed: null);
+        var (outpost, first_map) = (Buttons.Make(ButtonColor.GREEN, Way("OUTPOST", Line.Of(Icon.Gold, outpost_price))), Buttons.Make(ButtonColor.PLUM, Way("WALK OUT", Text.Ringed("Free"))));
         var (ride_light, walk_light) = (Light(outpost), Light(first_map));
-        Write(furthest_map, furthest_map.content_container, "Best map", Line.Of(Icon.Gems, map_price));
-        Write(outpost, outpost.Owner.Child("content")!, "Outpost", Line.Of(Icon.Gold, outpost_price));
-        Write(first_map, first_map.Owner.Child("content")!, "Walk out");
 
         var (tower_name, tower_lock) = (Text.Body("", Align.Centre), Icon.Lock);
         var tower_button = Buttons.Holding(ButtonColor.PLUM, tower_name.Fill());
@@ -31,7 +28,8 @@ public static class FastTravelTemplate
             new SceneObject("roads")
             {
                 Rectangle.Fill(), new Group(),
-                furthest_map.At(110, 23, width, height), outpost.At(110, 47, width, height), first_map.At(110, 71, width, height),
+                // Whoever taps HOME twice touches only the one that asks first.
+                first_map.At(101, 22, 46, height), outpost.At(149, 22, 62, height), furthest_map.At(213, 22, 54, height),
             },
             new SceneObject("tower") { new Rectangle { AnchorMin = new(0, 0), AnchorMax = new(0, 0), SizeOffset = new(44, 26) }, tower_button.Fill(), tower_lock.From(1, 1, 4, 6, 9, 11) },
         };
@@ -45,27 +43,21 @@ public static class FastTravelTemplate
         return new("") { Rectangle.Fill(), travel, signs, home_button.At(235, 22, 32, 30) };
     }
 
-    /// <summary>Where to at the left, the price before the point.</summary>
-    private static void Write(QVButton button, SceneObject inside, string where, LayoutGroup? price = null)
+    private static LayoutGroup Way(string where, Piece price)
     {
-        button.Get<RaisedFace>()!.Shape = "sign";
-        inside.Add(Apart(Text.Ringed(where, Align.Left).Fill(8), "where"));
-        if (price == null) return;
-        price.Align = Align.Right;
-        inside.Add(Apart(price.Fill(right: 14), "price"));
+        var way = Line.Stack(Text.Caption(where, Align.Centre, Tone.Main), price);
+        way.Spacing = 4;
+        return way;
     }
 
-    /// <summary>Behind the words. It grows toward the point.</summary>
+    /// <summary>It grows behind the words until they go.</summary>
     private static ProgressBar Light(QVButton button)
     {
         var bar = new ProgressBar { fill = new() { AnchorMin = new(0, 0), AnchorMax = new(0, 1), Pivot = new(0, 0) } };
-        button.Owner.Child("content")!.Add(Apart(new("") { Rectangle.Fill(3, 3, 13, 6), bar, new SceneObject("light") { bar.fill, new Image { Color = Rgba.White with { A = 0.3f } } } }, "time"));
+        var light = new SceneObject("time") { Rectangle.Fill(3, 3, 3, 6), bar, new SceneObject("light") { bar.fill, new Image { Color = Rgba.White with { A = 0.3f } } } };
+        light.Get<Rectangle>()!.InLayout = false;
+        button.Owner.Child("content")!.Add(light);
+        light.SiblingIndex = 0;
         return bar;
-    }
-
-    private static SceneObject Apart(SceneObject x, string name)
-    {
-        x.Get<Rectangle>()!.InLayout = false;
-        return x.Named(name);
     }
 }

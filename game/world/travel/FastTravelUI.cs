@@ -93,6 +93,8 @@ public sealed class FastTravelUI : Component, IFrame
         }
         else if (chunk != shown_at) Show();
         shown_at = chunk;
+        // At home the ways out stand in its place.
+        home_button.Owner.Active = !chunk.idx.IsHome();
 
         SyncPrices(data);
         first_map_button.Interactable = fast_traveler.CanTravel();

@@ -18,9 +18,9 @@ public sealed class PointerTests : GameFixture
     public void The_tip_follows_its_target()
     {
         PlayAtHome();
-        var target = Scene.fast_travel_ui.home_button;
+        var target = Scene.fast_travel_ui.first_map_button;
         var pointer = Pointers.TapAt(target, 3, -4);
-        var middle = new Vector2(16, -15) * 2;
+        var middle = new Vector2(23, -15) * 2;
         host.Frame();
         Assert.InRange(Vector2.Distance(PlaceOf(target) + middle + new Vector2(6, -8), PlaceOf(pointer)), 0, 0.1f);
         target.Get<Rectangle>()!.X -= 50;
