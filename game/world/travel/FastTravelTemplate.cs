@@ -29,7 +29,7 @@ public static class FastTravelTemplate
             {
                 Rectangle.Fill(), new Group(),
                 // Whoever taps HOME twice touches only the one that asks first.
-                first_map.At(101, 22, 46, height), outpost.At(149, 22, 62, height), furthest_map.At(213, 22, 54, height),
+                first_map.At(104, 22, 46, height), outpost.At(152, 22, 59, height), furthest_map.At(213, 22, 54, height),
             },
             new SceneObject("tower") { new Rectangle { AnchorMin = new(0, 0), AnchorMax = new(0, 0), SizeOffset = new(44, 26) }, tower_button.Fill(), tower_lock.From(1, 1, 4, 6, 9, 11) },
         };
