@@ -10,6 +10,7 @@ public sealed partial class BuildingHost : Component, IFrame, IAppPause
     public TutorialDialogue dialogue;
     /// <summary>Where the player was among the buildings' cards.</summary>
     public int last_card;
+    public double left_at = double.MinValue;
 
     private VostleProfileModel? profile;
     private WorldChunkIndex? requirement;

@@ -8,6 +8,8 @@ public sealed partial class BuildingsScene : Component
     private static readonly BuildingID[] building_ids =
         [BuildingID.MERCHANT, BuildingID.BARRACKS, BuildingID.APOTHECARY, BuildingID.ALTAR, BuildingID.ALCHEMIST, BuildingID.SECRET_LAB];
 
+    private const double place_is_known = 180;
+
     public WorkArea work_area;
     public BuildingHost building_host;
     public Template building_list_item_fab;
@@ -38,12 +40,14 @@ public sealed partial class BuildingsScene : Component
         OpenWhereNeeded();
     }
 
-    protected override void Destroyed() => building_host.last_card = stops.Card;
+    protected override void Destroyed() => (building_host.last_card, building_host.left_at) = (stops.Card, Clock.RealNow);
 
-    /// <summary>Where the player was last, unless there is nothing to do there but elsewhere. Fetching comes before building.</summary>
+    /// <summary>Where the player was last. Whoever wasn't there for some minutes is shown where there is something to do; fetching comes before building.</summary>
     private void OpenWhereNeeded()
     {
         stops.Open(building_host.last_card);
+        // Nothing may have moved under a hand that comes back.
+        if (Clock.RealNow - building_host.left_at < place_is_known) return;
         if (!Show(item => building_host.IsReady(item.GetBuildingID()))) Show(static item => item.level_button.Interactable);
     }
 

@@ -57,6 +57,7 @@ public partial class Inventory
         character.MarkSeen();
         var tile = Pool.Take<CharacterInventoryListItem>(inventory_item_fab);
         tile.Init(character, () => Tap(tile), null);
+        if (learner != null) tile.headshot.trait_icon_list?.ExplainTo(learner);
         tile.SetSelected(selected_characters.Contains(character));
         tile.SetActive(is_choosable == null || is_choosable(character, selected_characters));
         return tile.Owner;

@@ -6,7 +6,7 @@ namespace Vostle;
 public partial class Inventory
 {
     /// <summary>Up to here a few taps bring back what was lost.</summary>
-    private const int cheap_level = 4;
+    internal const int cheap_level = 4;
     private const float heading_room = 220, gain_height = 14;
 
     private string loss = "";
@@ -34,9 +34,9 @@ public partial class Inventory
         return selected_characters.Exists(chosen => profile.IsMissedAtAltar(chosen.def, selected_characters)) ? "Altar?" : "";
     }
 
-    /// <summary>Where nothing is asked for, say at the merchant's, rare ones may go.</summary>
+    /// <summary>Where nothing is asked for, say at the merchant's, only common ones go without a question: levels will cost rare ones.</summary>
     private CharacterRarity GetNeededRarity() =>
-        current_filters.Find(static filter => filter.filter_id == InventoryFilterID.MIN_RARITY) is { } filter ? (CharacterRarity)filter.param_0 : CharacterRarity.RARE;
+        current_filters.Find(static filter => filter.filter_id == InventoryFilterID.MIN_RARITY) is { } filter ? (CharacterRarity)filter.param_0 : CharacterRarity.COMMON;
 
     /// <param name="loss">What becomes of the chosen ones. Nobody loses them by a tap that was meant for what stood there before.</param>
     public void WarnOfLoss(string loss)

@@ -15,6 +15,8 @@ public sealed partial class Inventory : Component, IFrame
     private Func<CharacterInstance, Monsters, bool>? is_choosable;
     private Func<Monsters, bool>? can_continue;
     private readonly List<CharacterInstance> selected_characters = [];
+    /// <summary>For whom somebody is looked for to learn from.</summary>
+    public CharacterInstance? learner;
     /// <summary>Only the one who looks around sees the room left in the bag.</summary>
     private bool inventory_mode;
 

@@ -20,9 +20,10 @@ public partial class WorkArea
     /// <param name="loss">What becomes of the chosen one, when it isn't harmless.</param>
     public void GoToSingleCharacterSelectorScene(
         Filters filters, List<long> filtered_ids, Action<CharacterInstance> on_choose, Action? on_back, bool can_filter, string sort_key, string loss = "",
-        float scroll_pos = 1) =>
+        float scroll_pos = 1, CharacterInstance? learner = null) =>
         GoToInventory(sort_key, can_filter, (screen, sort) =>
         {
+            screen.learner = learner;
             screen.WarnOfLoss(loss);
             screen.Init(filters, sort, filtered_ids, on_choose, on_back);
             screen.ScrollTo(scroll_pos);

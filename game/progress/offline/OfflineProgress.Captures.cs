@@ -16,7 +16,7 @@ public partial class OfflineProgress
         var rng = new SeededRandom(data.offline_capture_seed);
         var kinds = FindKinds(count, Math.Clamp((int)(time_away / Util.seconds_per_hour) / hours_per_roll, 1, most_rolls), furthest, rng);
 
-        int room = Math.Max(0, (int)(Profile.GetMaxNumCharacters() * bag_overflow - Profile.GetTotalNumCharactersInBag()));
+        int room = GetRoom();
         var found = new List<CharacterInstance?>();
         for (int i = 0; i < kinds.Count; i++)
         {
@@ -32,6 +32,12 @@ public partial class OfflineProgress
         data.offline_capture_seed = EngineRandom.Range(0, int.MaxValue);
         return found;
     }
+
+    /// <summary>More than otherwise: whoever comes back can still sort them.</summary>
+    private static int GetRoom() => Math.Max(0, (int)(Profile.GetMaxNumCharacters() * bag_overflow - Profile.GetTotalNumCharactersInBag()));
+
+    /// <summary>Not everybody who is found could stay.</summary>
+    public static bool IsBagTooFull() => GetRoom() < Profile.GetMaxNumAwayCharacters();
 
     /// <summary>Further rolls replace the first of a lower rarity.</summary>
     private static List<CharacterDef?> FindKinds(int count, int rolls, WorldChunkIndex furthest, RandomSource rng)

@@ -67,7 +67,7 @@ public sealed class FillableEmptyTraitListItem : Component, IFrame
             new(InventoryFilterID.UNLOCKED), new(InventoryFilterID.NOT_FUSING),
         ];
         work_area.GoToSingleCharacterSelectorScene(filters, [character!.id], donor => ChooseTrait(work_area, donor), () => ShowLearner(work_area), false, "learn",
-            character.IsDummy() ? "It loses the trait" : Inventory.GetLoss(character), scroll_pos);
+            character.IsDummy() ? "It loses the trait" : Inventory.GetLoss(character), scroll_pos, character);
     }
 
     /// <summary>The numbers are those that the learner will have.</summary>
@@ -79,7 +79,7 @@ public sealed class FillableEmptyTraitListItem : Component, IFrame
         {
             Learn(donor, trait);
             ShowLearner(work_area);
-        }, () => ChooseDonor(scroll_pos), (character.IsDummy() ? "From: " : "Gone: ") + CharacterDataHelpers.GetLocalizedString(donor.def.personality));
+        }, () => ChooseDonor(scroll_pos), (character.IsDummy() ? "From: " : "Gone: ") + CharacterDataHelpers.GetLocalizedString(donor.def.personality) + (donor.level > Inventory.cheap_level ? $" (LVL {donor.level})" : ""));
     }
 
     private void ShowLearner(WorkArea work_area) => work_area.GoToCharacterInfoScene(character!, party_id, on_back!);

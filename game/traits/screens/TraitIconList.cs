@@ -67,6 +67,18 @@ public sealed partial class TraitIconList : Component, IFrame
         SyncFreeSlots(CharacterDataHelpers.GetDesiredNumSlots(character.def, character.fusion_level));
     }
 
+    /// <summary>What can be learned here tells the numbers that the learner will have.</summary>
+    public void ExplainTo(CharacterInstance learner)
+    {
+        var lessons = learner.GetTraitsLearnableFrom(character!);
+        int slot = 0;
+        foreach (var trait in synced_traits)
+        {
+            var icon = trait.trait_id == character!.def.ability ? CoreIcon : GetIconAtIdx(slot++);
+            if (lessons.Find(lesson => lesson.trait_id == trait.trait_id) is { } lesson) icon?.Get<Tooltipped>()?.Init(lesson.Explain(learner));
+        }
+    }
+
     /// <summary>In a table everybody shows at least six, so that its rows look alike.</summary>
     private void SyncFreeSlots(int capacity)
     {

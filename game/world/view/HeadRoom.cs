@@ -2,10 +2,10 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The heads of enemy bosses reach up to the buttons over the world. These turn pale, until the pointer moves near them.</summary>
+/// <summary>The heads of enemy bosses reach up to the buttons over the world. The way home turns pale, and what lies over the boss's life goes, until the pointer moves near them.</summary>
 public sealed class HeadRoom : Component, IFrame
 {
-    private const float pale = 0.2f, changes_per_second = 4, needed_for = 3, buttons_height = 30;
+    private const float pale = 0.4f, changes_per_second = 4, needed_for = 3, buttons_height = 30;
 
     private double needed_until;
 
@@ -20,8 +20,9 @@ public sealed class HeadRoom : Component, IFrame
         float aim = HasBoss() && Clock.RealNow >= needed_until && !Pauser.instance.IsPaused() ? pale : 1, step = changes_per_second * Clock.RealDt;
         var home = fast_travel_ui.home_button.Get<Group>()!;
         home.Alpha += Math.Clamp(aim - home.Alpha, -step, step);
-        travel_modifier_controls.Get<Group>()!.Alpha = home.Alpha;
-        FloatingTexts.freed_height = buttons_height * (1 - home.Alpha) / (1 - pale);
+        float shown = (home.Alpha - pale) / (1 - pale);
+        travel_modifier_controls.Get<Group>()!.Alpha = shown;
+        FloatingTexts.freed_height = buttons_height * (1 - shown);
     }
 
     private bool HasBoss()

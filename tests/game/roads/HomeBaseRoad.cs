@@ -66,8 +66,11 @@ public sealed class HomeBaseRoad : Road
         Reopen();
         Assert.True(Card(BuildingID.MERCHANT).IsFullyVisible());
 
+        // A hand that comes back at once finds everything where it was.
         apothecary.FinishProduction();
         Reopen();
+        Assert.True(Card(BuildingID.MERCHANT).IsFullyVisible());
+        Reopen(minutes_later: 4);
         Station("what is ready");
         Assert.Equal((true, false), (Card(BuildingID.APOTHECARY).IsFullyVisible(), Card(BuildingID.MERCHANT).IsFullyVisible()));
 
@@ -79,10 +82,11 @@ public sealed class HomeBaseRoad : Road
         Assert.True(Card(BuildingID.SECRET_LAB).IsFullyVisible());
         Assert.True(Base.back_button.Owner.Parent!.Get<Group>()!.IsOpen);
 
-        void Reopen()
+        void Reopen(int minutes_later = 0)
         {
             Scene.work_area.GoToPartyScene(PartyID.NONE);
             host.Run(1);
+            Scene.building_host.left_at -= minutes_later * 60;
             Press(Objects.Find<MainNav>()!.buildings_button, 1);
         }
     }

@@ -76,10 +76,10 @@ public sealed class SkyTests : JourneyStage
         Assert.Equal(1, Seen(1));
         Travel(At(first_boss));
         Map.parties[0].SetInvulnerable(true);
-        Assert.InRange(Seen(1), 0.1f, 0.3f);
+        Assert.InRange(Seen(1), 0.3f, 0.5f);
         host.MovePointer(Ui.Centre(home.Owner));
         Assert.Equal(1, Seen(0.5));
-        Assert.InRange(Seen(3.5), 0.1f, 0.3f);
+        Assert.InRange(Seen(3.5), 0.3f, 0.5f);
         host.Tap(home.Owner);
         Assert.True(host.RunUntil(static () => Map.idx.IsHome(), 5));
         Assert.Equal(1, Seen(1));

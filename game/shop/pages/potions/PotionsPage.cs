@@ -60,7 +60,7 @@ public sealed class PotionsPage : Component, IFrame
     public void Frame(float dt)
     {
         full_text.Owner.Active = VostleUtil.GetProfile().data.item_inventory.Count >= VostleProfileModel.max_num_items;
-        (warps_text.Text, warps_text.Color) = WarpProduct.IsOpen ? ("boosts count while they last", Tone.Quiet) : (DescribeWait(), Tone.Bad);
+        (warps_text.Text, warps_text.Color) = !WarpProduct.IsOpen ? (DescribeWait(), Tone.Bad) : OfflineProgress.IsBagTooFull() ? ("bag too full for newcomers", Tone.Bad) : ("boosts count while they last", Tone.Quiet);
     }
 
     private static string DescribeWait()
