@@ -37,6 +37,7 @@ public partial class WorldCharacter
     /// <summary>The ground feels a boss fall, and everybody is told.</summary>
     public void Fall()
     {
+        Pauser.instance.Slow(0.3f, 1);
         Moments.Show("Victory!", Tone.Bright, "victory_clip");
         Objects.Find<Meanwhile>()?.NoteVictory(instance.def.personality);
         Tweens.Later(tumble_time / 2, () => Moments.Shake(world, boss_tremor)).Real().Bind(world.Owner);

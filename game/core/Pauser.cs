@@ -2,13 +2,15 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Stops game time for whoever asks, until all have released it.</summary>
-public sealed class Pauser : Component
+/// <summary>Stops game time for whoever asks, until all have released it, and slows it for a moment that shall be seen.</summary>
+public sealed class Pauser : Component, IFrame
 {
     private static Pauser? current;
 
     private readonly HashSet<string> tagged_pauses = [];
     private bool is_paused;
+    private float pace = 1;
+    private double slow_until;
 
     static Pauser() => Host.OnReset(() => current = null);
 
@@ -20,7 +22,14 @@ public sealed class Pauser : Component
         if (val && tag != "") tagged_pauses.Add(tag);
         if (!val) tagged_pauses.Remove(tag);
         is_paused = val || tagged_pauses.Count > 0;
-        Clock.Scale = is_paused ? 0 : 1;
+        Clock.Scale = is_paused ? 0 : pace;
+    }
+
+    public void Slow(float pace, float real_seconds) => (Clock.Scale, this.pace, slow_until) = (is_paused ? 0 : pace, pace, Clock.RealNow + real_seconds);
+
+    public void Frame(float dt)
+    {
+        if (pace < 1 && Clock.RealNow >= slow_until) Slow(1, 0);
     }
 
     public bool IsPaused() => is_paused;
