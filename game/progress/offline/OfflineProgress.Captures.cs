@@ -34,7 +34,7 @@ public partial class OfflineProgress
     }
 
     /// <summary>More than otherwise: whoever comes back can still sort them.</summary>
-    private static int GetRoom() => Math.Max(0, (int)(Profile.GetMaxNumCharacters() * bag_overflow - Profile.GetTotalNumCharactersInBag()));
+    public static int GetRoom() => Math.Max(0, (int)(Profile.GetMaxNumCharacters() * bag_overflow - Profile.GetTotalNumCharactersInBag()));
 
     /// <summary>Not everybody who is found could stay.</summary>
     public static bool IsBagTooFull() => GetRoom() < Profile.GetMaxNumAwayCharacters();

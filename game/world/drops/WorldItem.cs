@@ -8,7 +8,7 @@ public sealed class WorldItem : Component, IFrame, ITrigger
 {
     private const float jump_height = 0.25f, jump_time = 0.4f, spin_time = 0.35f, bob_height = 0.05f, fade_time = 0.25f;
     /// <summary>What the party has passed comes after it: so much of the way in a sixtieth of a second.</summary>
-    private const float pull = 0.03f;
+    private const float pull = 0.03f, time_to_make_room = 60;
 
     public int gold_amount;
     public ItemInstance? item_instance;
@@ -87,8 +87,11 @@ public sealed class WorldItem : Component, IFrame, ITrigger
         var profile = VostleUtil.GetProfile();
         if (gold_amount >= 1) return true;
         if (item_instance != null) return profile.data.item_inventory.Count < VostleProfileModel.max_num_items;
-        return character_instance == null || profile.GetTotalNumCharactersInBag() < profile.GetMaxNumCharacters() || profile.WouldAutoSell(character_instance);
+        return character_instance == null || profile.GetTotalNumCharactersInBag() < profile.GetMaxNumCharacters() || profile.WouldAutoSell(character_instance) || MayOverfill;
     }
+
+    /// <summary>Whoever has gone for a while can't make room. The bag takes as many as in a time away.</summary>
+    private static bool MayOverfill => Math.Min(Clock.RealNow, Input.TimeSinceTouch) > time_to_make_room && OfflineProgress.GetRoom() > 0;
 
     public void Stays(Box other)
     {
@@ -113,7 +116,7 @@ public sealed class WorldItem : Component, IFrame, ITrigger
             AnnounceGold();
         }
         else if (item_instance != null) was_collected = profile.AddItemToInventory(item_instance, ItemSourcesAndSinks.DROP);
-        else if (character_instance != null) was_collected = profile.AddCharacterToRerollInventory(character_instance, CharacterSourcesAndSinks.DROP, false);
+        else if (character_instance != null) was_collected = profile.AddCharacterToRerollInventory(character_instance, CharacterSourcesAndSinks.DROP, MayOverfill);
         else if (formation_instance != null) was_collected = profile.AddFormationToInventory(formation_instance);
         if (was_collected)
         {
@@ -128,7 +131,10 @@ public sealed class WorldItem : Component, IFrame, ITrigger
         was_refused = true;
         Announce("NO ROOM", Tone.Bad);
         if (character_instance is { } guest)
-            Objects.Find<SystemMessages>()?.Remind($"Your bag is full!\n<size=8>No room for {CharacterDataHelpers.GetLocalizedString(guest.def.personality)}. Use up spare monsters</size>");
+        {
+            VostleUtil.GetPlayScene()?.notifications.Queue(new("NO ROOM", $"{CharacterDataHelpers.GetLocalizedString(guest.def.personality)} stays outside", guest) { is_quiet = true });
+            Objects.Find<SystemMessages>()?.Remind("Your bag is full!\n<size=8>Use up spare monsters for levels and traits</size>");
+        }
         if (item_instance != null) Objects.Find<SystemMessages>()?.Remind("No free slot!\n<size=8>Use an item, and this one comes to you</size>");
     }
 

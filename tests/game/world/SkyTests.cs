@@ -146,6 +146,10 @@ public sealed class SkyTests : JourneyStage
         Assert.True(host.RunUntil(static () => !IsExplained, 10));
         Assert.True(Refuses());
         Assert.False(host.RunUntil(static () => IsExplained, 20));
+        // Nobody is there to make room: they join all the same.
+        host.Run(60);
+        Assert.False(Refuses());
+        Assert.True(Profile.GetTotalNumCharactersInBag() > Profile.GetMaxNumCharacters());
 
         bool Refuses()
         {
