@@ -50,10 +50,13 @@ public sealed class CondenserView : MachineView<CondenserViewState>
         out_slot_icon.Sprite = GetSprite(output, "icon_question");
         results_text.Text = "RESULT\n" + (
             output != null ? ItemTypeHelpers.GetLocalizedName(output.item_type)
-            : state.HasFlag(CondenserViewState.PENDING) ? "INVALID COMBO" : "???");
+            : state.HasFlag(CondenserViewState.PENDING) ? "INVALID COMBO" : "???")
+            + (!is_resting && (CountsForLess(input_0) || CountsForLess(input_1)) ? "\n<size=6>LARGE COUNTS AS MEDIUM UNTIL LEVEL 4</size>" : "");
         if (is_resting) ShowCooldown();
         else ShowStart(input_0 != null && input_1 != null && output != null);
     }
+
+    private bool CountsForLess(ItemInstance? input) => input != null && impl.condenser.ClampInput(input)?.item_type != input.item_type;
 
     private static Sprite? GetSprite(ItemInstance? item, string otherwise) => item == null ? Skin.Sprite(otherwise) : ItemTypeHelpers.GetSprite(item.item_type);
 

@@ -29,11 +29,22 @@ public sealed class TributeMemberListItem : Component, IClick
         frame.Sprite = Skin.Sprite(Skin.CardName(def.rarity));
         // Neighbours' sparks do not rise in step.
         sparks.time = Owner.SiblingIndex;
-        Get<Tooltipped>()!.Init($"{CharacterDataHelpers.GetLocalizedString(personality)}/{def.tribe}", HorizontalAlignment.MIDDLE, VerticalAlignment.TOP, default);
+        Explain("");
     }
 
+    private void Explain(string news) => Get<Tooltipped>()!.Init(
+        $"{CharacterDataHelpers.GetLocalizedString(personality)}/{CharacterDefStore.Get(personality).tribe}{news}", HorizontalAlignment.MIDDLE, VerticalAlignment.TOP, default);
+
     public static string TellWhere(CharacterPersonality personality) =>
-        CharacterDataHelpers.GetLocalizedString(personality) + (SpawnBoxSyncer.TellMaps(CharacterDefStore.Get(personality)) is { Length: > 0 } maps ? ": " + maps : "");
+        CharacterDataHelpers.GetLocalizedString(personality) + ((TellOwn(personality) ?? SpawnBoxSyncer.TellMaps(CharacterDefStore.Get(personality))) is { Length: > 0 } where ? ": " + where : "");
+
+    /// <summary>Why one that the player has can't be given; null when there is none.</summary>
+    private static string? TellOwn(CharacterPersonality personality)
+    {
+        var profile = VostleUtil.GetProfile();
+        var kept = profile.data.character_inventory.Find(one => one.def.personality == personality && !profile.CanSpare(one));
+        return kept == null ? null : kept.is_locked ? "yours is locked" : profile.IsInAnyParty(kept.id) ? "yours is in a team" : "yours is fusing";
+    }
 
     public void Click(in PointerEvent e)
     {
@@ -53,6 +64,7 @@ public sealed class TributeMemberListItem : Component, IClick
         light.Owner.Active = sparks.Owner.Active = false;
         frame.Color = window.Color = giver == null ? pale : Rgba.White;
         monster.Color = is_missing ? pale : Rgba.White;
+        Explain(is_missing && TellOwn(personality) is { } why ? "\n" + why : "");
     }
 
     public void ShowGiven(bool is_leaving)
