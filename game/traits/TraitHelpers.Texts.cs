@@ -11,8 +11,12 @@ public static partial class TraitHelpers
     {
         var parms = TraitInstanceHelpers.helpers.GetValueOrDefault(trait_id)?.GetDescriptionParams(instance, subject) ?? [];
         foreach (var (key, value) in override_parms ?? new Dictionary<string, object>()) parms[key] = value;
-        return Texts.Fill(Translate(trait_id + "_DESCRIPTION"), parms);
+        return Texts.Fill(Translate(trait_id + "_DESCRIPTION"), parms) + (EndsImmunity(trait_id, subject) ? " " + Texts.Get("ENDS_IMMUNITY") : "");
     }
+
+    /// <summary>Resistances add up, so a weakness opens what nothing could hurt.</summary>
+    private static bool EndsImmunity(TraitID trait_id, CharacterInstance subject) =>
+        trait_id == TraitID.MAGIC_ARMOR && subject.def.ability == TraitID.PHYSICAL_IMMUNITY || trait_id == TraitID.ETHEREAL && subject.def.ability == TraitID.MAGIC_IMMUNITY;
 
     public static string GetIconName(TraitID trait_id) => TraitDefStore.Get(trait_id).trait_id.ToString().ToLowerInvariant();
 

@@ -75,6 +75,13 @@ public sealed class TraitNumbersTests : ProfileFixture
         Assert.All(numbers.Split(' '), number => Assert.Contains(number, text));
     }
 
+    [Theory]
+    [InlineData(TraitID.MAGIC_ARMOR, CharacterPersonality.PEGASUS, true)]
+    [InlineData(TraitID.ETHEREAL, CharacterPersonality.PEGASUS, false)]
+    [InlineData(TraitID.MAGIC_ARMOR, CharacterPersonality.BAT, false)]
+    public void Who_would_lose_an_immunity_is_warned(TraitID trait, CharacterPersonality learner, bool is_warned) =>
+        Assert.Equal(is_warned, new TraitInstance(TraitDefStore.Get(trait), 1).GetLocalizedDescription(Give(learner)).EndsWith("Ends its immunity!", StringComparison.Ordinal));
+
     /// <summary>A number that no text shows is as wrong as a gap in a text. Bosses are named only where they bleed otherwise.</summary>
     [Fact]
     public void Texts_and_numbers_fit_together()
