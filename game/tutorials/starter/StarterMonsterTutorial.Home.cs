@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>At home the team grows, and learns what else it could learn.</summary>
 public partial class StarterMonsterTutorial
 {
-    private const int num_levels = 5, explained_after = 3, time_to_look = 12;
+    private const int num_levels = 5, explained_after = 3, time_to_look = 20;
 
     private static List<CharacterLevelButton> LevelButtons => GetScreen<PartyMembersList>()?.list_container.GetAllInChildren<CharacterLevelButton>() ?? [];
 

@@ -10,7 +10,7 @@ public sealed class SetsOut : Component, IFrame
     private const float announced = 20;
     /// <summary>Through a night the whole way brings in more than the ride.</summary>
     private const float looking_on = 900;
-    private const int fares_in_hand = 10;
+    private const int fares_in_hand = 4;
 
     private float time_at_rest;
     /// <summary>The player's own last departure was the ride to the outpost.</summary>
