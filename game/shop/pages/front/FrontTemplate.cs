@@ -16,7 +16,11 @@ public static class FrontTemplate
         return ShopKit.Page("front", page, Banner(), new("gems") { ShopKit.Around(), new Column(), Hint(), gems, highlighter });
     }
 
-    private static SceneObject Hint() => new("hint") { ShopKit.Across(13), Text.Body("Hours that you have waited pay for these.", Align.Centre, Tone.Quiet).Fill(name: "words") };
+    /// <summary>Nobody shall take the first thing in the shop and find more for the same hours two pages on.</summary>
+    private static SceneObject Hint() => new("hint")
+    {
+        ShopKit.Across(24), Text.Lines("Hours that you have waited pay for these.\nMonster sets and boosters bring gems, too.", Align.Centre).Fill(name: "words"),
+    };
 
     private static SceneObject Banner()
     {
