@@ -47,6 +47,8 @@ public partial class Inventory
         loss_row.Active = true;
         title_text.Owner.SetParent(loss_row);
         title_text.Owner.Get<Rectangle>()!.Anchored = new(5, -4);
+        // A chosen one's tick rises above its card.
+        grid.Insets = grid.Insets with { Top = grid.Insets.Top + 4 };
     }
 
     /// <summary>Nobody should have to pay first to see what it brings.</summary>
@@ -57,13 +59,14 @@ public partial class Inventory
         grid.Insets = grid.Insets with { Top = grid.Insets.Top + gain_height };
     }
 
-    /// <summary>By their names, since a list shows only pictures, and may hide some of the chosen.</summary>
+    /// <summary>By their names, since a list shows only pictures, and may hide some of the chosen. That matters more than what the list is for.</summary>
     private void NameLosses()
     {
         if (loss == "") return;
-        var names = selected_characters.Select(static chosen => CharacterDataHelpers.GetLocalizedString(chosen.def.personality)).ToList();
-        loss_text.Text = names.Count == 0 ? loss : "Gone: " + string.Join(", ", names.Zip(selected_characters, (name, chosen) => IsLastOfItsKind(chosen) ? name + " (your last)" : name));
-        if (title_text.PreferredSize.X + loss_text.PreferredSize.X > heading_room) loss_text.Text = $"Gone: {names[^1]}" + (names.Count > 1 ? $" + {names.Count - 1}" : "");
+        var names = selected_characters.ConvertAll(chosen => CharacterDataHelpers.GetLocalizedString(chosen.def.personality) + (IsLastOfItsKind(chosen) ? " (your last)" : ""));
+        loss_text.Text = names.Count == 0 ? loss : "Gone: " + string.Join(", ", names);
+        if (loss_text.PreferredSize.X > heading_room) loss_text.Text = $"Gone: {names[^1]} + {names.Count - 1}";
+        title_text.Owner.Active = title_text.PreferredSize.X + loss_text.PreferredSize.X <= heading_room;
     }
 
     private bool IsLastOfItsKind(CharacterInstance chosen) =>

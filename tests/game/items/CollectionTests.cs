@@ -196,9 +196,8 @@ public sealed class CollectionTests : GameFixture
         WorkArea.GoToInventoryScene([new()], "trait_level", [], 3, static _ => { }, null, null, null, Inventory.GetLoss(3));
         host.Run(2);
         chosen.ForEach(Tap);
-        Assert.Equal("Gone: Ancient Astronaut + 2", Screen.loss_text.Text);
-        var (title, loss) = (Screen.title_text, Screen.loss_text);
-        Assert.True(title.Owner.X + title.PreferredSize.X < loss.Owner.X + loss.Get<Rectangle>()!.Width - loss.PreferredSize.X);
+        Assert.Equal(("Gone: Ancient Astronaut (your last) + 2", false), (Screen.loss_text.Text, Screen.title_text.Owner.Active));
+        Assert.True(Screen.loss_text.PreferredSize.X < Screen.loss_row.Get<Rectangle>()!.Width - 8);
     }
 
     [Fact]
