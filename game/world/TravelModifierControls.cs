@@ -124,16 +124,25 @@ public sealed class TravelModifierControls : Component
             // Only over the world: what lies below can be read and used.
             overlay_highlighter_go.Owner.SiblingIndex = VostleUtil.GetPlayScene()!.bottom_gui_container.Owner.SiblingIndex;
             overlay_highlighter_go.Init(pause_toggle.Get<Rectangle>()!, 0.7f, null);
+            foreach (var side in (Rectangle[])[overlay_highlighter_go.left, overlay_highlighter_go.right, overlay_highlighter_go.top, overlay_highlighter_go.bottom]) side.Get<Button>()!.OnClick += TellPause;
             pause_explanation = Text.Ringed("Nothing earned\nwhile paused", Align.Right);
             var place = pause_explanation.At(-101, 4, 96, 22, "explanation");
             // Beside the button, but over the veil.
             pause_toggle.Owner.Add(place);
             place.SetParent(overlay_highlighter_go.Owner, keepWorld: true);
-            pause_explanation.Fade(1, 0.25f).From(0).Real();
-            // The signs of what the team drinks stand there, too.
-            pause_explanation.Fade(0, 0.25f).Delay(time_to_read).Real();
+            TellPause();
         }
         SyncPauseButton(val);
+    }
+
+    /// <summary>Again for whoever taps the dark world.</summary>
+    private void TellPause()
+    {
+        if (!pause_explanation.Exists()) return;
+        Tweens.Kill(pause_explanation);
+        pause_explanation.Fade(1, 0.25f).Real();
+        // The signs of what the team drinks stand there, too.
+        pause_explanation.Fade(0, 0.25f).Delay(time_to_read).Real();
     }
 
     private void World_On_Change_Chunk(WorldChunk chunk, int og_idx)

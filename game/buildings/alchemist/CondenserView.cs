@@ -67,6 +67,8 @@ public sealed class CondenserView : MachineView<CondenserViewState>
         {
             fill(item);
             output = input_0 != null && input_1 != null && impl.CanCondense(input_0, input_1) ? impl.PreviewCondense(input_0, input_1) : null;
+            // Early on two large ones would leave just one of them.
+            if (output != null && (output.item_type == input_0!.item_type || output.item_type == input_1!.item_type)) output = null;
             Sync(true);
         }, item => item != input_0 && item != input_1 && impl.CanCondense(item));
     }

@@ -67,12 +67,16 @@ public sealed partial class AltarImpl : BuildingImpl
     public List<TributeDefMember> ApplySelected(TributeDef def, IEnumerable<CharacterInstance> candidates) =>
         TributeRules.ApplySelected(Profile, def, candidates);
 
+    /// <summary>Who leaves for the present tribute, by its members. Forgotten when the game ends.</summary>
+    public IReadOnlyList<CharacterInstance?> last_givers = [];
+
     /// <summary>Nobody is given away for nothing: all of them must be there, once each, and fulfil the next tribute.</summary>
     public void BeginTribute(List<CharacterInstance> monsters)
     {
         if (!IsOnline() || IsPayingTribute() || GetNextTribute() is not { } tribute) return;
         bool are_there = monsters.Distinct().Count() == tribute.characters.Count && monsters.TrueForAll(Data.character_inventory.Contains);
         if (!are_there || monsters.Count != tribute.characters.Count || ApplySelected(tribute, monsters).Count > 0) return;
+        last_givers = TributeRules.FindGivers(Profile, tribute, monsters);
         foreach (var monster in monsters.ToArray())
         {
             Profile.RemoveCharacterInstance(monster.id);

@@ -39,7 +39,7 @@ public partial class Tribute
             synced = (is_paying, givers);
             foreach (var (i, item) in items)
             {
-                if (givers == null) item.ShowGiven(is_paying);
+                if (givers == null) item.ShowGiven(is_paying, is_paying ? altar_impl.last_givers.ElementAtOrDefault(i) : null);
                 else item.ShowGiver(givers[i]);
             }
         }

@@ -10,6 +10,7 @@ public sealed class TributeMemberListItem : Component, IClick
 
     private CharacterPersonality personality;
     private bool is_missing;
+    private Image? leaving;
 
     public Image frame;
     public Image window;
@@ -55,27 +56,33 @@ public sealed class TributeMemberListItem : Component, IClick
     public void ShowGiver(CharacterInstance? giver)
     {
         is_missing = giver?.def.personality != personality;
-        dummy.Owner.Active = giver != null && is_missing;
-        if (dummy.Owner.Active)
-        {
-            dummy.Sprite = CharacterDataHelpers.GetSprite(giver!.def.personality, 0);
-            dummy.SetNativeSize();
-        }
+        ShowDummy(giver);
         light.Owner.Active = sparks.Owner.Active = false;
         frame.Color = window.Color = giver == null ? pale : Rgba.White;
         monster.Color = is_missing ? pale : Rgba.White;
         Explain(is_missing && TellOwn(personality) is { } why ? "\n" + why : "");
     }
 
-    public void ShowGiven(bool is_leaving)
+    private void ShowDummy(CharacterInstance? giver)
     {
-        is_missing = dummy.Owner.Active = false;
+        dummy.Owner.Active = giver != null && giver.def.personality != personality;
+        if (!dummy.Owner.Active) return;
+        dummy.Sprite = CharacterDataHelpers.GetSprite(giver!.def.personality, 0);
+        dummy.SetNativeSize();
+    }
+
+    /// <summary>Nobody shall think that it was his dog who left instead of the dummy.</summary>
+    public void ShowGiven(bool is_leaving, CharacterInstance? giver)
+    {
+        is_missing = false;
+        ShowDummy(giver);
         light.Owner.Active = sparks.Owner.Active = is_leaving;
-        frame.Color = window.Color = monster.Color = Rgba.White;
+        (leaving, frame.Color, window.Color) = (dummy.Owner.Active ? dummy : monster, Rgba.White, Rgba.White);
+        (dummy.Color, monster.Color) = (Rgba.White, dummy.Owner.Active ? Rgba.Clear : Rgba.White);
     }
 
     /// <param name="gone">From 0 to 1. Even at the end one still sees who it was.</param>
-    public void Fade(float gone) => monster.Color = Rgba.White with { A = 1 - gone * (1 - palest) };
+    public void Fade(float gone) => (leaving ?? monster).Color = Rgba.White with { A = 1 - gone * (1 - palest) };
 
     /// <summary>The light comes up.</summary>
     public void Shine(float time)

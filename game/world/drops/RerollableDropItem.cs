@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>The card of a new monster: keep it, or roll again for a rarer one. It lives by the real clock, since the game is paused.</summary>
 public sealed partial class RerollableDropItem : Component, IFrame
 {
-    private const float time_to_be_seen = 0.6f, recently = 1.5f, presence = 30, most_patience = 1, calm = 0.25f;
+    private const float time_to_be_seen = 0.6f, recently = 1.5f, presence = 30, most_patience = 1, calm = 0.25f, at_leisure = 0.15f;
     private const int first_captures = 15;
 
     private float time_shown;
@@ -86,7 +86,7 @@ public sealed partial class RerollableDropItem : Component, IFrame
     }
 
     /// <summary>Whoever is there has time to look; nobody's team waits long.</summary>
-    private float Pace => haste > 0 ? haste * time_scale : is_attended ? MathF.Min(calm, time_scale) : time_scale;
+    private float Pace => haste > 0 ? haste * time_scale : is_attended ? MathF.Min(at_leisure, time_scale) : time_scale;
 
     /// <summary>What drops every minute holds nobody up.</summary>
     private static float GetHaste(CharacterInstance character) => IsEveryday(character) ? 2 : IsKnown(character) ? 1 : 0;
