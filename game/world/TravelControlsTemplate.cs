@@ -6,7 +6,7 @@ namespace Vostle;
 [Content]
 public static class TravelControlsTemplate
 {
-    private const float confirm_duration = 8;
+    private const float confirm_duration = 12;
 
     public static void Register() => Templates.Register("hud/upper/travel_controls", Build);
 

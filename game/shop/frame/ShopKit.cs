@@ -9,7 +9,7 @@ internal static class ShopKit
     /// <summary>Until a page can be seen after a change of tabs.</summary>
     public const float fade_time = 0.35f;
 
-    private const float time_to_think = 10;
+    private const float time_to_think = 15;
 
     private const int under_awning = 20, below_awning = 11, side = 2;
 

@@ -42,7 +42,7 @@ public static class Buttons
     }
 
     /// <summary>The first press only shows the question, for so many seconds; a second one counts.</summary>
-    public static ConfirmedButton Asking(ButtonColor color, Piece content, Piece question, float seconds = 6, ButtonColor? armed = ButtonColor.GOLD)
+    public static ConfirmedButton Asking(ButtonColor color, Piece content, Piece question, float seconds = 12, ButtonColor? armed = ButtonColor.GOLD)
     {
         var (usual, asking) = (Line.Of(content).Fill(name: "usual"), Line.Of(question).Fill(name: "question").Hidden());
         var button = new ConfirmedButton { confirm_duration = seconds, content_container = usual, confirm_indicator = asking, armed_color = armed };

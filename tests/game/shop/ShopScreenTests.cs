@@ -200,7 +200,7 @@ public sealed class ShopScreenTests : GameFixture
         var button = ButtonOf("gems_tiny");
         Profile.data.shop_state.gift_time = QVTime.instance.NetworkNowSecs - 30 * 3600;
         Tap(button);
-        host.Run(11);
+        host.Run(16);
         Tap(button);
         Assert.Equal(1000, Profile.data.gems);
         Tap(button);
@@ -241,7 +241,7 @@ public sealed class ShopScreenTests : GameFixture
         var button = ButtonOf("wormhole_small");
         Buy(button);
         // Whoever doesn't answer stays where they are, and is asked again.
-        host.Run(7);
+        host.Run(13);
         Tap(button);
         Assert.Equal((1000L, furthest), (Profile.data.gems, Profile.data.furthest_map_reached_idx));
         Tap(button);
