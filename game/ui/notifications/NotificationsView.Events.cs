@@ -51,7 +51,7 @@ public partial class NotificationsView
         else
         {
             num_more_joined = 0;
-            Queue(new(CharacterDataHelpers.GetLocalizedString(KindOf(monster)), "joined", monster) { is_quiet = true, is_small = true });
+            Queue(new(CharacterDataHelpers.GetLocalizedString(KindOf(monster)), monster.is_first_of_kind ? "joined. New!" : "joined", monster) { is_quiet = true, is_small = true });
         }
     }
 

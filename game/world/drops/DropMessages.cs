@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Shows a card for every monster that is new or rare, one after the other. The game stands still meanwhile.</summary>
+/// <summary>Shows a card for the first monsters, and later for all that are rare or useful, one after the other. The game stands still meanwhile.</summary>
 public sealed class DropMessages : Component, IFrame
 {
     public const string pause_tag = "drop_message";
@@ -63,7 +63,7 @@ public sealed class DropMessages : Component, IFrame
 
     /// <summary>No place in the team, no wish of the altar, no reroll that was earned, and nobody who has yet to learn where captures go.</summary>
     private bool IsNothingToDecide(CharacterInstance character) =>
-        RerollableDropItem.IsKnown(character) && profile.GetRerollPrice(character.def.rarity) > 0 && !profile.IsMissedAtAltar(character.def, [])
+        profile.GetRerollPrice(character.def.rarity) > 0 && !profile.IsMissedAtAltar(character.def, [])
         && profile.GetTutorialProgress("natural_drops") > 0 && !(VostleUtil.GetPlayScene()?.GetPlayerParty()?.instance.members.Count < PartyInstance.max_members);
 
     /// <summary>The fight goes on, and nothing comes over what is read or pressed.</summary>

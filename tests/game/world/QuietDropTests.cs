@@ -23,14 +23,14 @@ public sealed class QuietDropTests : GameFixture
     /// <summary>The team has a toad, the altar would take another one first.</summary>
     [Theory]
     [InlineData("", CharacterPersonality.TOAD, false)]
-    [InlineData("", CharacterPersonality.BAT, true)]
+    [InlineData("", CharacterPersonality.BAT, false)]
     [InlineData("", CharacterPersonality.GRIFFIN, true)]
     [InlineData("a place in the team", CharacterPersonality.TOAD, true)]
     [InlineData("a lesson to come", CharacterPersonality.TOAD, true)]
     [InlineData("a free reroll", CharacterPersonality.TOAD, true)]
     [InlineData("an open base", CharacterPersonality.TOAD, true)]
     [InlineData("an open base", CharacterPersonality.WARRIOR, false)]
-    public void Beside_the_fight_only_what_is_new_rare_or_useful_has_a_card(string state, CharacterPersonality kind, bool hasCard)
+    public void Beside_the_fight_only_who_is_rare_or_useful_has_a_card(string state, CharacterPersonality kind, bool hasCard)
     {
         PlayAtHome();
         FillTeam();
