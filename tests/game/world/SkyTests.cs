@@ -136,6 +136,15 @@ public sealed class SkyTests : JourneyStage
     }
 
     [Fact]
+    public void The_first_of_a_kind_finds_a_place_in_a_full_bag()
+    {
+        Travel(At(2));
+        while (Profile.GetTotalNumCharactersInBag() < Profile.GetMaxNumCharacters()) Catch();
+        Scene.world.SpawnWorldItem(Profile.CreateCharacter(CharacterDefStore.Get(CharacterPersonality.GRIFFIN), true, 1, null), Party.GetLeader()!.Owner.WorldPosition);
+        Assert.True(host.RunUntil(static () => Profile.GetTotalNumCharactersInBag() > Profile.GetMaxNumCharacters(), 5));
+    }
+
+    [Fact]
     public void A_full_bag_is_explained_once_and_what_was_caught_waits()
     {
         Travel(At(2));
