@@ -22,10 +22,16 @@ public sealed class Pauser : Component, IFrame
         if (val && tag != "") tagged_pauses.Add(tag);
         if (!val) tagged_pauses.Remove(tag);
         is_paused = val || tagged_pauses.Count > 0;
-        Clock.Scale = is_paused ? 0 : pace;
+        SyncClock();
     }
 
-    public void Slow(float pace, float real_seconds) => (Clock.Scale, this.pace, slow_until) = (is_paused ? 0 : pace, pace, Clock.RealNow + real_seconds);
+    public void Slow(float pace, float real_seconds)
+    {
+        (this.pace, slow_until) = (pace, Clock.RealNow + real_seconds);
+        SyncClock();
+    }
+
+    private void SyncClock() => Clock.Scale = is_paused ? 0 : pace;
 
     public void Frame(float dt)
     {

@@ -93,7 +93,7 @@ public abstract partial class Tutorial
         StopPointing();
         shield = Templates.Make<OverlayHighlighter>(Templates.Get("overlay_highlighter"), Pointers.canvas.Owner);
         shield.Init(target.Get<Rectangle>()!, 0, null);
-        foreach (var side in (Rectangle[])[shield.left, shield.right, shield.top, shield.bottom]) side.Get<Button>()!.OnClick += Pointers.Insist;
+        shield.Answer(Pointers.Insist);
     }
 
     private void DropShield()

@@ -124,7 +124,7 @@ public sealed class TravelModifierControls : Component
             // Only over the world: what lies below can be read and used.
             overlay_highlighter_go.Owner.SiblingIndex = VostleUtil.GetPlayScene()!.bottom_gui_container.Owner.SiblingIndex;
             overlay_highlighter_go.Init(pause_toggle.Get<Rectangle>()!, 0.7f, null);
-            foreach (var side in (Rectangle[])[overlay_highlighter_go.left, overlay_highlighter_go.right, overlay_highlighter_go.top, overlay_highlighter_go.bottom]) side.Get<Button>()!.OnClick += TellPause;
+            overlay_highlighter_go.Answer(TellPause);
             pause_explanation = Text.Ringed("Nothing earned\nwhile paused", Align.Right);
             var place = pause_explanation.At(-101, 4, 96, 22, "explanation");
             // Beside the button, but over the veil.

@@ -65,7 +65,7 @@ public partial class Inventory
         if (loss == "") return;
         var names = selected_characters.ConvertAll(chosen => CharacterDataHelpers.GetLocalizedString(chosen.def.personality) + (IsLastOfItsKind(chosen) ? " (your last)" : ""));
         loss_text.Text = names.Count == 0 ? loss : "Gone: " + string.Join(", ", names);
-        if (loss_text.PreferredSize.X > heading_room) loss_text.Text = $"Gone: {names[^1]} + {names.Count - 1}";
+        if (names.Count > 1 && loss_text.PreferredSize.X > heading_room) loss_text.Text = $"Gone: {names[^1]} + {names.Count - 1}";
         title_text.Owner.Active = title_text.PreferredSize.X + loss_text.PreferredSize.X <= heading_room;
     }
 

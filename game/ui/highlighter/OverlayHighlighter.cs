@@ -64,6 +64,12 @@ public sealed class OverlayHighlighter : Component, ILate
 
     private Vector2 At(Vector2 corner) => subject.Owner.Matrix.At(corner.X, corner.Y);
 
+    /// <summary>Tells something to whoever taps the dark. Unlike the callback it leaves the back key alone.</summary>
+    public void Answer(Action tell)
+    {
+        foreach (var panel in Panels) panel.Get<Button>()!.OnClick += tell;
+    }
+
     private void Leave()
     {
         if (!is_destroying) on_click.Raise();

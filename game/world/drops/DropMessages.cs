@@ -33,18 +33,18 @@ public sealed class DropMessages : Component, IFrame
         if (CanShow() && queued_items.TryPeek(out var next) && !MustWait(next.reason)) AddRerollableDropMessage(next.character, queued_items.Dequeue().reason);
     }
 
-    /// <summary>What is bought comes at once.</summary>
+    /// <summary>What is bought comes at once, and a lesson may be waiting for the card.</summary>
     private bool MustWait(CharacterSourcesAndSinks reason) =>
-        reason == CharacterSourcesAndSinks.DROP && (VostleUtil.GetDialogue()?.IsTelling == true || IsPlayerPressing() || IsPlayerPlaying());
+        reason == CharacterSourcesAndSinks.DROP && (VostleUtil.GetDialogue()?.IsTelling == true || (IsPlayerPressing() || IsPlayerPlaying()) && Objects.Find<TutorialRunner>()?.IsAnyActive() != true);
 
     /// <summary>In a fight or on another page a card would come under the hand. It waits for the end of the one, or the return from the other.</summary>
     private static bool IsPlayerPlaying() =>
-        Input.TimeSinceTouch < playing && (IsPlayerElsewhere || VostleUtil.GetPlayScene()?.GetPlayerParty()?.IsFighting == true) && Objects.Find<TutorialRunner>()?.IsAnyActive() != true;
+        Input.TimeSinceTouch < playing && (IsPlayerElsewhere || VostleUtil.GetPlayScene()?.GetPlayerParty()?.IsFighting == true);
 
     /// <summary>Whoever is pressing buttons below the world finishes that first.</summary>
     private bool IsPlayerPressing() =>
         Input.TimeSinceTouch < Math.Min(busy, Clock.RealNow - answered_at) && Input.LastTouch is { } last
-        && VostleUtil.GetPlayScene()?.bottom_gui_container is { } below && Ui.Covers(below.Owner, last) && Objects.Find<TutorialRunner>()?.IsAnyActive() != true;
+        && VostleUtil.GetPlayScene()?.bottom_gui_container is { } below && Ui.Covers(below.Owner, last);
 
     public bool IsCardShown => active_items.Exists();
 

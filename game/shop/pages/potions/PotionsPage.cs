@@ -6,6 +6,8 @@ namespace Vostle;
 public sealed class PotionsPage : Component, IFrame
 {
     private readonly List<SceneObject> views = [];
+    /// <summary>Nobody joins while the page is open.</summary>
+    private bool is_bag_too_full;
 
     public Template warp_item_fab;
     public Template wormhole_item_fab;
@@ -19,6 +21,8 @@ public sealed class PotionsPage : Component, IFrame
     public Label warps_text;
     public QVIAPCatalogHost? catalog;
     public Blocker? blocker;
+
+    protected override void TurnedOn() => is_bag_too_full = OfflineProgress.IsBagTooFull();
 
     protected override void Started() => catalog!.on_change_promotion += Catalog_OnChangePromotion;
 
@@ -60,7 +64,7 @@ public sealed class PotionsPage : Component, IFrame
     public void Frame(float dt)
     {
         full_text.Owner.Active = VostleUtil.GetProfile().data.item_inventory.Count >= VostleProfileModel.max_num_items;
-        (warps_text.Text, warps_text.Color) = !WarpProduct.IsOpen ? (DescribeWait(), Tone.Bad) : OfflineProgress.IsBagTooFull() ? ("bag too full for newcomers", Tone.Bad) : ("boosts count while they last", Tone.Quiet);
+        (warps_text.Text, warps_text.Color) = !WarpProduct.IsOpen ? (DescribeWait(), Tone.Bad) : is_bag_too_full ? ("bag too full for newcomers", Tone.Bad) : ("boosts count while they last", Tone.Quiet);
     }
 
     private static string DescribeWait()
