@@ -41,4 +41,6 @@ public sealed class Pauser : Component, IFrame
     public bool IsPaused() => is_paused;
 
     public bool IsHeldBy(string tag) => tagged_pauses.Contains(tag);
+
+    public bool IsHeldOnlyBy(string tag) => tagged_pauses.Count == 1 && IsHeldBy(tag);
 }

@@ -66,7 +66,9 @@ public sealed partial class OfflineProgress : Component, ILate, IAppPause
 
         try
         {
-            if (warped <= 0 && !is_offline || !HasUnlockedOfflineProgress() || Pauser.instance.IsPaused()) return;
+            if (warped <= 0 && !is_offline || !HasUnlockedOfflineProgress()) return;
+            // What was bought is paid also to whoever stands still by his own wish.
+            if (Pauser.instance.IsPaused() && !(warped > 0 && Pauser.instance.IsHeldOnlyBy(TravelModifierControls.pause_tag))) return;
             double time_away = warped > 0 ? warped : GetOfflineTime();
             data.last_synced_warp_offset = data.time_warp_offset;
             DetermineAndShowRewards(time_away, no_time_limit: warped > 0);

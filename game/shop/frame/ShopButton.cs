@@ -5,10 +5,11 @@ namespace Vostle;
 /// <summary>Buys one product. It is off while that is sold out, or while one still has to wait for it.</summary>
 public sealed class ShopButton : Component, IFrame
 {
-    private const float pale = 0.5f;
+    private const float pale = 0.5f, time_to_thank = 1;
 
     private bool is_explained;
     private ButtonColor? usual_color;
+    private double bought_at = double.MinValue;
 
     /// <summary>In place of the price of what one has already.</summary>
     public Label? owned_text;
@@ -34,7 +35,8 @@ public sealed class ShopButton : Component, IFrame
         currency_view.Init(product.Price);
         Get<QVButton>()!.OnClick = () =>
         {
-            if (can_buy?.Invoke() != false) Buy(product, on_buy, blocker);
+            // Whoever expects a question taps twice, and wants one.
+            if (Clock.RealNow - bought_at > time_to_thank && can_buy?.Invoke() != false) Buy(product, on_buy, blocker);
         };
         Sync();
     }
@@ -51,12 +53,20 @@ public sealed class ShopButton : Component, IFrame
             else if (error == BillerErrorCode.INSUFFICIENT_FUNDS && currency == "tickets") shop?.GoToAether(true);
             else if (error == BillerErrorCode.NONE && this.Exists())
             {
+                Thank();
                 shop?.Celebrate(this);
                 EngineUtil.GetAudioPlayer()?.Play(buy_clip, ignore_pause: true);
             }
             if (error == BillerErrorCode.NONE) Arrivals.Present(product);
             on_buy.Raise(error == BillerErrorCode.NONE);
         });
+    }
+
+    private void Thank()
+    {
+        bought_at = Clock.RealNow;
+        currency_view.Say("Got it!");
+        Tweens.Later(time_to_thank, () => currency_view.Init(product!.Price)).Real().Bind(Owner);
     }
 
     public void Sync()

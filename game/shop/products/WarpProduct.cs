@@ -17,8 +17,6 @@ public sealed class WarpProduct(string id, string category, float quantity) : Ba
 
     public override void Fulfill()
     {
-        // Paused, the game would earn nothing.
-        VostleUtil.GetPlayScene()?.travel_modifier_controls.Continue();
         Profile.WarpTime((double)Quantity * Util.seconds_per_hour);
         VostleAnalytics.BuyWarp(Quantity);
     }

@@ -40,8 +40,16 @@ public sealed class CurrencyView : Component
         var shown = price.Currency switch { "glims" => glims_icon, "gems" => gems_icon, "tickets" => tickets_icon, _ => null };
         gift_price = shown == null ? price : null;
         icon.Sprite = shown ?? hours_icon;
+        icon.Owner.Active = true;
         text.Text = shown == null ? $"{GiftTime.GetHours(price)}h" : price.ToString();
         if (question != null) question.Text = text.Text + "?";
+    }
+
+    /// <summary>In place of the price, until that is shown again.</summary>
+    public void Say(string word)
+    {
+        icon.Owner.Active = false;
+        text.Text = word;
     }
 
     /// <summary>Why one can't buy yet, or nothing.</summary>

@@ -28,7 +28,8 @@ public static class DropCardTemplate
         var ribbon = Ribbon.Make(CharacterRarity.COMMON, "");
         var rarity = Text.Title();
         var (traits, core) = TraitStrip.Make(has_taps: true);
-        var (keep, keep_time) = (Buttons.Holding(ButtonColor.GOLD, Text.Ringed("Keep").At(0, 6, inside, 9)), Bars.Green());
+        var (keep_text, keep_time) = (Text.Ringed("Keep"), Bars.Green());
+        var keep = Buttons.Holding(ButtonColor.GOLD, keep_text.At(0, 6, inside, 9));
         var (stage, picture, flash) = (new Image(), new Image(), Skin.Fill(Tone.Main));
         var portrait = new CharacterPortrait { image = picture };
         var (rays, sparks) = (Moving("sunburst"), Moving("stage_sparks"));
@@ -42,7 +43,7 @@ public static class DropCardTemplate
         {
             new_sign = sign,
             panel = place, ribbon = ribbon, drop_text = ribbon.label, stage = stage, drop_icon = portrait, sunburst = rays, particles = sparks,
-            flash = flash, burst = burst, rarity_text = rarity, trait_list = traits, keep_button = keep, meter = keep_time,
+            flash = flash, burst = burst, rarity_text = rarity, trait_list = traits, keep_button = keep, keep_text = keep_text, meter = keep_time,
             success_flag = won, failure_flag = lost, old_rarity_text = old_rarity, new_rarity_text = new_rarity,
         };
         var panel = Plates.Panel().With(

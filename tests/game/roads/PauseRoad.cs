@@ -154,7 +154,6 @@ public sealed class PauseRoad : Road
         (string, Action, Func<bool>)[] deeds =
         [
             ("another team", SendSecondTeam, static () => Profile.data.active_party_id == PartyID.PARTY_1),
-            ("a time warp", BuyWarp, static () => Objects.Find<OfflineProgressDialog>() != null),
             ("home", GoHome, static () => Scene.world.GetCurrentChunk()!.idx.IsHome()),
         ];
         foreach (var (name, act, is_done) in deeds)
@@ -166,6 +165,18 @@ public sealed class PauseRoad : Road
             Assert.Equal((1, true), (Clock.Scale, Controls.pause_toggle.isOn));
             host.Run(1);
         }
+    }
+
+    [Fact]
+    public void A_time_warp_is_paid_in_the_pause()
+    {
+        PauseInAFight(540, 960);
+        long gold = Profile.data.gold;
+        BuyWarp();
+        Reach("a time warp", static () => Objects.Find<OfflineProgressDialog>() != null, 1);
+        Assert.True(IsPaused && Profile.data.gold > gold);
+        Press(Navigation.party_button);
+        Assert.True(IsPaused);
     }
 
     private void SendSecondTeam()
