@@ -18,7 +18,7 @@ internal static class StoryPictures
     /// <summary>With whoever lives there. What moves the land itself is put on the one that holds it.</summary>
     public static SceneObject Alive(int i, SceneObject holder)
     {
-        var land = Land(i, "image");
+        var land = Land(i, "image").With(Beside(i, 0), Beside(i, 2 * width));
         switch (i)
         {
             case 0:
@@ -38,6 +38,14 @@ internal static class StoryPictures
                 land.With(Hero(CharacterPersonality.PIRANHA, 78, 44), Hero(CharacterPersonality.DOG, 122, 38), Hero(CharacterPersonality.SCARLET_VIPER, 170, 44));
                 break;
         }
+        return land;
+    }
+
+    /// <summary>The picture drifts, and beyond its edge its mirror image goes on without a seam.</summary>
+    private static SceneObject Beside(int i, int x)
+    {
+        var land = new Image { Sprite = Sprites.Get("story", lands[i]), TakesTouches = false }.At(x, 0, width, height, "beside");
+        land.ScaleX = -1;
         return land;
     }
 

@@ -3,11 +3,11 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>A new player's team waits at home after its first defeats. The sign turns gold and nods toward the road until somebody follows.</summary>
+/// <summary>A new player's team waits at home after its first defeats. The sign turns gold and hops until somebody follows.</summary>
 public sealed class BeckoningSign : Component
 {
-    private const float patience = 1.5f, nod_time = 0.8f, nods = 4;
-    private static readonly Vector2 nod = new(9, 0);
+    private const float patience = 1.5f, hop_time = 0.8f, hops = 4;
+    private static readonly Vector2 hop = new(0, 5);
 
     protected override void TurnedOn() => Run(Beckon());
 
@@ -21,7 +21,7 @@ public sealed class BeckoningSign : Component
         {
             yield return Wait.RealSeconds(patience);
             if (!Get<QVButton>()!.IsInteractable) continue;
-            yield return Wait.For(Owner.PunchPosition(nod, nod_time, nods, elasticity: 0).Real());
+            yield return Wait.For(Owner.PunchPosition(hop, hop_time, hops, elasticity: 0).Real());
         }
     }
 }
