@@ -15,7 +15,7 @@ public sealed class ShopButton : Component, IFrame
     public Label? owned_text;
     public CurrencyView currency_view;
     public bool unavailable_means_owned;
-    /// <summary>None for what makes itself heard.</summary>
+    /// <summary>None for what makes itself heard and seen.</summary>
     public AudioClip? buy_clip = AudioClips.Get("collect_clip");
     /// <summary>False: it stays off, whatever it costs.</summary>
     public Func<bool>? is_open;
@@ -53,7 +53,7 @@ public sealed class ShopButton : Component, IFrame
             else if (error == BillerErrorCode.INSUFFICIENT_FUNDS && currency == "tickets") shop?.GoToAether(true);
             else if (error == BillerErrorCode.NONE && this.Exists())
             {
-                Thank();
+                if (buy_clip != null) Thank();
                 shop?.Celebrate(this);
                 EngineUtil.GetAudioPlayer()?.Play(buy_clip, ignore_pause: true);
             }

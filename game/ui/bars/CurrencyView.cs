@@ -24,7 +24,10 @@ public sealed class CurrencyView : Component
     public bool IsReady => gift_price == null || GiftTime.IsReady(gift_price);
 
     /// <summary>Whoever has waited or saved for days shall not lose it by a slip.</summary>
-    public bool MustAsk => gift_price != null ? GiftTime.TakesLargePart(gift_price) : guards_gems && price is { Currency: "gems", Amount: >= many_gems } && !IsOutOfReach;
+    public bool MustAsk => gift_price != null ? GiftTime.TakesLargePart(gift_price) : guards_gems && IsMuch && !IsOutOfReach;
+
+    /// <summary>For everybody, or for whoever has few.</summary>
+    private bool IsMuch => price?.Currency == "gems" && (price.Amount >= many_gems || price.Amount * 2 > VostleUtil.GetProfile().data.gems);
 
     /// <summary>Whether one has fewer gems or tickets than it says.</summary>
     public bool IsOutOfReach => price != null && price.Amount > price.Currency switch

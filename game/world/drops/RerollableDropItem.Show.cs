@@ -58,7 +58,9 @@ public sealed partial class RerollableDropItem
 
         success_flag.Active = status == RerollStatus.ROLL_SUCCESS;
         failure_flag.Active = status == RerollStatus.ROLL_FAIL;
-        reroll_button_container.Active = status != RerollStatus.ROLL_DISALLOWED;
+        // Under the answer they would shine through while it fades.
+        reroll_button_container.Active = status == RerollStatus.NONE;
+        keep_button.Owner.Active = status is RerollStatus.NONE or RerollStatus.ROLL_DISALLOWED;
         panel.Height = status == RerollStatus.ROLL_DISALLOWED ? height_without_offer : height;
         if (status == RerollStatus.ROLL_SUCCESS) ShowSuccess(rarity);
         else if (status == RerollStatus.ROLL_FAIL) ShowRolls(failure_flag, GetAccum(character).num_rerolls);

@@ -93,7 +93,7 @@ public sealed class DropCardTests : UiFixture
         Reroll(0.5);
         Assert.Equal((95, 1), (profile.data.gems, Fails.num_rerolls));
         Assert.Equal([toad], profile.data.character_inventory);
-        host.Run(1.4f);
+        host.Run(2.1f);
         Assert.False(messages.IsDropping());
     }
 
