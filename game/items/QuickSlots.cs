@@ -125,6 +125,12 @@ public sealed class QuickSlots : Component, IFrame
             LockTracker.Tell("Keep it for\nthe road", this);
             return;
         }
+        // The last enemy may fall under the finger.
+        if (impl is SpellImpl { IsAnybodyInReach: false })
+        {
+            LockTracker.Tell("No enemy\nis near", this);
+            return;
+        }
         impl.Activate(success =>
         {
             if (success) OnUsed(item, impl);

@@ -16,6 +16,8 @@ public abstract class SpellImpl : InstantItemImpl
         on_complete(can_seek);
     }
 
+    public bool IsAnybodyInReach => VostleUtil.GetPlayScene()?.GetPlayerParty() is { } party && party.GetTail() != null && FindTargets(party).Count > 0;
+
     protected virtual List<WorldCharacter> FindTargets(WorldParty party) => Ahead(party.GetTail()!, party.GetDirection(), reach);
 
     protected abstract void Strike(WorldCharacter target);

@@ -92,7 +92,7 @@ public sealed class Meanwhile : Component, IFrame
     private void Write()
     {
         var data = profile.data;
-        time_text.Text = $"In {OfflineProgressDialog.Describe(time_gone, 0)}";
+        time_text.Text = $"Last {OfflineProgressDialog.Describe(time_gone, 0)}";
         Put(gold_text, gold > 0, $"+{NumberAbbreviator.Suffix(gold, 3)}");
         Put(maps_text, data.furthest_map_reached_idx > best_map, $"{best_map} > {data.furthest_map_reached_idx}");
         Put(outpost_text, data.furthest_outpost_reached_idx > best_outpost, $"Map {data.furthest_outpost_reached_idx}");

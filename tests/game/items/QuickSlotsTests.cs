@@ -84,6 +84,24 @@ public sealed class QuickSlotsTests : GameFixture
         Assert.Equal([ItemType.SMALL_ATK_SPEED_POTION, ItemType.REVIVE], Bag);
     }
 
+    [Fact]
+    public void A_scroll_is_kept_until_an_enemy_is_near()
+    {
+        Fill(ItemType.LESSER_STUN_SCROLL);
+        SetOut();
+        foreach (var enemy in Scene.world.characters.Where(static one => one.allegiance == CharacterAllegiance.MONSTER).ToList()) enemy.TakeDamage(new(1e9f, DamageType.NONE, DamageElement.NONE) { is_unavoidable = true }, false, false, null);
+        host.Run(0.5f);
+        Tap(0);
+        Assert.Equal(("No enemy\nis near", 1), (Objects.Find<FloatyText>()!.text.Text, Bag.Count));
+        Assert.True(host.RunUntil(static () => Scene.GetPlayerParty()!.IsFighting, 90));
+        // A first tap may answer the guide.
+        Assert.True(host.RunUntil(() =>
+        {
+            Tap(0);
+            return Bag.Count == 0;
+        }, 3));
+    }
+
     /// <summary>Below the buttons, above the heads, and no two on the same line.</summary>
     [Fact]
     public void The_names_of_what_was_used_cover_nobody_and_not_each_other()

@@ -36,7 +36,7 @@ public sealed class MeanwhileRoad : Road
         host.Run(0.1f);
         host.MovePointer(new(220, 300));
         Reach("back", static () => IsRead, 20);
-        Assert.Equal(("In 6 minutes", $"+{NumberAbbreviator.Suffix(Profile.data.gold - gold, 3)}"), (Slip.time_text.Text, Slip.gold_text.Text));
+        Assert.Equal(("Last 6 minutes", $"+{NumberAbbreviator.Suffix(Profile.data.gold - gold, 3)}"), (Slip.time_text.Text, Slip.gold_text.Text));
         Assert.StartsWith($"{best} > ", Slip.maps_text.Text);
         Assert.Equal($"Map {Profile.data.furthest_outpost_reached_idx}", Slip.outpost_text.Text);
         Assert.Equal(Profile.data.character_inventory.Count > monsters, Slip.joined_row.Active);
@@ -47,7 +47,7 @@ public sealed class MeanwhileRoad : Road
         host.MovePointer(new(200, 300));
         Reach("back for good", static () => IsRead, 20);
         Assert.Equal("Cyclops fell", Slip.boss_text.Text);
-        Assert.Equal("In 10 minutes", Slip.time_text.Text);
+        Assert.Equal("Last 10 minutes", Slip.time_text.Text);
         host.Run(2);
         long taps = Profile.data.total_num_taps;
         host.Tap(Place);
