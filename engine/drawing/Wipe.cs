@@ -1,8 +1,10 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>
 /// Covers the whole screen, calls back while it is covered, and uncovers it, by the real clock. It needs no camera, since the shop
-/// switches them off. Until it ends nothing takes touches, and another wipe waits.
+/// switches them off. Until it has covered everything nothing takes touches; then what lies there next does. Another wipe waits.
 /// </summary>
 public sealed class Wipe : IPending
 {
@@ -14,6 +16,7 @@ public sealed class Wipe : IPending
 
     private readonly string kind;
     private readonly Action? onCovered;
+    private readonly Vector2? asked = Input.LastTouch;
     private float time;
     private bool isCovered;
 
@@ -33,6 +36,10 @@ public sealed class Wipe : IPending
         queue.Enqueue(wipe);
         return wipe;
     }
+
+    /// <summary>Whoever was tapping at one place goes on for a moment, and doesn't mean what has come there since.</summary>
+    internal static bool Shuts(Vector2 point) =>
+        queue.TryPeek(out var wipe) && (!wipe.isCovered || wipe.asked is { } asked && Vector2.Distance(asked, point) < Input.SamePlace);
 
     internal static void Run()
     {

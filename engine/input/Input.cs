@@ -7,7 +7,9 @@ public static class Input
 {
     public const int Mouse = -1;
 
-    private const float QuickTap = 0.4f, SamePlace = 30, LongestFrame = 0.25f;
+    internal const float SamePlace = 30;
+
+    private const float QuickTap = 0.4f, LongestFrame = 0.25f;
 
     private static readonly Queue<InputEvent> queue = [];
     private static readonly List<Touch> touches = [];

@@ -12,7 +12,7 @@ public static class UsedNamesTemplate
     {
         Templates.Register("hud/upper/used_names", static () => new("")
         {
-            Rectangle.At(36, 60, 200, lines * line_height), new UsedNames { name_fab = Templates.Get("used_name") },
+            Rectangle.At(36, 60, 200, lines * line_height), new Group(), new UsedNames { name_fab = Templates.Get("used_name") },
         });
         Templates.Register("used_name", static () =>
         {

@@ -71,6 +71,14 @@ public abstract partial class Tutorial
         Top.SetBlocking(val);
     }
 
+    /// <summary>Its buttons are shut after they were made: otherwise they would stay lit.</summary>
+    protected static void ShowClosedParty()
+    {
+        Bottom.BlockWorkArea(false);
+        Scene.work_area.GoToPartyScene();
+        Bottom.BlockWorkArea(true);
+    }
+
     protected static void Pause(bool val) => Pauser.instance.Pause(val, pause_tag);
 
     /// <summary>A hand taps at it, and nothing else of the interface answers. Its place is counted from the middle.</summary>

@@ -14,6 +14,25 @@ public sealed partial class WorkArea : Component
         Get<FabSceneManager>()?.current_scene?.Get<PartyMembersList>()?.Init(GetParty(PartyID.NONE));
     }
 
+    /// <summary>To the main screen that is open now, for what may be called up from any of them.</summary>
+    public Action GetWayBack()
+    {
+        var screen = Get<FabSceneManager>()!.current_scene.OrNone();
+        if (screen?.Get<Inventory>() is { IsOpenToLook: true } bag)
+        {
+            float scroll_pos = bag.view.NormalizedPosition.Y;
+            return () => GoToRegularInventoryScene(scroll_pos);
+        }
+        return screen?.Owner.Name switch
+        {
+            "buildings_scene" => GoToBuildingsScene,
+            "quests_scene" => GoToQuestsScene,
+            "settings_scene" => GoToSettingsScene,
+            "ads_scene" => GoToAdsScene,
+            _ => () => GoToPartyScene(),
+        };
+    }
+
     /// <summary>None: the active party.</summary>
     public void GoToPartyScene(PartyID override_party_idx = PartyID.NONE) =>
         Go<PartyMembersList>("party", screen => screen.Init(GetParty(override_party_idx)));

@@ -13,6 +13,7 @@ public sealed class RevivePotionImpl : InstantItemImpl
             on_complete(Fallen.IsHome);
             return;
         }
+        var go_back = work_area.GetWayBack();
         work_area.GoToSingleCharacterSelectorScene([new(InventoryFilterID.DEAD)], [], Choose, () => Leave(false), false, "revive");
         var screens = work_area.Get<FabSceneManager>()!;
         var choice = screens.current_scene!;
@@ -37,7 +38,7 @@ public sealed class RevivePotionImpl : InstantItemImpl
         void Leave(bool success)
         {
             on_complete(success);
-            work_area.GoToPartyScene(PartyID.NONE);
+            go_back();
         }
     }
 

@@ -31,5 +31,5 @@ public static class OfferIconTemplates
         });
     }
 
-    private static SceneObject Name(string name) => Text.Body(name, Align.Left, Tone.Bright).At(0, 7, 76, 10, "name");
+    private static SceneObject Name(string name) => Text.Body(name, Align.Left, Tone.Bright).At(0, 7, 73, 10, "name");
 }

@@ -24,7 +24,7 @@ public sealed class ReturnHomeTutorial() : Tutorial("return_home")
         foreach (var wait in GoHome()) yield return wait;
 
         BlockTop(true);
-        Scene.work_area.GoToPartyScene();
+        ShowClosedParty();
         columns = new();
         columns.Init(GetScreen<PartyMembersList>()!);
         columns.KeepPartyColumnsUnclickable();

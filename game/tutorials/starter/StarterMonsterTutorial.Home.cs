@@ -14,7 +14,7 @@ public partial class StarterMonsterTutorial
     {
         SpotWorkArea(true);
         Bottom.BlockWorkArea(false);
-        SetTouchable(GetScreen<PartyMembersList>()!.cycle_button, false);
+        LetUseTools(GetScreen<PartyMembersList>()!, numbers: false, guide: false);
         Ask("Use gold to level up your monsters; their stats will increase with each level.", DialogueCharacter.NONE, DialogueExpression.NONE);
         for (int i = 0; i < num_levels; i++)
         {
@@ -42,10 +42,14 @@ public partial class StarterMonsterTutorial
         }
     }
 
+    /// <summary>Those above the columns.</summary>
+    private static void LetUseTools(PartyMembersList page, bool numbers, bool guide) =>
+        (page.cycle_button.Interactable, page.compendium_button.Interactable) = (numbers, guide);
+
     private IEnumerable<Wait> LookAtStats()
     {
         var page = GetScreen<PartyMembersList>()!;
-        SetTouchable(page.cycle_button, true);
+        LetUseTools(page, numbers: true, guide: false);
         LetSleep(static _ => true);
         Ask("You can use the arrow in the top right to view realtime stats about your monsters, such as their damage and healing per second.", DialogueCharacter.NONE, DialogueExpression.NONE, DialoguePosition.TOP);
         Point(page.cycle_button);
@@ -57,7 +61,7 @@ public partial class StarterMonsterTutorial
         yield return Wait.Until(() => Clock.RealNow - opened > Math.Min(time_to_look, Input.TimeSinceTouch + 0.5));
         // The next lessons speak of health and strength.
         if (page.Exists()) page.ShowStats();
-        SetTouchable(page.cycle_button, false);
+        LetUseTools(page, numbers: false, guide: false);
         yield return Wait.Frame;
     }
 
@@ -91,7 +95,7 @@ public partial class StarterMonsterTutorial
 
     private IEnumerable<Wait> SetOutAgain()
     {
-        Scene.work_area.GoToPartyScene();
+        ShowClosedParty();
         if (Objects.Find<FastTravelUI>() == null)
         {
             Log.Info("[TUT] fast travel ui missing");

@@ -108,7 +108,7 @@ public sealed partial class StarterMonsterTutorial() : Tutorial("startup")
         if (is_finished) Scene.fullscreen_overlay.Owner.Active = false;
         LetHome(true);
         LetSleep(static _ => false);
-        if (GetScreen<PartyMembersList>() is { } page) SetTouchable(page.cycle_button, true);
+        if (GetScreen<PartyMembersList>() is { } page) LetUseTools(page, numbers: true, guide: true);
         if (level_button.Exists()) SetTouchable(level_button, true);
         columns?.ReallowUsability();
         columns?.ReallowDraggability();

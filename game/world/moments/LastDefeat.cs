@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Where the team was beaten, and by whom. It stays until somebody has had the time to read it.</summary>
+/// <summary>Where the team was beaten, and by whom. It stays until somebody has had the time to read it, or the team is on its way again.</summary>
 public sealed class LastDefeat : Component, IFrame
 {
     private const float time_to_read = 8, fade_time = 0.5f;
@@ -33,6 +33,9 @@ public sealed class LastDefeat : Component, IFrame
         return foes.Count == 1 ? $"{name} was too strong" : $"{name} hit hardest ({(int)Math.Round(100 * GetDealt(worst) / foes.Sum(GetDealt))}%)";
     }
 
+    private static bool IsTeamUnderWay() =>
+        VostleUtil.GetPlayScene() is { is_respawning: false } scene && scene.GetPlayerParty()?.GetLeader() != null && scene.world.GetCurrentChunk()?.idx.IsHome() == false;
+
     private static double GetDealt(WorldCharacter foe) => foe.damage_history.Sum(static entry => (double)entry.damage.GetTotal());
 
     public void Frame(float dt)
@@ -40,6 +43,7 @@ public sealed class LastDefeat : Component, IFrame
         if (group.Alpha <= 0) return;
         // Nobody reads before a hand or the mouse has moved.
         if (Input.TimeIdle < time_to_read + 1) time_left -= EngineUtil.SeenDt;
+        if (IsTeamUnderWay()) time_left = 0;
         if (time_left <= 0) group.Alpha = MathF.Max(0, group.Alpha - Clock.RealDt / fade_time);
     }
 }

@@ -6,15 +6,20 @@ namespace Vostle;
 /// <summary>What doesn't happen every minute gets a second of its own: large words over the world, a sound for which the music steps back, and a tremor.</summary>
 public sealed class Moments : Component
 {
-    private const float pop = 1.4f, pop_time = 0.25f, rest = 1.3f, fade_time = 0.5f, tremor_time = 0.45f, beside_boss = -54, widest = 220;
+    private const float pop = 1.4f, pop_time = 0.25f, rest = 1.3f, fade_time = 0.5f, tremor_time = 0.45f, widest = 220;
+
+    /// <summary>Before a boss one drinks, so his name stands above those of the potions.</summary>
+    private static readonly Vector2 middle = new(0, -72), beside_boss = new(-54, -50);
 
     public Label text;
     public Group group;
 
     public bool IsShown => group.Alpha > 0;
 
+    public bool IsOverUsedNames => IsShown && text.Owner.Get<Rectangle>()!.Anchored == middle;
+
     /// <summary>A bench without the play screen has no room for them.</summary>
-    public static void Show(string words, Rgba color, string clip) => Objects.Find<Moments>()?.Present(words, color, clip, 0, 2);
+    public static void Show(string words, Rgba color, string clip) => Objects.Find<Moments>()?.Present(words, color, clip, middle, 2);
 
     /// <summary>To the left of an enemy boss, whose face is as high up as the words.</summary>
     public static void ShowBeside(string words, Rgba color, string clip) => Objects.Find<Moments>()?.Present(words, color, clip, beside_boss, 1);
@@ -26,16 +31,16 @@ public sealed class Moments : Component
     }
 
     /// <summary>By the real clock, so that a card that comes meanwhile doesn't hold it.</summary>
-    private void Present(string words, Rgba color, string clip, float x, int largest)
+    private void Present(string words, Rgba color, string clip, Vector2 place, int largest)
     {
         EngineUtil.GetAudioPlayer()?.PlayFanfare(AudioClips.Get(clip), 1);
         Tweens.Kill(group);
         Tweens.Kill(text.Owner);
         (text.Text, text.Color, group.Alpha) = (words, color, 1);
         int size = largest * text.PreferredSize.X <= widest ? largest : 1;
-        text.Owner.Get<Rectangle>()!.X = x;
+        text.Owner.Get<Rectangle>()!.Anchored = place;
         text.Owner.Scale = new(size);
-        float room = PlayInterface.width - 2 * MathF.Abs(x), first = MathF.Min(size * pop, room / text.PreferredSize.X);
+        float room = PlayInterface.width - 2 * MathF.Abs(place.X), first = MathF.Min(size * pop, room / text.PreferredSize.X);
         text.Owner.ScaleTo(size, pop_time).From(new Vector2(first)).Ease(EaseKind.OutBack).Real();
         group.Fade(0, fade_time).Delay(rest).Real();
     }

@@ -12,7 +12,7 @@ public static class MomentsTemplate
         return new("")
         {
             Rectangle.Fill(), group, new Moments { text = text, group = group },
-            new SceneObject("text") { new Rectangle { AnchorMin = new(0.5f, 1), AnchorMax = new(0.5f, 1), Anchored = new(0, -72), SizeOffset = new(260, 20) }, text },
+            new SceneObject("text") { new Rectangle { AnchorMin = new(0.5f, 1), AnchorMax = new(0.5f, 1), SizeOffset = new(260, 20) }, text },
         };
     });
 }

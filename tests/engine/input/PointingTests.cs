@@ -109,8 +109,19 @@ public sealed class PointingTests : IDisposable
         panel.Get<Rectangle>()!.Clips = true;
         panel.Get<Rectangle>()!.Width = 80;
         Assert.Equal("cover sticker ground", Hits());
-        var wipe = Wipe.Start("wind");
-        Assert.Equal("", Hits());
+
+        // What a wipe brings takes touches as soon as the old is hidden, but not from whoever still taps at the old.
+        foreach (var (tapped, hits) in new[] { (Stage.At(10, 10), "cover sticker ground"), (new Vector2(270, 480), "") })
+        {
+            stage.Host.Tap(tapped);
+            stage.Host.Frame();
+            var wipe = Wipe.Start("wind");
+            Assert.Equal("", Hits());
+            stage.Host.Run(0.4f);
+            Assert.Equal(hits, Hits());
+            stage.Host.Run(0.5f);
+            Assert.Equal((true, "cover sticker ground"), (wipe.IsOver, Hits()));
+        }
     }
 
     [Fact]

@@ -173,7 +173,10 @@ public sealed class QuickSlotsTests : GameFixture
         host.Tap(Objects.Find<Inventory>()!.back_button.Owner);
         host.Frame();
         Assert.Equal([ItemType.REVIVE], Bag);
+        Assert.NotNull(Objects.Find<PartyMembersList>());
 
+        Scene.work_area.GoToBuildingsScene();
+        host.Frame();
         Tap(0);
         host.Tap(Objects.Find<Inventory>()!.grid.Shown[0]);
         host.Frame();
@@ -181,7 +184,7 @@ public sealed class QuickSlotsTests : GameFixture
         Assert.Equal((fallen.instance.max_hp, false), (fallen.instance.hp, Pauser.instance.IsPaused()));
         host.Run(1);
         Assert.Contains(party.members, member => member.instance == fallen.instance);
-        Assert.NotNull(Objects.Find<PartyMembersList>());
+        Assert.NotNull(Objects.Find<BuildingsScene>());
     }
 
     /// <summary>Whoever reaches for a revival at the sight of the defeat comes too late, but loses nothing.</summary>

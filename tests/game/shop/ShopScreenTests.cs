@@ -39,7 +39,6 @@ public sealed class ShopScreenTests : GameFixture
         Await();
     }
 
-    /// <summary>Under a wipe nothing can be touched.</summary>
     private void Await()
     {
         host.Run(0.1f);
@@ -79,6 +78,16 @@ public sealed class ShopScreenTests : GameFixture
         }
         if (button.currency_view.MustAsk) Tap(button);
         Tap(button);
+    }
+
+    [Fact]
+    public void Whoever_knows_the_way_need_not_wait_for_the_curtain()
+    {
+        host.Tap("shop_button");
+        host.Run(0.4f);
+        Tap(Shop.tabs.tabs[Shop.tabs.pages.FindIndex(static page => page.Name == "potions_page")]);
+        Await();
+        Assert.Equal("potions_page", Page);
     }
 
     [Fact]

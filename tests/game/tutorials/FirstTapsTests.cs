@@ -47,6 +47,19 @@ public sealed class FirstTapsTests() : GameFixture(is_new: true)
     }
 
     [Fact]
+    public void What_a_lesson_holds_back_is_not_lit()
+    {
+        static (bool Numbers, bool Guide) Lit() => Objects.Find<PartyMembersList>() is { } page ? (page.cycle_button.IsInteractable, page.compendium_button.IsInteractable) : default;
+        LearnUntil("Use gold to level up");
+        Assert.Equal((false, false), Lit());
+        LearnUntil("realtime stats");
+        Assert.Equal((true, false), Lit());
+        LearnUntil("head out again");
+        host.Tap(Scene.fast_travel_ui.first_map_button.Owner);
+        Assert.True(host.RunUntil(static () => Lit() == (true, true), 5));
+    }
+
+    [Fact]
     public void The_whole_column_leads_to_its_monster()
     {
         LearnUntil("Tap a monster's column");

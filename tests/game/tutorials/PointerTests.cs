@@ -20,7 +20,7 @@ public sealed class PointerTests : GameFixture
         PlayAtHome();
         var target = Scene.fast_travel_ui.first_map_button;
         var pointer = Pointers.TapAt(target, 3, -4);
-        var middle = new Vector2(23, -15) * 2;
+        var middle = target.Get<Rectangle>()!.Size * new Vector2(1, -1);
         host.Frame();
         Assert.InRange(Vector2.Distance(PlaceOf(target) + middle + new Vector2(6, -8), PlaceOf(pointer)), 0, 0.1f);
         target.Get<Rectangle>()!.X -= 50;

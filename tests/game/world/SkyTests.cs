@@ -64,6 +64,22 @@ public sealed class SkyTests : JourneyStage
     }
 
     [Fact]
+    public void Names_of_potions_and_large_words_do_not_cover_each_other()
+    {
+        var (names, words) = (Objects.Find<UsedNames>()!, Objects.Find<Moments>()!.text);
+        names.Tell("Small Holy Water");
+        Moments.ShowBeside("Cyclops", Rgba.White, "boss_clip");
+        host.Run(0.5f);
+        var name = names.Owner.Children[0];
+        float half_heights = (words.PreferredSize.Y + name.Get<Rectangle>()!.Height) / 2 * EngineUtil.GetRootScale();
+        Assert.Equal(1, names.Get<Group>()!.Alpha);
+        Assert.True(Ui.Centre(words.Owner).Y - Ui.Centre(name).Y >= half_heights);
+        Moments.Show("Victory!", Rgba.White, "victory_clip");
+        host.Frame();
+        Assert.Equal(0, names.Get<Group>()!.Alpha);
+    }
+
+    [Fact]
     public void Buttons_leave_a_bosss_head_free_until_somebody_wants_them()
     {
         var home = Scene.fast_travel_ui.home_button;

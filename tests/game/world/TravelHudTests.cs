@@ -67,6 +67,16 @@ public sealed class TravelHudTests : GameFixture
     }
 
     [Fact]
+    public void What_an_icon_says_leaves_the_ways_out_free()
+    {
+        PlayAtHome();
+        var flag = Templates.Make(Templates.Get("icons/warp_ad"), Objects.Find<ConditionalIcons>()!.Owner);
+        host.Run(0.5f);
+        var (words, sign) = (flag.Get<Rectangle>()!, Scene.fast_travel_ui.first_map_button.Get<Rectangle>()!);
+        Assert.True(flag.Matrix.At(words.Max.X, 0).X < sign.Owner.Matrix.At(sign.Min.X, 0).X);
+    }
+
+    [Fact]
     public void Taps_charge_the_party()
     {
         Play();
