@@ -112,7 +112,8 @@ public sealed partial class Inventory : Component, IFrame
         profile = VostleUtil.GetProfile();
         current_filters = filters;
         this.filtered_ids = filtered_ids.FindAll(static id => id != -1);
-        if (sort != InventorySort.NONE) current_sort_id = sort;
+        // Until somebody wishes otherwise, the best don't lie under the finger that spends.
+        current_sort_id = sort != InventorySort.NONE ? sort : MayLoseChosen ? InventorySort.RARITY_ASC : InventorySort.NEW;
         sort_button.OnClick += CycleSort;
         filter_button.OnClick += CycleFilter;
         back_button.Owner.Active = on_back != null;

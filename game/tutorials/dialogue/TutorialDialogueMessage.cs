@@ -6,9 +6,10 @@ namespace Vostle;
 /// <summary>One speech bubble: it slides in, waits for a tap or its time, and goes.</summary>
 public sealed class TutorialDialogueMessage : Component, IFrame, IClick
 {
-    private const float slide_time = 0.4f, fade_time = 0.25f, way = 40, patience = 30;
+    private const float slide_time = 0.4f, fade_time = 0.25f, way = 40, patience = 30, time_to_notice = 0.6f;
 
     private float time_shown;
+    private bool is_answered;
 
     public Label text;
     /// <summary>Shown while it waits for a tap.</summary>
@@ -106,6 +107,7 @@ public sealed class TutorialDialogueMessage : Component, IFrame, IClick
     public void Click(in PointerEvent e)
     {
         if (!is_skippable || will_destroy || IsMeantForWorld) return;
+        is_answered = true;
         Close();
         Owner.GetInParents<TutorialDialogue>()!.SpareFromDoubleClick(e, has_infinite_ttl);
     }
@@ -138,6 +140,17 @@ public sealed class TutorialDialogueMessage : Component, IFrame, IClick
         is_destroying = true;
         on_destroy.Raise();
         Owner.SlideY(Inwards, slide_time).Relative().Real();
-        Get<Group>()!.Fade(0, fade_time).Real().OnComplete(() => Destroy(Owner));
+        Get<Group>()!.Fade(0, fade_time).Real().OnComplete(() =>
+        {
+            if (is_answered || has_infinite_ttl) Destroy(Owner);
+            else KeepLastTap();
+        });
+    }
+
+    /// <summary>Unseen it still takes the tap of whoever was about to send it away: below lie potions.</summary>
+    private void KeepLastTap()
+    {
+        Get<Rectangle>()!.InLayout = false;
+        Tweens.Later(time_to_notice, () => Destroy(Owner)).Real().Bind(Owner);
     }
 }
