@@ -47,15 +47,19 @@ public static class DropCardTemplate
             flash = flash, burst = burst, rarity_text = rarity, trait_list = traits, keep_button = keep, keep_text = keep_text, meter = keep_time,
             success_flag = won, failure_flag = lost, old_rarity_text = old_rarity, new_rarity_text = new_rarity,
         };
+        var stand = LivingPicture.Stand(new SceneObject("monster")
+        {
+            new Rectangle { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Pivot = new(0.5f, 0), Anchored = new(0, 9), Fit = Fit.Both }, picture, portrait,
+        });
         var panel = Plates.Panel().With(
             new SceneObject("stage")
             {
                 Rectangle.At(11, 17, inside, 116), Skin.Fill(Tone.Outline),
                 new SceneObject("view")
                 {
-                    new Rectangle { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, SizeOffset = new(-2, -2), Clips = true }, stage,
+                    new Rectangle { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, SizeOffset = new(-2, -2), Clips = true }, stage, new LivingPicture { picture = picture, stand = stand },
                     rays.Owner, Skin.Of("window_shadow").From(0.5f, 0, 0, 6, 60, 11, "shadow"),
-                    new SceneObject("monster") { new Rectangle { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Pivot = new(0.5f, 0), Anchored = new(0, 9), Fit = Fit.Both }, picture, portrait },
+                    stand,
                     capsule.Owner, sparks.Owner, flash.Fill(),
                 },
             },
