@@ -10,9 +10,10 @@ public sealed class RarityArt : IArtSource
     public IEnumerable<Art> All() => Palette.Rarities.SelectMany(rarity => (Art[])
     [
         new(Shelves.Characters, rarity.Name, () => Capsule(rarity.Ramp)),
+        new(Shelves.Gui, "capsule_foot_" + rarity.Name, () => Foot(rarity.Ramp)),
         new(Shelves.Gui, "rarity_tab_" + rarity.Name, () => Card(rarity.Ramp)),
         new(Shelves.Gui, $"{rarity.Name}_preview_icon", () => Stranger(rarity.Ramp)),
-    ]);
+    ]).Append(new(Shelves.Gui, "capsule_lid", Lid));
 
     /// <summary>A jar with a coloured foot and a glass dome; somebody looks out.</summary>
     public static Picture Capsule(uint[] ramp)
@@ -24,6 +25,31 @@ public sealed class RarityArt : IArtSource
         capsule.Grid(0, 9, ".44444444442../44433333322221/34333322222211/33332222222111/.333222222111./.322222221111./..2222221111../..1111111110..", ramp);
         capsule.Grid(4, 11, "..w.../.www../wwwww./.w.w..");
         return capsule.Outlined();
+    }
+
+    /// <summary>The dome from close by. It can be lifted from its foot.</summary>
+    private static Picture Lid()
+    {
+        var glass = Palette.Blue;
+        var lid = new Picture(52, 33);
+        lid.Ball(26, 31, 25, 30, [glass[2], glass[2], glass[3], glass[3], glass[4], glass[4]]);
+        lid.Ball(27, 33, 16, 19, [Palette.Outline]);
+        foreach (int x in (int[])[20, 29]) lid.Grid(x, 20, ".YY./YYYY/YYYY/YYYY/YYYY/YYYY/.YY.");
+        lid.Grid(9, 8, "....www/..wwww./.www.../.ww..../ww...../ww...../......./ww.....");
+        lid.Row(0, 31, 52, Palette.Steel[4]);
+        lid.Row(0, 32, 52, Palette.Steel[2]);
+        return lid.Outlined();
+    }
+
+    private static Picture Foot(uint[] ramp)
+    {
+        var foot = new Picture(52, 27);
+        foot.Ball(26, -2, 25.5f, 34, ramp, 0.26f);
+        foot.Row(0, 0, 52, ramp[4]);
+        foot.Row(0, 1, 52, ramp[3]);
+        foot.Row(0, 2, 52, ramp[1]);
+        foot.Grid(19, 7, "....ww..ww..../....ww..ww..../.ww.ww..ww.ww./.ww........ww./.ww..wwww..ww./....wwwwww..../...wwwwwwww.../...wwwwwwww.../....ww..ww....");
+        return foot.Outlined();
     }
 
     /// <summary>"One monster of this rarity" in a price.</summary>

@@ -47,7 +47,7 @@ public static class CharacterInfoTemplate
                 accursed_explanation_fab = Templates.Get("accursed_explanation"),
             },
             card.At(8, 198, width, 58, "card"),
-            new SceneObject("headshot") { Rectangle.At(11, 202, 58, 51), portrait, MonsterWindow.Make(picture).Fill(), health.At(1, 45, 56, 5, "health") },
+            new SceneObject("headshot") { Rectangle.At(11, 202, 58, 51), portrait, MonsterWindow.Living(picture).Fill(), health.At(1, 45, 56, 5, "health") },
             stats.name_text.At(74, 203, 118, 10, "name"), level.At(74, 215, 46, 10, "level"), stats.tribe_name_text.At(120, 215, 58, 10, "tribe"),
             stats.dots.Select(static (dot, i) => dot.At(181 + i * 7, 217, 3, 3, "dot")), stats.Owner,
             lock_button.At(194, 202, 33, 25), forget.At(227, 202, 33, 25), fuse.At(194, 228, 33, 25), vault.At(227, 228, 33, 25), unvault.At(227, 228, 33, 25),

@@ -6,6 +6,9 @@ namespace Vostle;
 public partial class WheelOfWoe
 {
     private const float blink_time = 0.195f, rest_time = 0.4f, flash_time = 0.3f, gain = 0.15f;
+    private const float swing_back = 12, swing_time = 0.15f, turn_time = 2;
+    private const float nod = 4, nod_time = 0.2f;
+    private const int num_turns = 3;
     private const int start = 10, fastest = 30, slowest = 5, long_trail = 20, short_trail = 10;
 
     private static readonly Rgba on_color = Rgba.White, off_color = Rgba.White with { A = 0 };
@@ -40,6 +43,7 @@ public partial class WheelOfWoe
             SetAll(perimeter_lights, false);
             SetAll(inner_ring_lights, false);
             next_clip = beep_clip;
+            Turn();
             int steps = GetNumSteps(segment, perimeter_lights.Count);
             float speed = fastest;
             for (int k = 0; k < steps; k++)
@@ -47,6 +51,7 @@ public partial class WheelOfWoe
                 SetAll(perimeter_lights, false);
                 int trail = speed > long_trail ? 2 : speed > short_trail ? 1 : 0;
                 for (int i = 0; i <= trail; i++) Light(perimeter_lights[(start + k - i) % perimeter_lights.Count], true);
+                Nod((start + k) % perimeter_lights.Count);
                 if (k % 2 == 1) Tick();
                 yield return Wait.RealSeconds(1 / speed);
                 float way = (float)k / steps;
@@ -54,7 +59,7 @@ public partial class WheelOfWoe
             }
             yield return Wait.RealSeconds(rest_time);
 
-            prize.Show(slices[winning_slice_idx]);
+            prize.Show(slices[winning_slice_idx], slice_token_positions[winning_slice_idx].WorldPosition);
             var winners = GetLightsForSliceIdx(winning_slice_idx).Concat(inner_ring_lights).ToList();
             foreach (var (lit, clip) in ((bool, AudioClip)[])[(false, beep_clip), (true, boop_clip), (false, beep_clip), (true, fif_clip)])
             {
@@ -65,6 +70,18 @@ public partial class WheelOfWoe
         }
         finally { Complete(); }
         PrettyDestroy();
+    }
+
+    /// <summary>It comes to rest as it stood, before the light does: only that decides.</summary>
+    private void Turn() => Tweens.Sequence()
+        .Append(disc.Turn(swing_back, swing_time)).Append(disc.Turn(-360 * num_turns, turn_time).Ease(EaseKind.OutQuart))
+        .Call(() => disc.Rotation = 0).Real().Bind(disc);
+
+    /// <summary>Each prize stirs when the light comes to it.</summary>
+    private void Nod(int light)
+    {
+        for (int i = 0; i < slices.Count; i++)
+            if (light == 2 * WheelSlices.GetFirstSegmentIdx(slices, i)) slice_token_positions[i].PunchPosition(new(0, nod), nod_time, 0, 0).Real();
     }
 
     /// <summary>Once past the top, and on to the segment's own lamp: the second of its two.</summary>

@@ -14,6 +14,8 @@ public sealed partial class WheelOfWoe : Component, IAppPause
 
     public Template slice_token_fab;
     public SceneObject content_container;
+    /// <summary>All of it but the hub's button.</summary>
+    public SceneObject disc;
     /// <summary>In the order of the slices.</summary>
     public List<SceneObject> slice_token_positions;
     public QVButton spin_button;

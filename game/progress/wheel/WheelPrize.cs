@@ -16,7 +16,8 @@ public sealed class WheelPrize : Component
     public SparkBurst burst;
     public AudioClip win_clip;
 
-    public void Show(WheelSliceDef def)
+    /// <param name="from">Where it stood on the wheel.</param>
+    public void Show(WheelSliceDef def, Vector2 from)
     {
         var rarity = CharacterRarity.LEGENDARY;
         (picture.Sprite, name_text.Text) = def.prize switch
@@ -30,7 +31,10 @@ public sealed class WheelPrize : Component
         quantity_text.Text = "+" + NumberAbbreviator.Suffix(def.quantity, 3);
         stage.Sprite = Skin.Sprite("stage_" + Skin.NameOf(rarity));
         Owner.Active = true;
-        Owner.ScaleTo(1, pop_time).From(new Vector2(0.7f)).Ease(EaseKind.OutBack).Real();
+        Owner.ScaleTo(1, pop_time).From(new Vector2(0.2f)).Ease(EaseKind.OutBack).Real();
+        var place = Get<Rectangle>()!.Anchored;
+        Owner.WorldPosition = from;
+        Owner.Slide(place, pop_time).Real();
         burst.Fire(Tone.Of(rarity), num_sparks);
         EngineUtil.GetAudioPlayer()?.PlayFanfare(win_clip, 1);
     }

@@ -20,9 +20,10 @@ public static class WheelTemplate
     private static SceneObject Build()
     {
         var spin = Buttons.Main("SPIN");
-        var wheel = new SceneObject("wheel") { Rectangle.Middle(size, size, 0, -6), Skin.Of("wheel"), new Group() };
-        var lamps = Lamps(wheel, num_lamps, lamp_radius);
-        var inner_lamps = Lamps(wheel, num_inner_lamps, inner_lamp_radius);
+        var disc = new SceneObject("disc") { Rectangle.Middle(size, size), Skin.Of("wheel") };
+        var wheel = new SceneObject("wheel") { Rectangle.Middle(size, size, 0, -6), new Group(), disc };
+        var lamps = Lamps(disc, num_lamps, lamp_radius);
+        var inner_lamps = Lamps(disc, num_inner_lamps, inner_lamp_radius);
         var places = new List<SceneObject>();
         var prize = Prize();
         float first = 0;
@@ -31,17 +32,18 @@ public static class WheelTemplate
             places.Add(new("place") { On((first + count / 2f) / parts, prize_radius, -below_prize) });
             first += count;
         }
+        disc.With([.. places]);
         return new("")
         {
             Rectangle.Fill(), new Group(),
             new WheelOfWoe
             {
-                slice_token_fab = Templates.Get("slice_token"), content_container = wheel, slice_token_positions = places, spin_button = spin, prize = prize,
+                slice_token_fab = Templates.Get("slice_token"), content_container = wheel, disc = disc, slice_token_positions = places, spin_button = spin, prize = prize,
                 perimeter_lights = lamps, inner_ring_lights = inner_lamps,
                 wah_clip = AudioClips.Get("wah_clip"), beep_clip = AudioClips.Get("beep_clip"), boop_clip = AudioClips.Get("boop_clip"), fif_clip = AudioClips.Get("fif_clip"),
             },
             new SceneObject("dark") { Rectangle.Fill(), new Image { Color = Tone.Dimmer, TakesTouches = true } },
-            wheel.With([.. places]).With(spin.At(96, 109, 56, 30), Ribbon.Heading("Your team has fallen").At(51, -30, 146, 17)),
+            wheel.With(spin.At(96, 109, 56, 30), Ribbon.Heading("Your team has fallen").At(51, -30, 146, 17)),
             prize.Owner,
         };
     }

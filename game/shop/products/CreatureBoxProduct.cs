@@ -17,6 +17,10 @@ public sealed class CreatureBoxProduct(string id, string category, Gachapon gach
 
     public CharacterRarity GetBonusRarity() => bonus;
 
+    /// <summary>The worst that could come out last time.</summary>
+    public CharacterRarity GetPromise() =>
+        (CharacterRarity)gacha.capsules.Where(static capsule => capsule.quantity > 0).Select(static capsule => capsule.id).Append((int)last_pulled!.def.rarity).Min();
+
     public string GetContentsDescription() =>
         string.Concat(gacha.capsules.Select(static capsule => $"{(CharacterRarity)capsule.id}{capsule.quantity}\n"));
 

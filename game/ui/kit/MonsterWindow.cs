@@ -27,7 +27,7 @@ public sealed class MonsterStand : LayoutGroup
             var size = rect.Size;
             float x = size.X > area.X + 8 ? area.X - size.X - 1 : MathF.Floor((area.X - size.X) / 2);
             float y = MathF.Max(1, area.Y - ground - size.Y);
-            if (child.Get<Image>()?.Sprite is { } shown && low_faces.TryGetValue(shown.Name.TrimEnd('_', '1', '3'), out var face))
+            if (child.Get<Image>()?.Sprite is { } shown && low_faces.TryGetValue(shown.Name.Replace("_breath", "").TrimEnd('_', '1', '3'), out var face))
             {
                 if (size.X > area.X) x = MathF.Floor(area.X / 2 - face.X);
                 if (size.Y > area.Y - ground) y = MathF.Max(area.Y - ground - size.Y, MathF.Floor(area.Y / 2 - face.Y));
@@ -48,8 +48,16 @@ public static class MonsterWindow
         _ = new SceneObject("window")
         {
             window,
-            new SceneObject("inside") { new Rectangle { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, SizeOffset = new(-2, -2), Clips = true }, new MonsterStand(), Shadow(), portrait.Free("portrait") },
+            new SceneObject("inside") { new Rectangle { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, SizeOffset = new(-2, -2), Clips = true }, Shadow(), Stand(portrait) },
         };
+        return window;
+    }
+
+    /// <summary>Of one who is looked at for longer.</summary>
+    public static Image Living(Image portrait)
+    {
+        var window = Make(portrait);
+        window.Owner.Add(new LivingPicture { picture = portrait, stand = portrait.Owner.Parent! });
         return window;
     }
 
@@ -62,9 +70,16 @@ public static class MonsterWindow
         return window;
     }
 
+    private static SceneObject Stand(Image portrait)
+    {
+        var stand = LivingPicture.Stand(portrait.Free("portrait"));
+        stand.Add(new MonsterStand());
+        return stand;
+    }
+
     private static SceneObject Shadow() => new("shadow")
     {
-        new Rectangle { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Pivot = new(0.5f, 0), Anchored = new(0, 3), SizeOffset = new(22, 5), InLayout = false },
+        new Rectangle { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Pivot = new(0.5f, 0), Anchored = new(0, 3), SizeOffset = new(22, 5) },
         Skin.Of("window_shadow"),
     };
 }

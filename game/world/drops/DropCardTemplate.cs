@@ -38,34 +38,52 @@ public static class DropCardTemplate
         var won = Answer("button_green_pressed", Text.Ringed("One rarity higher!"), Line.Of(old_rarity, Icon.Of("next"), new_rarity));
         var lost = Answer("row", Text.Ringed("No luck this time"), Text.Body("The monster stays with you", Align.Centre, Tone.Quiet));
 
+        var (capsule, question) = (Capsule(), Text.Ringed("Somebody new"));
         var sign = MonsterTileTemplate.NewSign(14, 20);
         var card = new RerollableDropItem
         {
-            new_sign = sign,
+            new_sign = sign, capsule = capsule, question = question,
             panel = place, ribbon = ribbon, drop_text = ribbon.label, stage = stage, drop_icon = portrait, sunburst = rays, particles = sparks,
             flash = flash, burst = burst, rarity_text = rarity, trait_list = traits, keep_button = keep, keep_text = keep_text, meter = keep_time,
             success_flag = won, failure_flag = lost, old_rarity_text = old_rarity, new_rarity_text = new_rarity,
         };
+        var stand = LivingPicture.Stand(new SceneObject("monster")
+        {
+            new Rectangle { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Pivot = new(0.5f, 0), Anchored = new(0, 9), Fit = Fit.Both }, picture, portrait,
+        });
         var panel = Plates.Panel().With(
             new SceneObject("stage")
             {
                 Rectangle.At(11, 17, inside, 116), Skin.Fill(Tone.Outline),
                 new SceneObject("view")
                 {
-                    new Rectangle { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, SizeOffset = new(-2, -2), Clips = true }, stage,
+                    new Rectangle { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, SizeOffset = new(-2, -2), Clips = true }, stage, new LivingPicture { picture = picture, stand = stand },
                     rays.Owner, Skin.Of("window_shadow").From(0.5f, 0, 0, 6, 60, 11, "shadow"),
-                    new SceneObject("monster") { new Rectangle { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Pivot = new(0.5f, 0), Anchored = new(0, 9), Fit = Fit.Both }, picture, portrait },
-                    sparks.Owner, flash.Fill(),
+                    stand,
+                    capsule.Owner, sparks.Owner, flash.Fill(),
                 },
             },
             sign, rarity.At(14, 147, 110, 9), core.At(133, 144, 16, 16), traits.At(152, 138, 56, 28),
             Offer(card), keep.From(0.5f, 0, 0, 11, inside, 35), won, lost,
-            ribbon.From(0.5f, 1, 0, 7, 146, 17),
+            ribbon.From(0.5f, 1, 0, 7, 146, 17), question.From(0.5f, 1, 0, 7, 146, 16).Hidden(),
             new SceneObject("burst") { new Rectangle { AnchorMin = new(0.5f, 1), AnchorMax = new(0.5f, 1), Anchored = new(0, -75), SizeOffset = Vector2.Zero }, burst });
         panel.Add(place);
         keep.Owner.Add(new AndroidBackButton());
         keep.Owner.Child("content")!.Add(keep_time.At(8, 20, 182, 6));
         return new("") { Rectangle.Fill(), new Image { Color = Tone.Dimmer, TakesTouches = true }, new Group(), card, panel };
+    }
+
+    private static ClosedCapsule Capsule()
+    {
+        var (foot, lid) = (new Image(), Skin.Of("capsule_lid").At(0, 0, 54, 35, "lid"));
+        var light = new SceneObject("light") { Rectangle.Fill(), Skin.Fill(Tone.Bright).At(-9, 33, 72, 1, "far"), Skin.Fill(Tone.Main).At(-3, 32, 60, 3, "near"), Skin.Fill(Tone.Main).At(4, 24, 46, 12, "inside") };
+        var capsule = new ClosedCapsule { foot = foot, lid = lid, light = light };
+        _ = new SceneObject("capsule", active: false)
+        {
+            new Rectangle { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Pivot = new(0.5f, 0), SizeOffset = new(54, 63) }, capsule,
+            light, foot.At(0, 34, 54, 29), lid,
+        };
+        return capsule;
     }
 
     private static AnimatedImage Moving(string name)

@@ -11,16 +11,19 @@ public sealed partial class RerollableDropItem
     public SparkBurst burst;
     public Image flash;
 
-    private void Present(CharacterRarity rarity)
+    private void Present(CharacterRarity rarity, float from = 0.7f)
     {
-        panel.Owner.ScaleTo(1, 0.3f).From(new Vector2(0.7f)).Ease(EaseKind.OutBack).Real();
+        Pop(panel.Owner, from);
         drop_icon.Owner.ScaleTo(1, 0.45f).From(Vector2.Zero).Ease(EaseKind.OutBack).Delay(0.1f).Real();
+        Tweens.Kill(flash);
         flash.Color = Tone.Main;
         flash.Fade(0, 0.4f).Delay(0.1f).Real();
         burst.Fire(Tone.Of(rarity), 8 * ((int)rarity + 1));
         var (clip, volume) = fanfares[(int)rarity];
         EngineUtil.GetAudioPlayer()?.PlayFanfare(AudioClips.Get(clip), volume);
     }
+
+    private static void Pop(SceneObject x, float from) => x.ScaleTo(1, 0.3f).From(new Vector2(from)).Ease(EaseKind.OutBack).Real();
 
     private static void Play(string clip, float volume) => EngineUtil.GetAudioPlayer()?.Play(AudioClips.Get(clip), volume, ignore_pause: true);
 }

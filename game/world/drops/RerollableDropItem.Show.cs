@@ -47,14 +47,10 @@ public sealed partial class RerollableDropItem
         drop_text.Text = CharacterDataHelpers.GetLocalizedString(character.def.personality);
         drop_icon.Init(character.def.personality, false, 0);
         drop_icon.image.Sprite = Enlarged.Of(CharacterDataHelpers.GetSprite(character.def.personality, 0)!);
-        ribbon.Rarity = rarity;
-        stage.Sprite = Skin.Sprite("stage_" + Skin.NameOf(rarity));
-        ShowRarity(rarity_text, rarity);
+        Dress(rarity);
         // What was bought has joined already.
         new_sign.Active = character.is_first_of_kind || !IsKnown(character);
         trait_list.Init(character.GetTraitsAndAbility(), character, Rgba.White, Rgba.White);
-        sunburst.Owner.Active = rarity >= CharacterRarity.EPIC;
-        particles.Owner.Active = rarity >= CharacterRarity.LEGENDARY;
 
         success_flag.Active = status == RerollStatus.ROLL_SUCCESS;
         failure_flag.Active = status == RerollStatus.ROLL_FAIL;
@@ -71,6 +67,15 @@ public sealed partial class RerollableDropItem
             ShowRarity(reroll_chance_name, rarity + 1);
             SyncOffer();
         }
+    }
+
+    private void Dress(CharacterRarity rarity)
+    {
+        ribbon.Rarity = rarity;
+        stage.Sprite = Skin.Sprite("stage_" + Skin.NameOf(rarity));
+        ShowRarity(rarity_text, rarity);
+        sunburst.Owner.Active = rarity >= CharacterRarity.EPIC;
+        particles.Owner.Active = rarity >= CharacterRarity.LEGENDARY;
     }
 
     private void ShowSuccess(CharacterRarity rarity)

@@ -58,13 +58,14 @@ public sealed partial class RerollableDropItem : Component, IFrame
         // Whoever presses something at this moment can't have meant the card.
         if (is_attended && og_source == CharacterSourcesAndSinks.DROP) Tweens.Later(too_late, Get<Group>()!.BlockTouches().Dispose).Real().Bind(Owner);
         Sync(character, character.def.rarity < CharacterRarity.LEGENDARY && !IsBought ? RerollStatus.NONE : RerollStatus.ROLL_DISALLOWED);
-        Present(character.def.rarity);
+        if (IsWrapped(character.def.rarity)) Wrap();
+        else Present(character.def.rarity);
     }
 
     public void Frame(float dt)
     {
         // Behind the open shop nobody sees it.
-        if (is_paused || is_closing || Ui.ViewOf(Owner) == null || !TryActivate()) return;
+        if (is_paused || is_closing || capsule.Owner.Active || Ui.ViewOf(Owner) == null || !TryActivate()) return;
         if (synced_status == RerollStatus.NONE) SyncOffer();
         if (IsRead()) reading_time -= Clock.RealDt;
         CountDown();

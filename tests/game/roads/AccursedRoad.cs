@@ -34,6 +34,7 @@ public sealed class AccursedRoad : Road
         host.Run(2);
         Station("a strange land");
         Reach("one of them lets itself be captured", () => Data.accursed_event_state.has_been_onboarded || Objects.Find<RerollableDropItem>() != null, 120);
+        Assert.True(host.RunUntil(static () => Objects.Find<RerollableDropItem>()?.keep_button.IsInteractable != false, 3));
         Objects.Find<RerollableDropItem>()?.keep_button.Press();
         host.Run(2);
         Assert.True(Data.accursed_event_state.has_been_onboarded);

@@ -85,7 +85,7 @@ public sealed class KilledRoad : Road
         InOneStep("a capsule", () =>
         {
             Press(ButtonOf("creature_box_low"));
-            Assert.True(host.RunUntil(static () => Objects.Find<RerollableDropItem>() is { } card && !Tweens.IsAnimating(card.panel.Owner), 5));
+            Assert.True(host.RunUntil(static () => Objects.Find<RerollableDropItem>() is { keep_button.IsInteractable: true } card && !Tweens.IsAnimating(card.panel.Owner), 5));
             Press(Objects.Find<RerollableDropItem>()!.keep_button, 1);
         });
         Turn("potions_page");

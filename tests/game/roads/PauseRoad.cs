@@ -137,7 +137,7 @@ public sealed class PauseRoad : Road
         Objects.Find<ShopOverlay>()!.GoToCharacters();
         host.Run(1);
         Press(Objects.FindAll<ShopButton>().Find(static button => button.product?.Id == VostleProductID.creature_box_low)!.Get<QVButton>()!);
-        Reach("a new monster", static () => Objects.Find<RerollableDropItem>() is { } card && !Tweens.IsAnimating(card.panel.Owner), 5);
+        Reach("a new monster", static () => Objects.Find<RerollableDropItem>() is { keep_button.IsInteractable: true } card && !Tweens.IsAnimating(card.panel.Owner), 5);
         Press(Objects.Find<RerollableDropItem>()!.keep_button, 2);
         Press(Objects.Find<ShopOverlay>()!.close_button);
         Reach("back from the shop", static () => !Wipe.IsAny && Objects.Find<ShopCanvas>() == null, 5);

@@ -50,7 +50,7 @@ public sealed class ShopRoad : Road
         Press(ButtonOf("creature_box_high"));
         Station("the knob turns");
         Reach("a capsule", static () => Objects.FindAll<BoxListItem>()[2].slot.Children.Count > 0, 2);
-        Reach("somebody new", static () => Objects.Find<RerollableDropItem>() is { } card && !Tweens.IsAnimating(card.panel.Owner), 3);
+        Reach("somebody new", static () => Objects.Find<RerollableDropItem>() is { keep_button.IsInteractable: true } card && !Tweens.IsAnimating(card.panel.Owner), 3);
         var pulled = Profile.data.reroll_inventory[^1].def.personality;
         Press(Objects.Find<RerollableDropItem>()!.keep_button);
         Turn("boosts_page");

@@ -282,7 +282,8 @@ public sealed class ShopScreenTests : GameFixture
         Assert.True(host.RunUntil(static () => Objects.Find<RerollableDropItem>() != null, 3));
         Assert.Equal(("Phoenix", "creature_box_medium MASTER"), (Objects.Find<RerollableDropItem>()!.drop_text.Text, Assert.Single(results)));
         Assert.Equal(19, Machine(1).capsule_container.Children.Count);
-        // The back key keeps the monster; the next press closes the shop.
+        // The back key keeps the monster, once its capsule is open; the next press closes the shop.
+        Assert.True(host.RunUntil(static () => Objects.Find<RerollableDropItem>()!.keep_button.IsInteractable, 3));
         host.Key(Key.Escape);
         host.Run(0.5f);
         Assert.Equal((CharacterPersonality.PHOENIX, false, true), (Profile.data.character_inventory[^1].def.personality, Pauser.instance.IsPaused(), Canvas != null));

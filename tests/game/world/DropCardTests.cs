@@ -80,6 +80,27 @@ public sealed class DropCardTests : UiFixture
     }
 
     [Fact]
+    public void A_tap_opens_the_capsule_at_once_and_is_no_answer()
+    {
+        host.Tap(new Vector2(100, 100));
+        host.Frame();
+        var angel = Drop(ANGEL);
+        host.Run(0.5f);
+        Assert.False(Card.drop_icon.IsLive);
+        for (int i = 0; i < 2; i++)
+        {
+            host.Tap(Card.keep_button.Owner);
+            host.Run(0.2f);
+        }
+        Assert.Equal((true, "Angel", false), (Card.drop_icon.IsLive, Card.drop_text.Text, Card.is_closing));
+        host.Run(0.6f);
+        host.Tap(Card.keep_button.Owner);
+        host.Run(0.4f);
+        Assert.Equal([angel], profile.data.character_inventory);
+        Assert.False(messages.IsDropping());
+    }
+
+    [Fact]
     public void What_the_shop_hands_out_has_its_card_there()
     {
         Drop(TOAD, CharacterSourcesAndSinks.GACHA);

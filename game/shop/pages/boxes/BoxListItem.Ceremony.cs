@@ -6,7 +6,9 @@ namespace Vostle;
 /// <summary>Somebody has paid: the knob turns, everything in the machine tumbles, and a capsule comes out.</summary>
 public sealed partial class BoxListItem
 {
-    private const float drops_for = 0.25f, shown_for = 1;
+    private const float drops_for = 0.25f;
+    /// <summary>Then it comes close with its card, and half a second later the first are out of it.</summary>
+    private const float shown_for = 0.5f;
 
     public AudioClip drop_clip;
     public SceneObject lamps;
@@ -36,7 +38,7 @@ public sealed partial class BoxListItem
             SyncCapsules();
             knob.Stop();
             yield return Wait.RealSeconds(drops_for);
-            burst.Fire(Tone.Of(rarity_acquired), 6 * ((int)rarity_acquired + 2));
+            burst.Fire(Tone.Bright, 12);
             capsule.Jump(capsule.Position, 4, 0.5f, 2).Real();
             yield return Wait.RealSeconds(shown_for - drops_for);
             // The card comes over it.
@@ -53,6 +55,8 @@ public sealed partial class BoxListItem
     {
         var capsule = Templates.Make<GachaCapsuleView>(capsule_fab, slot);
         capsule.Init((int)rarity);
+        // Its colour is a surprise.
+        capsule.SetDepth(2);
         var floor = capsule.Get<Rectangle>()!.Anchored = new(3, 1);
         capsule.Owner.Slide(floor, drops_for).From(floor + new Vector2(0, 20)).Ease(EaseKind.OutBounce).Real();
         return capsule.Owner;
