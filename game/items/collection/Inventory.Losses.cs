@@ -63,10 +63,16 @@ public partial class Inventory
     private void NameLosses()
     {
         if (loss == "") return;
-        var names = selected_characters.ConvertAll(chosen => CharacterDataHelpers.GetLocalizedString(chosen.def.personality) + (IsLastOfItsKind(chosen) ? " (your last)" : ""));
-        loss_text.Text = names.Count == 0 ? loss : "Gone: " + string.Join(", ", names);
-        if (names.Count > 1 && loss_text.PreferredSize.X > heading_room) loss_text.Text = $"Gone: {names[^1]} + {names.Count - 1}";
+        var kinds = selected_characters.GroupBy(static chosen => chosen.def_id).ToList();
+        loss_text.Text = kinds.Count == 0 ? loss : "Gone: " + string.Join(", ", kinds.Select(Name));
+        if (kinds.Count > 1 && loss_text.PreferredSize.X > heading_room) loss_text.Text = $"Gone: {Name(kinds[^1])} + {selected_characters.Count - kinds[^1].Count()}";
         title_text.Owner.Active = title_text.PreferredSize.X + loss_text.PreferredSize.X <= heading_room;
+    }
+
+    private string Name(IGrouping<long, CharacterInstance> kind)
+    {
+        string number = kind.Count() > 1 ? $"{kind.Count()} x " : "";
+        return number + CharacterDataHelpers.GetLocalizedString(kind.First().def.personality) + (IsLastOfItsKind(kind.First()) ? " (your last)" : "");
     }
 
     private bool IsLastOfItsKind(CharacterInstance chosen) =>

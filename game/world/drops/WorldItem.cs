@@ -130,7 +130,8 @@ public sealed class WorldItem : Component, IFrame, ITrigger
     private void Refuse()
     {
         was_refused = true;
-        Announce("NO ROOM", Tone.Bad);
+        // Over what the gold beside it says.
+        DamageTextCharacter.Announce(announce_text_fab, Owner, new(0, 0.6f), 1, "NO ROOM", Tone.Bad);
         if (character_instance is { } guest)
         {
             VostleUtil.GetPlayScene()?.notifications.Queue(new("NO ROOM", $"{CharacterDataHelpers.GetLocalizedString(guest.def.personality)} stays outside", guest) { is_quiet = true });
@@ -146,7 +147,7 @@ public sealed class WorldItem : Component, IFrame, ITrigger
         string news = $"{NumberAbbreviator.Suffix(gold_amount, 3)} gold!{bonus}";
         if (win == WinSize.USUAL)
         {
-            Announce(news, DamageTextCharacter.gold_color);
+            DamageTextCharacter.Announce(announce_text_fab, Owner, Vector2.Zero, 1, news, DamageTextCharacter.gold_color);
             EngineUtil.GetAudioPlayer()?.Play(gold_sfx);
             return;
         }
@@ -154,6 +155,4 @@ public sealed class WorldItem : Component, IFrame, ITrigger
         string from = giver == CharacterPersonality.NONE ? "" : $"<size=8>{CharacterDataHelpers.GetLocalizedString(giver)}:</size>\n";
         Windfall.Present(Owner, win, from + news, gold_amount);
     }
-
-    private void Announce(string news, Rgba color) => DamageTextCharacter.Announce(announce_text_fab, Owner, Vector2.Zero, 1, news, color);
 }

@@ -130,9 +130,9 @@ public sealed class Meanwhile : Component, IFrame
         if (time_left < time_to_read - time_to_notice && Input.TimeSinceTouch <= 0 && Ui.Covers(paper.Owner, Input.Pointer)) time_left = 0;
     }
 
-    /// <summary>Nothing that can be pressed lies there: no shop, card, lesson, page, sign or sticker.</summary>
+    /// <summary>Nothing that can be pressed lies there: no shop, card, lesson, page, sign, offer or sticker.</summary>
     private bool IsSkyFree() =>
-        Ui.ViewOf(Owner) != null && !news.IsSkyTaken && work_area.Get<FabSceneManager>()?.current_scene.OrNone()?.Get<OfflineProgressDialog>() == null
+        Ui.ViewOf(Owner) != null && !news.IsSkyTaken && !icons.HasWordsOut && work_area.Get<FabSceneManager>()?.current_scene.OrNone()?.Get<OfflineProgressDialog>() == null
         && IsWorldSeen(time_text.Owner) && IsWorldSeen(paper.Owner);
 
     private static bool IsWorldSeen(SceneObject under) => Ui.Hits(Ui.Centre(under)).FirstOrDefault()?.Get<MovementControls>() != null;

@@ -192,10 +192,13 @@ public sealed class CollectionTests : GameFixture
     public void Who_will_be_gone_is_named_beside_the_title()
     {
         Begin();
-        var chosen = Enumerable.Range(0, 3).Select(static _ => Catch(CharacterPersonality.ANCIENT_ASTRONAUT)).ToList();
+        List<CharacterInstance> chosen = [Catch(CharacterPersonality.SCARLET_VIPER), Catch(CharacterPersonality.SCARLET_VIPER), Catch(CharacterPersonality.ANCIENT_ASTRONAUT)];
         WorkArea.GoToInventoryScene([new()], "trait_level", [], 3, static _ => { }, null, null, null, Inventory.GetLoss(3));
         host.Run(2);
-        chosen.ForEach(Tap);
+        Tap(chosen[0]);
+        Tap(chosen[1]);
+        Assert.Equal("Gone: 2 x Scarlet Viper (your last)", Screen.loss_text.Text);
+        Tap(chosen[2]);
         Assert.Equal(("Gone: Ancient Astronaut (your last) + 2", false), (Screen.loss_text.Text, Screen.title_text.Owner.Active));
         Assert.True(Screen.loss_text.PreferredSize.X < Screen.loss_row.Get<Rectangle>()!.Width - 8);
     }

@@ -12,6 +12,7 @@ public sealed class PotionProductListItem : Component
     {
         title.Text = ItemTypeHelpers.GetLocalizedName(product.PotionId).Replace(" Potion", "").Replace("Large ", "").Replace(" Water", "");
         icon.Sprite = ItemTypeHelpers.GetSprite(product.PotionId);
-        buy_button.Init(product, null, product.CanFulfill, blocker);
+        buy_button.is_open = product.CanFulfill;
+        buy_button.Init(product, null, null, blocker);
     }
 }
