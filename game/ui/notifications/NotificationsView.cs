@@ -22,6 +22,9 @@ public sealed partial class NotificationsView : Component, IFrame
     /// <summary>How long a banner stays, on the real clock.</summary>
     public double ttl = 3;
 
+    /// <summary>A banner reaches up into the grass.</summary>
+    public bool IsShowing => banner.Exists();
+
     public void Queue(NotificationData data) => queued_notifications.Enqueue(data);
 
     public void Frame(float dt)

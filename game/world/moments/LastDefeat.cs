@@ -40,10 +40,11 @@ public sealed class LastDefeat : Component, IFrame
 
     public void Frame(float dt)
     {
-        if (group.Alpha <= 0) return;
+        if (group.Alpha <= 0 && time_left <= 0) return;
+        bool is_covered = VostleUtil.GetPlayScene()?.notifications.IsShowing == true;
         // Nobody reads before a hand or the mouse has moved.
-        if (Input.TimeIdle < time_to_read + 1) time_left -= EngineUtil.SeenDt;
+        if (!is_covered && Input.TimeIdle < time_to_read + 1) time_left -= EngineUtil.SeenDt;
         if (IsTeamUnderWay()) time_left = 0;
-        if (time_left <= 0) group.Alpha = MathF.Max(0, group.Alpha - Clock.RealDt / fade_time);
+        group.Alpha = Math.Clamp(group.Alpha + (time_left > 0 && !is_covered ? Clock.RealDt : -Clock.RealDt) / fade_time, 0, 1);
     }
 }
