@@ -89,13 +89,18 @@ public sealed class CharacterLevelButton : Component, IDown, IUp, IExit, IDrag, 
         VostleUtil.GetProfile().LevelUpCharacter(character.id, to_consume);
         if (character.level > level)
         {
-            if (Clock.RealNow >= busy_until) series++;
-            (busy_until, own_series) = (Clock.RealNow + time_to_notice, series);
+            if (to_consume == null) NoteSeries();
             LevelFeast.Announce(character, great_from);
             audio_player = audio_player.OrNone() ?? EngineUtil.GetAudioPlayer();
             audio_player?.Play(level_up_clip, 0.5f, ChannelNames.sfx);
         }
         on_level.Raise();
+    }
+
+    private void NoteSeries()
+    {
+        if (Clock.RealNow >= busy_until) series++;
+        (busy_until, own_series) = (Clock.RealNow + time_to_notice, series);
     }
 
     /// <summary>A higher level costs other monsters.</summary>

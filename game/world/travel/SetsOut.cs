@@ -11,8 +11,10 @@ public sealed class SetsOut : Component, IFrame
     /// <summary>Through a night the whole way brings in more than the ride.</summary>
     private const float looking_on = 900;
     private const int fares_in_hand = 4;
+    /// <summary>Seconds of waiting that a quick tap on the world saves, as it saves some on the way.</summary>
+    private const float hurry = 2, time_to_stop = 1;
 
-    private float time_at_rest;
+    private float time_at_rest, time_saved;
     /// <summary>The player's own last departure was the ride to the outpost.</summary>
     private bool likes_to_ride;
     private (double time, long gold)? last_ride;
@@ -27,21 +29,24 @@ public sealed class SetsOut : Component, IFrame
 
     protected override void TurnedOn()
     {
-        time_at_rest = 0;
+        time_at_rest = time_saved = 0;
         Announce(0);
     }
+
+    public void Hurry() => time_saved += hurry;
 
     public void Frame(float dt)
     {
         // Whoever comes back to a sleeping game finds the team there.
         time_at_rest += EngineUtil.SeenDt;
         // Whoever moves the mouse is still there, be it only to read.
-        float time_alone = MathF.Min(time_at_rest, Input.TimeIdle);
+        if (Input.TimeSinceTouch > time_to_stop) time_saved = 0;
+        float time_alone = MathF.Max(MathF.Min(time_at_rest, Input.TimeIdle), time_saved);
         float wait = time_alone > patience - announced && Objects.Find<Dialog>() != null ? reading_patience : patience;
         bool can_go = time_alone > wait - announced && CanGo();
         Announce(can_go ? MathF.Min(1, 1 - (wait - time_alone) / announced) : 0);
         if (!can_go || time_alone < wait) return;
-        time_at_rest = 0;
+        time_at_rest = time_saved = 0;
         // No journey that others hear of: the summary of the time away would close, and with it the offer of more gold.
         if (Ride() || travel.GetFastTraveler().WalkOut()) travel.FadeOut();
     }

@@ -33,11 +33,15 @@ public sealed class MovementControls : Component, IDown, IClick, IDrag
     public void Click(in PointerEvent e)
     {
         if (player_party?.GetLeader() is not { } leader || VostleUtil.GetWorld()?.GetCurrentChunk() is not { } chunk) return;
-        if (chunk.idx.IsHome()) Pet(player_party, leader.Owner.Parent!.Matrix.Back(EngineUtil.GetMainCamera()!.ToWorld(e.Position)));
+        if (chunk.idx.IsHome())
+        {
+            Pet(player_party, leader.Owner.Parent!.Matrix.Back(EngineUtil.GetMainCamera()!.ToWorld(e.Position)));
+            if (EngineUtil.IsTappingFast) Objects.Find<SetsOut>()?.Hurry();
+        }
         else if (!leader.IsInvulnerable()) tap_battery.AddTap();
     }
 
-    /// <summary>Whoever rests at home hops when it is touched. It is good for nothing else.</summary>
+    /// <summary>Whoever rests at home hops when it is touched. Many taps send the team on its way.</summary>
     private void Pet(WorldParty party, Vector2 place)
     {
         var touched = party.GetViewMembers().Where(member => member.IsIdling() && member.Covers(place)).MinBy(member => Vector2.Distance(member.GetMiddle(), place));

@@ -117,6 +117,21 @@ public sealed class FastTravelTests : GameFixture
         }
     }
 
+    [Theory]
+    [InlineData(0.15f, false)]
+    [InlineData(1.2f, true)]
+    public void Quick_taps_on_the_world_send_a_resting_team_on_its_way(float pause, bool is_at_home)
+    {
+        Scene.fast_travel_ui.forward_travel_container.Get<SetsOut>()!.Enabled = true;
+        for (int i = 0; i < 30; i++)
+        {
+            host.Tap(new System.Numerics.Vector2(300, 620));
+            host.Run(pause);
+        }
+        host.Run(1);
+        Assert.Equal(is_at_home, Scene.world.GetCurrentChunk()!.idx.IsHome());
+    }
+
     /// <summary>A new start finds the team at home, and what was found just before the journey.</summary>
     [Theory]
     [InlineData(0.3f, 25)]
