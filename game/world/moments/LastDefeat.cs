@@ -8,6 +8,7 @@ public sealed class LastDefeat : Component, IFrame
     private const float time_to_read = 8, fade_time = 0.5f;
 
     private float time_left;
+    private CharacterPersonality? last_boss;
 
     public Label text;
     public Group group;
@@ -21,16 +22,23 @@ public sealed class LastDefeat : Component, IFrame
     }
 
     /// <summary>Of those who still stand, so that one knows whom to be afraid of.</summary>
-    private static string NameHardestHitter(World world)
+    private string NameHardestHitter(World world)
     {
         var foes = world.characters.FindAll(static foe => foe.allegiance == CharacterAllegiance.MONSTER);
         if (foes.MaxBy(GetDealt) is not { } worst || GetDealt(worst) <= 0) return "";
         string name = CharacterDataHelpers.GetLocalizedString(worst.instance.def.personality);
         // Not one's own.
         if (VostleUtil.GetPlayScene()?.GetPlayerParty()?.instance.members.Exists(own => world.GetCharacterInstance(own)?.def_id == worst.instance.def_id) == true) name = "Wild " + name;
-        // Many try one after the other.
-        if (worst.IsEnemyBoss()) return $"{name} won. Potions add up!";
+        if (worst.IsEnemyBoss()) return $"{name} won" + TellOfBoss(worst);
         return foes.Count == 1 ? $"{name} was too strong" : $"{name} hit hardest ({(int)Math.Round(100 * GetDealt(worst) / foes.Sum(GetDealt))}%)";
+    }
+
+    /// <summary>At first how it may be done, since many try potions one after the other; then how near it was.</summary>
+    private string TellOfBoss(WorldCharacter boss)
+    {
+        bool has_won_before = last_boss == boss.instance.def.personality;
+        last_boss = boss.instance.def.personality;
+        return has_won_before ? $" with {Math.Max(1, 100 * boss.GetHP() / boss.GetMaxHP())}% HP left" : ". Potions add up!";
     }
 
     private static bool IsTeamUnderWay() =>

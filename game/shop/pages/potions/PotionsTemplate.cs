@@ -13,8 +13,9 @@ public static class PotionsTemplate
     {
         Templates.Register("shop/potion_item", static () =>
         {
-            var item = new PotionProductListItem { title = Text.Body("", Align.Top), buy_button = ShopKit.Price(), icon = new() };
-            return Card(item, item.buy_button, 0, item.icon.InBand(3, 20, "icon"), new("title") { ShopKit.Across(9, top: 24), item.title });
+            var item = new PotionProductListItem { title = Text.Body("", Align.Top), buy_button = ShopKit.Price(), icon = new(), tip = new() };
+            return Card(item, item.buy_button, 0, item.icon.InBand(3, 20, "icon"), new("title") { ShopKit.Across(9, top: 24), item.title },
+                new("tip") { ShopKit.Across(price_top), new Image { Color = Rgba.Clear, TakesTouches = true }, item.tip });
         });
         Templates.Register("shop/warp_item", static () =>
         {
