@@ -57,7 +57,7 @@ public static class SettingsSceneTemplate
     /// <summary>All is saved, but each start is at home: on the road it says so before.</summary>
     private static ConfirmedButton Quit()
     {
-        var button = Buttons.Asking(ButtonColor.PLUM, Line.Of(Icon.Close, Text.Thin("Quit")), Line.Stack(Text.Caption("TEAM GOES HOME", Align.Centre, Tone.Main), Text.Thin("Quit?")));
+        var button = Buttons.Asking(ButtonColor.PLUM, Line.Of(Icon.Close, Text.Thin("Quit")), Text.Thin("Home and quit?"));
         button.must_ask = static () => VostleUtil.GetPlayScene()?.world.GetCurrentChunk()?.idx.IsHome() == false;
         return button;
     }
