@@ -3,7 +3,7 @@ using Engine;
 namespace Vostle;
 
 /// <summary>The home base: a card for each building, side by side, and what the buildings add to it themselves.</summary>
-public sealed partial class BuildingsScene : Component
+public sealed partial class BuildingsScene : Component, IFrame
 {
     private static readonly BuildingID[] building_ids =
         [BuildingID.MERCHANT, BuildingID.BARRACKS, BuildingID.APOTHECARY, BuildingID.ALTAR, BuildingID.ALCHEMIST, BuildingID.SECRET_LAB];
@@ -17,6 +17,9 @@ public sealed partial class BuildingsScene : Component
     /// <summary>They bring one more card into view.</summary>
     public QVButton back_button;
     public QVButton next_button;
+    /// <summary>On those, when something is to be fetched on that side.</summary>
+    public RedDotIndicator back_dot;
+    public RedDotIndicator next_dot;
     public Rectangle container;
     public CardStops stops;
     public readonly List<BuildingListItem> items = [];
@@ -38,6 +41,22 @@ public sealed partial class BuildingsScene : Component
             AddPanel(items[i]);
         }
         OpenWhereNeeded();
+    }
+
+    public void Frame(float dt)
+    {
+        int last_seen = items.FindLastIndex(static item => item.IsFullyVisible()), first_seen = items.FindIndex(static item => item.IsFullyVisible());
+        if (first_seen < 0) return;
+        bool is_before = IsReadyIn(0, first_seen), is_after = IsReadyIn(last_seen + 1, items.Count);
+        back_dot.SetActive(is_before, is_before);
+        next_dot.SetActive(is_after, is_after);
+    }
+
+    private bool IsReadyIn(int from, int to)
+    {
+        for (int i = from; i < to; i++)
+            if (building_host.IsReady(items[i].GetBuildingID())) return true;
+        return false;
     }
 
     protected override void Destroyed() => (building_host.last_card, building_host.left_at) = (stops.Card, Clock.RealNow);
