@@ -40,7 +40,16 @@ public partial class WorldCharacter
         Pauser.instance.Slow(0.3f, 1);
         Moments.Show("Victory!", Tone.Bright, "victory_clip");
         Objects.Find<Meanwhile>()?.NoteVictory(instance.def.personality);
+        TellWayOn();
         Tweens.Later(tumble_time / 2, () => Moments.Shake(world, boss_tremor)).Real().Bind(world.Owner);
+    }
+
+    /// <summary>Whoever goes home to celebrate finds him there again.</summary>
+    private void TellWayOn()
+    {
+        if (world.GetCurrentChunk()?.idx is not { world_id: WorldID.REGULAR } here || here < VostleUtil.GetProfile().data.furthest_outpost_reached_idx) return;
+        Objects.Find<SystemMessages>()?.AddMessage(
+            $"On to the outpost on map {world.GetNextUnclaimedOutpost()}!\n<size=8>Go home before, and {CharacterDataHelpers.GetLocalizedString(instance.def.personality)} is back</size>");
     }
 
     public void SpawnDrops(WorldParty killers_party)
