@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>The card of a new monster: keep it, or roll again for a rarer one. It lives by the real clock, since the game is paused.</summary>
 public sealed partial class RerollableDropItem : Component, IFrame
 {
-    private const float time_to_be_seen = 0.6f, recently = 1.5f, presence = 30, most_patience = 1, calm = 0.25f, at_leisure = 0.15f, too_late = 0.35f, time_to_warn = 15;
+    private const float time_to_be_seen = 0.6f, recently = 1.5f, presence = 30, most_patience = 1, calm = 0.25f, at_leisure = 0.15f, too_late = 0.35f;
     private const int first_captures = 15;
 
     private float time_shown;
@@ -86,7 +86,7 @@ public sealed partial class RerollableDropItem : Component, IFrame
         if (synced_status is not (RerollStatus.NONE or RerollStatus.ROLL_DISALLOWED) || ttl <= 0) return;
         if (!IsRead() && !has_expressed_reroll_intent) ttl -= Clock.RealDt * Pace;
         meter.SetProgress(MathF.Max(0, ttl / og_ttl));
-        if (is_attended && ttl / Pace is < time_to_warn and > 0) keep_text.Text = $"Keep (by itself in {MathF.Ceiling(ttl / Pace)} s)";
+        if (is_attended && haste <= 0 && Pace > 0 && ttl > 0) keep_text.Text = $"Keep (by itself in {MathF.Ceiling(ttl / Pace)} s)";
         if (ttl <= 0) PayoutAndClose();
     }
 
