@@ -15,6 +15,8 @@ public sealed class ShopButton : Component, IFrame
     public Label? owned_text;
     public CurrencyView currency_view;
     public bool unavailable_means_owned;
+    /// <summary>What it buys, where that isn't written beside it.</summary>
+    public string purpose = "";
     /// <summary>None for what makes itself heard and seen.</summary>
     public AudioClip? buy_clip = AudioClips.Get("collect_clip");
     /// <summary>False: it stays off, whatever it costs.</summary>
@@ -100,6 +102,7 @@ public sealed class ShopButton : Component, IFrame
     private void Explain()
     {
         is_explained = true;
-        Get<TappedTip>()?.Init(last_synced_availability ? currency_view.Explain() : "");
+        string why_not = last_synced_availability ? currency_view.Explain() : "";
+        Get<TappedTip>()?.Init(why_not == "" ? purpose : why_not);
     }
 }

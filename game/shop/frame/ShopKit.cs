@@ -71,8 +71,8 @@ internal static class ShopKit
     /// <param name="content">With the price in it. None: nothing but the price.</param>
     public static ConfirmedButton Pay(ButtonColor color, CurrencyView price, LayoutGroup? content = null)
     {
-        price.question = Text.Ringed();
-        var button = Buttons.Asking(color, content ?? (Piece)price, Line.Stack(Text.Caption("SPEND", Align.Centre, Tone.Main), price.question), time_to_think);
+        (price.deed, price.question) = (Text.Caption("SPEND", Align.Centre, Tone.Main), Text.Ringed());
+        var button = Buttons.Asking(color, content ?? (Piece)price, Line.Stack(price.deed, price.question), time_to_think);
         button.must_ask = () => price.MustAsk;
         return button;
     }

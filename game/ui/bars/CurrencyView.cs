@@ -20,6 +20,8 @@ public sealed class CurrencyView : Component
     public bool guards_gems;
     /// <summary>The end of the question that comes before much is spent.</summary>
     public Label? question;
+    /// <summary>Its beginning.</summary>
+    public Label? deed;
 
     public bool IsReady => gift_price == null || GiftTime.IsReady(gift_price);
 

@@ -6,7 +6,7 @@ namespace Vostle;
 public sealed class DropMessages : Component, IFrame
 {
     public const string pause_tag = "drop_message";
-    private const float fade_time = 0.25f, busy = 5, playing = 30, time_to_notice = 0.8f;
+    private const float fade_time = 0.25f, busy = 5, playing = 30, time_to_notice = 0.8f, time_to_grieve = 1.5f;
 
     private VostleProfileModel profile;
     /// <summary>The press that answered a card is no other business.</summary>
@@ -105,7 +105,7 @@ public sealed class DropMessages : Component, IFrame
             Pauser.instance.Pause(false, pause_tag);
             // Unseen it still takes the tap of whoever was about to answer when the time ran out.
             if (item.is_answered) Destroy(item.Owner);
-            else Tweens.Later(time_to_notice, () => Destroy(item.Owner)).Real().Bind(item.Owner);
+            else Tweens.Later(item.has_rerolled ? time_to_grieve : time_to_notice, () => Destroy(item.Owner)).Real().Bind(item.Owner);
         });
     }
 

@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>Gems for a chance of a monster that is one rarity higher. The first press only asks.</summary>
 public sealed partial class RerollableDropItem
 {
-    private const float shows_success = 2, shows_failure = 1.7f;
+    private const float shows_success = 2, shows_failure = 2.2f;
 
     public bool has_rerolled;
     /// <summary>Until a rerolled card closes.</summary>

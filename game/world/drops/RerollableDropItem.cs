@@ -13,6 +13,7 @@ public sealed partial class RerollableDropItem : Component, IFrame
     private float reading_time = 20;
     private List<Tooltipped> tips;
     private bool is_attended;
+    private double came_at;
     /// <summary>0: it takes its time.</summary>
     private float haste;
 
@@ -44,7 +45,7 @@ public sealed partial class RerollableDropItem : Component, IFrame
     {
         this.drop_messages = drop_messages;
         this.og_source = og_source;
-        is_attended = Input.TimeSinceTouch < presence;
+        (is_attended, came_at) = (Input.TimeSinceTouch < presence, Clock.RealNow);
         tips = Owner.GetAllInChildren<Tooltipped>(activeOnly: false);
         keep_button.OnClick += Keep;
         success_flag.Get<Button>()!.OnClick += Keep;
@@ -84,6 +85,8 @@ public sealed partial class RerollableDropItem : Component, IFrame
     private void CountDown()
     {
         if (synced_status is not (RerollStatus.NONE or RerollStatus.ROLL_DISALLOWED) || ttl <= 0) return;
+        // Whoever moves the mouse is reading.
+        is_attended |= Input.TimeIdle < Clock.RealNow - came_at;
         if (!IsRead() && !has_expressed_reroll_intent) ttl -= Clock.RealDt * Pace;
         meter.SetProgress(MathF.Max(0, ttl / og_ttl));
         if (is_attended && haste <= 0 && Pace > 0 && ttl > 0) keep_text.Text = $"Keep (by itself in {MathF.Ceiling(ttl / Pace)} s)";

@@ -18,6 +18,8 @@ public sealed class TowerEntryScene : Component, IFrame
     public Template reward_character_fab;
     public Template gem_reward_fab;
     public Label heading;
+    /// <summary>Of the strongest guard.</summary>
+    public Label level_text;
     public Label tower_description;
     public Label level_description;
     public SceneObject enemies_container;
@@ -63,7 +65,11 @@ public sealed class TowerEntryScene : Component, IFrame
         heading.Text = $"TOWER OFFENSE {floor}";
         tower_description.Text = Data.mono_furthest_map_reached_idx.depth_idx < 1 ? first_description : later_description;
         level_description.Text = GetDescription(map.GetAbsoluteIdx(floor), map.GetWorldLength(floor.depth_idx));
-        ShowEnemies(map.GetSegmentDefForIdx(floor)!.chunks[0].parties![0]);
+        var guards = map.GetSegmentDefForIdx(floor)!.chunks[0].parties![0];
+        ShowEnemies(guards);
+        // Nobody should have to spend a key or potions to learn how strong they are.
+        long GetLevel(CharacterSpecialization guard) => WorldChunk.GetTowerDifficulty(CharacterDefStore.Get(CharacterSpecializationDefStore.Get(guard).personality), floor, map).level;
+        level_text.Text = $"up to LVL {guards.Max(GetLevel)}";
         if (TowerRewards.GetRewardsForFloorIdx(floor) is { } rewards) SyncRewards(rewards);
         SyncTimer();
         SyncEnterButton();

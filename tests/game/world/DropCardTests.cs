@@ -114,7 +114,7 @@ public sealed class DropCardTests : UiFixture
         Reroll(0.5);
         Assert.Equal((95, 1), (profile.data.gems, Fails.num_rerolls));
         Assert.Equal([toad], profile.data.character_inventory);
-        host.Run(2.1f);
+        host.Run(2.6f);
         Assert.False(messages.IsDropping());
     }
 
@@ -193,7 +193,7 @@ public sealed class DropCardTests : UiFixture
         float left = Card.ttl;
         host.Run(10);
         Assert.Equal(left, Card.ttl);
-        host.Run(16);
+        host.Run(46);
         Assert.False(messages.IsDropping());
     }
 

@@ -44,7 +44,8 @@ public sealed class PuppetShow : Component, IFrame
         is_own = !is_own && own.Count > 0;
         var star = Util.Choose(is_own ? own : known);
         last_star = star.def;
-        return star;
+        // With its own strength.
+        return is_own ? profile.data.character_inventory.Where(monster => monster.def == star.def).MaxBy(static monster => monster.level) ?? star : star;
     }
 
     private static string Describe(CharacterInstance monster) => monster.ability!.GetLocalizedDescription(monster);

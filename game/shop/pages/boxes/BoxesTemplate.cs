@@ -44,6 +44,7 @@ public static class BoxesTemplate
         item.pull_button.buy_clip = null;
         // The button that keeps a monster lies over the next pull.
         item.pull_button.currency_view.guards_gems = item.reset_button.currency_view.guards_gems = true;
+        (item.reset_button.currency_view.deed!.Text, item.reset_button.purpose) = ("REFILL", "Fills the machine again");
         item.machine_walls = new("machine")
         {
             Rectangle.At(4, 4, machine_width, machine_height), item.inside_image.At(8, 11, 76, 47, "inside"), item.capsule_container, item.machine_image.Fill(name: "front"), item.lamps,
