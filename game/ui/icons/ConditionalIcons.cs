@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Vostle;
@@ -6,16 +7,26 @@ namespace Vostle;
 public sealed partial class ConditionalIcons : Component, IFrame
 {
     private const int max_icons = 2, num_frames_between_updates = 30;
+    /// <summary>Longer than any offer that has to be caught.</summary>
+    private const float time_to_move_up = 20;
 
     private readonly List<ConditionalIconDef> wanted = [];
     private int frames_til_next_update = 10;
+    private SceneObject? gap;
 
     /// <summary>The least important first.</summary>
     public readonly List<ConditionalIconDef> possible_icon_defs = [];
     public readonly Dictionary<string, SceneObject> active_icon_views = [];
 
-    /// <summary>Of the upper icon.</summary>
-    public bool HasWordsOut => Owner.Children.Count > 0 && Owner.Children[0].GetInAll<FlagWords>()?.drawer.Active == true;
+    public bool HasWordsOut
+    {
+        get
+        {
+            for (int i = 0; i < Owner.Children.Count; i++)
+                if (Owner.Children[i].GetInAll<FlagWords>()?.drawer.Active == true) return true;
+            return false;
+        }
+    }
 
     public void Frame(float dt)
     {
@@ -37,7 +48,7 @@ public sealed partial class ConditionalIcons : Component, IFrame
         }
     }
 
-    /// <summary>They fade beside the column, so that the others can move up at once.</summary>
+    /// <summary>They fade beside the column.</summary>
     private void RemoveOthers()
     {
         foreach (var (name, view) in active_icon_views)
@@ -45,10 +56,21 @@ public sealed partial class ConditionalIcons : Component, IFrame
             if (IsWanted(name)) continue;
             active_icon_views.Remove(name);
             if (!view.Exists()) continue;
+            int place = view.SiblingIndex;
             view.SetParent(Owner.Parent, keepWorld: true);
             view.SiblingIndex = 0;
             view.Get<ConditionalIcon>()!.PrettyDestroy();
+            if (place < Owner.Children.Count) KeepPlace(place, view.Get<Rectangle>()!.Size);
         }
+    }
+
+    /// <summary>The lower icon doesn't move away from a hand that reaches for it.</summary>
+    private void KeepPlace(int place, Vector2 size)
+    {
+        gap = new("gap") { Rectangle.At(0, 0, size.X, size.Y) };
+        Owner.Add(gap);
+        gap.SiblingIndex = place;
+        Tweens.Later(time_to_move_up, () => Destroy(gap)).Real().Bind(gap);
     }
 
     private bool IsWanted(string name)
@@ -58,11 +80,16 @@ public sealed partial class ConditionalIcons : Component, IFrame
         return false;
     }
 
-    /// <summary>Newcomers take the lower place: nothing moves away from a hand that reaches for it.</summary>
+    /// <summary>Newcomers take the free place, or the lower one.</summary>
     private void Show(ConditionalIconDef def)
     {
         if (active_icon_views.TryGetValue(def.name, out var known) && known.Exists()) return;
         var view = active_icon_views[def.name] = Templates.Make(def.view_template, Owner);
+        if (gap.Exists())
+        {
+            view.SiblingIndex = gap.SiblingIndex;
+            Objects.DestroyNow(gap);
+        }
         view.Add(new SettlesFirst { is_costly = true });
         def.init?.Invoke(view);
         view.Get<ConditionalIcon>()!.PrettyAppear();

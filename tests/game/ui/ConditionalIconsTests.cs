@@ -86,6 +86,24 @@ public sealed class ConditionalIconsTests : UiFixture
     }
 
     [Fact]
+    public void The_lower_icon_stays_where_it_is_when_the_upper_one_goes()
+    {
+        wanted.UnionWith(["offer", "invite"]);
+        Update(60);
+        var invite = icons.active_icon_views["invite"];
+        var place = Ui.Centre(invite);
+        wanted.Remove("offer");
+        Update(60);
+        Assert.Equal((1, place), (icons.active_icon_views.Count, Ui.Centre(invite)));
+        wanted.Add("warp");
+        Update(60);
+        Assert.Equal(("warp invite", place), (Shown, Ui.Centre(invite)));
+        wanted.Remove("warp");
+        host.Run(22);
+        Assert.NotEqual(place, Ui.Centre(invite));
+    }
+
+    [Fact]
     public void Who_leaves_fades_outside_the_column()
     {
         wanted.Add("warp");
