@@ -31,7 +31,7 @@ public partial class Inventory
         if (selected_characters.Exists(static chosen => chosen.IsDummy())) return "Dummy?";
         var needed = GetNeededRarity();
         if (selected_characters.Exists(chosen => chosen.def.rarity > needed)) return "Too rare?";
-        return selected_characters.Exists(chosen => profile.IsMissedAtAltar(chosen.def, selected_characters)) ? "Altar?" : "";
+        return selected_characters.Exists(chosen => profile.IsMissedAtAltar(chosen.def, selected_characters)) ? "Wanted one?" : "";
     }
 
     /// <summary>Where nothing is asked for, say at the merchant's, only common ones go without a question: levels will cost rare ones.</summary>
