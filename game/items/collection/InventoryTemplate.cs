@@ -35,7 +35,7 @@ public static class InventoryTemplate
         var (back_button, vault_button, sell_button) = (BackButton(), Lockable(Icon.Of("vault")), Lockable(Icon.Gold, "Sell"));
         var filter_caption = Caption("FILTER");
         var (sort_button, filter_button) = (SortButton(), FilterButton(filter_caption));
-        var (question_text, sale_question_text) = (Text.Ringed(), Text.Ringed());
+        var (question_text, sale_question_text) = (Text.Thin(), Text.Thin());
         var confirm_button = Buttons.Asking(ButtonColor.GREEN, Line.Of(Icon.Of("check"), "Done"), Ask("LOSE", question_text), float.PositiveInfinity);
         var confirm_sale_button = Buttons.Asking(ButtonColor.RED, Line.Of(Icon.Gold, "Sell"), Ask("SELL", sale_question_text), float.PositiveInfinity);
         var empty_text = Nobody("No monster in your bag\nfits here right now");
