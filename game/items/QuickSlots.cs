@@ -11,6 +11,9 @@ public sealed class QuickSlots : Component, IFrame
     /// <summary>Longer than between two quick taps. Under a hand that stays there, whatever it looks at keeps its place.</summary>
     private const float stays_empty = 1, longest_gap = 8;
 
+    /// <summary>Who fights has learned by heart where everything lies.</summary>
+    private const float longest_fight = 40;
+
     /// <summary>Until one has seen that the others have moved up.</summary>
     private const float time_to_see = 0.3f;
 
@@ -52,8 +55,11 @@ public sealed class QuickSlots : Component, IFrame
         for (int i = item_impls.Count - 1; i >= 0; i--)
             if (item_impls[i].IsDone()) Drop(i);
         for (int i = 0; i < item_impls.Count; i++) item_impls[i].Step(dt);
-        if (emptied_at >= 0 && Clock.RealNow - emptied_at >= (Ui.Covers(Owner, Input.Pointer) ? longest_gap : stays_empty)) MoveUp();
+        if (emptied_at >= 0 && Clock.RealNow - emptied_at >= GetRest()) MoveUp();
     }
+
+    private float GetRest() =>
+        !has_newest && VostleUtil.GetPlayScene()?.GetPlayerParty()?.IsFighting == true ? longest_fight : Ui.Covers(Owner, Input.Pointer) ? longest_gap : stays_empty;
 
     private void Drop(int i)
     {

@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>The card of a new monster: keep it, or roll again for a rarer one. It lives by the real clock, since the game is paused.</summary>
 public sealed partial class RerollableDropItem : Component, IFrame
 {
-    private const float time_to_be_seen = 0.6f, recently = 1.5f, presence = 30, most_patience = 1, calm = 0.25f, at_leisure = 0.15f, too_late = 0.35f;
+    private const float time_to_be_seen = 0.6f, presence = 30, most_patience = 1, calm = 0.25f, at_leisure = 0.15f, too_late = 0.35f;
     private const int first_captures = 15;
 
     private float time_shown;
@@ -54,7 +54,7 @@ public sealed partial class RerollableDropItem : Component, IFrame
         // Who has paid for it thinks about the offer, and nobody should miss the arrival of somebody rare.
         if (character.def.rarity >= CharacterRarity.EPIC || og_source is CharacterSourcesAndSinks.GACHA or CharacterSourcesAndSinks.AETHER_PACK) time_scale = calm;
         else if (og_source == CharacterSourcesAndSinks.DROP) haste = GetHaste(character);
-        if (Input.TimeSinceTouch < (og_source == CharacterSourcesAndSinks.DROP ? recently : time_to_be_seen)) activation_ttl = time_to_be_seen;
+        if (og_source == CharacterSourcesAndSinks.DROP ? is_attended : Input.TimeSinceTouch < time_to_be_seen) activation_ttl = time_to_be_seen;
         if (activation_ttl > 0) keep_button.Interactable = false;
         // Whoever presses something at this moment can't have meant the card.
         if (is_attended && og_source == CharacterSourcesAndSinks.DROP) Tweens.Later(too_late, Get<Group>()!.BlockTouches().Dispose).Real().Bind(Owner);

@@ -57,6 +57,7 @@ public sealed class FastTravelUI : Component, IFrame
         tower_button.OnClick += () =>
         {
             if (VostleUtil.GetProfile().HasUnlockedTower()) play_scene.work_area.GoToTowerEntryScene(fast_traveler);
+            else LockTracker.Tell("Opens when you\nreach map 50", tower_button);
         };
         home_button.OnClick += () => GoHome(is_counted: true);
         if (tower_home_button != null) tower_home_button.OnClick += () => GoHome(is_counted: false);
