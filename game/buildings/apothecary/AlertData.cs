@@ -9,6 +9,7 @@ public sealed class AlertData
     public int id;
     public QVButton button;
     public Image item_image;
+    public RedDotIndicator dot;
     public ProgressBar fill;
     public Group group;
     public Func<ApothecaryImpl, float> progress_fun;

@@ -68,6 +68,7 @@ public sealed class ApothecaryAlert : BuildingPanel, IFrame
         }
         else animation.Play();
         state.button.Interactable = is_done;
+        state.dot.SetActive(is_done, is_done);
         state.item_image.Color = is_done ? Rgba.White : pale;
         state.fill.fill.Get<Image>()!.Sprite = Skin.Sprite(is_done ? "bar_fill_thin_green" : "bar_fill_thin_gold");
         offline_label.Active = now == AlertState.OFFLINE;

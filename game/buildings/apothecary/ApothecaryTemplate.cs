@@ -29,7 +29,9 @@ public static class ApothecaryTemplate
         // Nothing to press yet: the goods lie in a sunk place.
         button.Faces = button.Faces! with { Disabled = Skin.Sprite("well_copper") };
         button.dim_children = false;
+        var dot = Dot.Make();
+        button.Owner.Add(dot.Owner);
         _ = new SceneObject { group, button.At(0, 0, place_width, 27), fill.At(0, 28, place_width, 6) };
-        return new() { id = id, button = button, item_image = image, fill = fill, group = group, progress_fun = progress, quantity_fun = quantity, claim_fun = claim, clickable_spr = Skin.Sprite("clickable_" + thing) };
+        return new() { id = id, button = button, item_image = image, dot = dot, fill = fill, group = group, progress_fun = progress, quantity_fun = quantity, claim_fun = claim, clickable_spr = Skin.Sprite("clickable_" + thing) };
     }
 }

@@ -28,6 +28,7 @@ public partial class Inventory
         if (!MayLoseChosen || IsLevelWanted()) return "";
         long highest = selected_characters.Select(static chosen => chosen.level).DefaultIfEmpty().Max();
         if (highest > cheap_level) return $"LVL {highest}?";
+        if (!MustSpareAltar) return "";
         if (selected_characters.Exists(static chosen => chosen.IsDummy())) return "Dummy?";
         var needed = GetNeededRarity();
         if (selected_characters.Exists(chosen => chosen.def.rarity > needed)) return "Too rare?";
@@ -79,5 +80,5 @@ public partial class Inventory
         !profile.data.character_inventory.Exists(other => other.def_id == chosen.def_id && !selected_characters.Contains(other));
 
     private bool IsLevelWanted() =>
-        current_filters.Exists(static filter => filter.filter_id is InventoryFilterID.MIN_LEVEL or InventoryFilterID.FULFILLS_TRIBUTE);
+        current_filters.Exists(static filter => filter.filter_id == InventoryFilterID.MIN_LEVEL);
 }
