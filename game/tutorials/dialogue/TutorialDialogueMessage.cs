@@ -6,7 +6,7 @@ namespace Vostle;
 /// <summary>One speech bubble: it slides in, waits for a tap or its time, and goes.</summary>
 public sealed class TutorialDialogueMessage : Component, IFrame, IClick
 {
-    private const float slide_time = 0.4f, fade_time = 0.25f, way = 40, patience = 30, time_to_notice = 0.6f;
+    private const float slide_time = 0.4f, fade_time = 0.25f, way = 40, patience = 30, time_to_notice = 0.9f;
 
     private float time_shown;
     private bool is_answered;

@@ -7,6 +7,7 @@ namespace Vostle;
 public static class FastTravelTemplate
 {
     private const int height = 30;
+    private const float time_to_wonder = 0.8f;
 
     public static void Register() => Templates.Register("hud/upper/fast_travel", Build);
 
@@ -15,6 +16,9 @@ public static class FastTravelTemplate
         var (map_price, outpost_price) = (Text.Ringed(), Text.Ringed());
         var furthest_map = Buttons.Asking(ButtonColor.GREEN, Way("BEST MAP", Line.Of(Icon.Gems, map_price)), Way("SPEND", Text.Ringed("10 gems?")), armed: null);
         var (outpost, first_map) = (Buttons.Make(ButtonColor.GREEN, Way("OUTPOST", Line.Of(Icon.Gold, outpost_price))), Buttons.Make(ButtonColor.PLUM, Way("WALK OUT", Text.Ringed("Free"))));
+        Explain(furthest_map, "Straight to your farthest map");
+        Explain(outpost, "Straight to your last outpost");
+        Explain(first_map, "On foot from the first map");
         var (ride_light, walk_light) = (Light(outpost), Light(first_map));
 
         var (tower_name, tower_lock) = (Text.Body("", Align.Centre), Icon.Lock);
@@ -42,6 +46,14 @@ public static class FastTravelTemplate
         };
         signs.Add(new SetsOut { travel = travel, until_ride = ride_light, until_walk = walk_light });
         return new("") { Rectangle.Fill(), travel, signs, home_button.At(235, 22, 32, 30) };
+    }
+
+    private static void Explain(QVButton way, string words)
+    {
+        var tip = new Tooltipped();
+        tip.Init(words);
+        tip.SetMinHoverTime(time_to_wonder);
+        way.Owner.Add(tip);
     }
 
     private static LayoutGroup Way(string where, Piece price)

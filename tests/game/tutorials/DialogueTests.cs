@@ -46,7 +46,7 @@ public sealed class DialogueTests : UiFixture
         Assert.False(told.IsOver);
         host.Run(1.1f);
         Assert.True(told.IsOver);
-        host.Run(1);
+        host.Run(1.5f);
         Assert.Empty(Objects.FindAll<TutorialDialogueMessage>());
     }
 
