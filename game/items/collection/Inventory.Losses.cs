@@ -26,13 +26,12 @@ public partial class Inventory
     private string FindQuestion()
     {
         if (!MayLoseChosen || IsLevelWanted()) return "";
+        if (MustSpareAltar && selected_characters.Exists(static chosen => chosen.IsDummy())) return "Dummy?";
+        var needed = GetNeededRarity();
+        if (MustSpareAltar && selected_characters.Exists(chosen => chosen.def.rarity > needed)) return "Too rare?";
         long highest = selected_characters.Select(static chosen => chosen.level).DefaultIfEmpty().Max();
         if (highest > cheap_level) return $"LVL {highest}?";
-        if (!MustSpareAltar) return "";
-        if (selected_characters.Exists(static chosen => chosen.IsDummy())) return "Dummy?";
-        var needed = GetNeededRarity();
-        if (selected_characters.Exists(chosen => chosen.def.rarity > needed)) return "Too rare?";
-        return selected_characters.Exists(chosen => profile.IsMissedAtAltar(chosen.def, selected_characters)) ? "Wanted one?" : "";
+        return MustSpareAltar && selected_characters.Exists(chosen => profile.IsMissedAtAltar(chosen.def, selected_characters)) ? "Wanted one?" : "";
     }
 
     /// <summary>Where nothing is asked for, say at the merchant's, only common ones go without a question: levels will cost rare ones.</summary>
