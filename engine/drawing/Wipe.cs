@@ -39,7 +39,7 @@ public sealed class Wipe : IPending
 
     /// <summary>Whoever was tapping at one place goes on for a moment, and doesn't mean what has come there since.</summary>
     internal static bool Shuts(Vector2 point) =>
-        queue.TryPeek(out var wipe) && (!wipe.isCovered || wipe.asked is { } asked && Vector2.Distance(asked, point) < Input.SamePlace);
+        queue.TryPeek(out var wipe) && (!wipe.isCovered || queue.Count > 1 || wipe.asked is { } asked && Vector2.Distance(asked, point) < Input.SamePlace);
 
     internal static void Run()
     {

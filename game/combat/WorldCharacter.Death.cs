@@ -48,8 +48,9 @@ public partial class WorldCharacter
     private void TellWayOn()
     {
         if (world.GetCurrentChunk()?.idx is not { world_id: WorldID.REGULAR } here || here < VostleUtil.GetProfile().data.furthest_outpost_reached_idx) return;
+        if (world.GetNextUnclaimedOutpost() is not { } outpost) return;
         Objects.Find<SystemMessages>()?.AddMessage(
-            $"On to the outpost on map {world.GetNextUnclaimedOutpost()}!\n<size=8>Go home before, and {CharacterDataHelpers.GetLocalizedString(instance.def.personality)} is back</size>");
+            $"On to the outpost on map {outpost}!\n<size=8>Go home before, and {CharacterDataHelpers.GetLocalizedString(instance.def.personality)} is back</size>");
     }
 
     public void SpawnDrops(WorldParty killers_party)

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Strikes every enemy ahead of the party at once. It is used up even when nobody was there.</summary>
+/// <summary>Strikes every enemy ahead of the party at once.</summary>
 public abstract class SpellImpl : InstantItemImpl
 {
     protected const float reach = 100;

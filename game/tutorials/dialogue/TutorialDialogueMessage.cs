@@ -139,18 +139,9 @@ public sealed class TutorialDialogueMessage : Component, IFrame, IClick
     {
         is_destroying = true;
         on_destroy.Raise();
+        // Below lie potions.
+        if (!is_answered && !has_infinite_ttl) LastTap.Take(Get<Rectangle>()!, Owner.GetInParents<TutorialDialogue>()!.Owner, time_to_notice);
         Owner.SlideY(Inwards, slide_time).Relative().Real();
-        Get<Group>()!.Fade(0, fade_time).Real().OnComplete(() =>
-        {
-            if (is_answered || has_infinite_ttl) Destroy(Owner);
-            else KeepLastTap();
-        });
-    }
-
-    /// <summary>Unseen it still takes the tap of whoever was about to send it away: below lie potions.</summary>
-    private void KeepLastTap()
-    {
-        Get<Rectangle>()!.InLayout = false;
-        Tweens.Later(time_to_notice, () => Destroy(Owner)).Real().Bind(Owner);
+        Get<Group>()!.Fade(0, fade_time).Real().OnComplete(() => Destroy(Owner));
     }
 }

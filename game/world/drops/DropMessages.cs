@@ -103,9 +103,8 @@ public sealed class DropMessages : Component, IFrame
         {
             if (active_items == item) active_items = null;
             Pauser.instance.Pause(false, pause_tag);
-            // Unseen it still takes the tap of whoever was about to answer when the time ran out.
-            if (item.is_answered) Destroy(item.Owner);
-            else Tweens.Later(item.has_rerolled ? time_to_grieve : time_to_notice, () => Destroy(item.Owner)).Real().Bind(item.Owner);
+            if (!item.is_answered) LastTap.Take(item.Get<Rectangle>()!, Owner, item.has_rerolled ? time_to_grieve : time_to_notice);
+            Destroy(item.Owner);
         });
     }
 

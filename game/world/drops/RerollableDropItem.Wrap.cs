@@ -46,10 +46,10 @@ public sealed partial class RerollableDropItem
     {
         foreach (var secret in Secrets) secret.Active = true;
         question.Owner.Active = false;
-        Resync();
-        Present(synced_character.def.rarity, 1.1f);
         // The next tap may still be meant for the capsule.
         (activation_ttl, time_shown) = (Input.TimeSinceTouch < time_to_be_seen ? time_to_be_seen : 0, 0);
+        Resync();
+        Present(synced_character.def.rarity, 1.1f);
         keep_button.Interactable = activation_ttl <= 0;
     }
 }

@@ -89,7 +89,7 @@ public sealed partial class RerollableDropItem : Component, IFrame
         is_attended |= Input.TimeIdle < Clock.RealNow - came_at;
         if (!IsRead() && !has_expressed_reroll_intent) ttl -= Clock.RealDt * Pace;
         meter.SetProgress(MathF.Max(0, ttl / og_ttl));
-        if (is_attended && haste <= 0 && Pace > 0 && ttl > 0) keep_text.Text = $"Keep (by itself in {MathF.Ceiling(ttl / Pace)} s)";
+        if (is_attended && haste <= 0 && Pace > 0 && ttl > 0) keep_text.Write($"Keep (by itself in {MathF.Ceiling(ttl / Pace)} s)");
         if (ttl <= 0) PayoutAndClose();
     }
 

@@ -167,6 +167,8 @@ public sealed class FastTravelUI : Component, IFrame
         group.TakesTouches = false;
         Tweens.Kill(group);
         group.Fade(0, fade_time);
+        // A mouse that stays there would call one up over the road.
+        foreach (var tip in forward_travel_container.GetAllInChildren<Tooltipped>()) tip.Hide();
     }
 
     /// <summary>While the map changes, the press waits for the new one.</summary>

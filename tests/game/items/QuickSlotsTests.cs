@@ -85,6 +85,21 @@ public sealed class QuickSlotsTests : GameFixture
     }
 
     [Fact]
+    public void The_tap_for_a_bubble_that_has_just_gone_uses_up_nothing()
+    {
+        Fill(ItemType.SMALL_ATK_SPEED_POTION);
+        SetOut();
+        Uncover();
+        Scene.dialogue.Say("It goes by itself, and below it lie potions.", 1);
+        host.Run(1.6f);
+        Assert.Empty(Scene.dialogue.active_messages);
+        Tap(0);
+        Assert.Single(Bag);
+        Tap(0);
+        Assert.Empty(Bag);
+    }
+
+    [Fact]
     public void A_scroll_is_kept_until_an_enemy_is_near()
     {
         Fill(ItemType.LESSER_STUN_SCROLL);
