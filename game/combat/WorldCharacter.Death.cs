@@ -59,6 +59,9 @@ public partial class WorldCharacter
         var drops = new List<Action<Vector2>>();
         int gold = RollGold(killers_party);
         if (gold >= 1) drops.Add(where => world.SpawnWorldGold(gold, where, instance.def.personality));
+        // Nobody shall think that it got lost.
+        else if (IsEnemyBoss() && world.GetCurrentChunk()?.idx.world_id == WorldID.REGULAR)
+            Objects.Find<SystemMessages>()?.AddMessage("No gold on him this time", CharacterDataHelpers.GetLocalizedString(instance.def.personality).ToUpperInvariant());
         if (item_drop_enabled)
             foreach (var type in instance.GetItemDrop()) drops.Add(where => world.SpawnWorldItem(new ItemInstance(type), where));
         if (self_drop_forced || instance.CanDropSelf() && self_drop_enabled && spawn_box_syncer?.RollForCapture(instance.def.rarity) == true)

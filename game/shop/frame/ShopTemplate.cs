@@ -93,9 +93,7 @@ public static class ShopTemplate
         int lift = picture.Sprite!.Height > 30 ? 8 : 0;
         var button = Buttons.Holding(ButtonColor.PLUM, new SceneObject("picture") { new Rectangle { Fit = Fit.Both, Anchored = new(0, lift) }, picture });
         button.dim_children = false;
-        var tip = new Tooltipped();
-        tip.Init(name);
-        button.Owner.Add(tip);
+        button.Owner.Add(Tooltipped.Saying(name));
         return button;
     }
 

@@ -18,6 +18,8 @@ public sealed class CurrencyView : Component
     public Label text;
     /// <summary>Many of them aren't spent by one tap, either.</summary>
     public bool guards_gems;
+    /// <summary>Not everybody wants what it does.</summary>
+    public bool always_asks;
     /// <summary>The end of the question that comes before much is spent.</summary>
     public Label? question;
     /// <summary>Its beginning.</summary>
@@ -26,7 +28,7 @@ public sealed class CurrencyView : Component
     public bool IsReady => gift_price == null || GiftTime.IsReady(gift_price);
 
     /// <summary>Whoever has waited or saved for days shall not lose it by a slip.</summary>
-    public bool MustAsk => gift_price != null ? GiftTime.TakesLargePart(gift_price) : guards_gems && IsMuch && !IsOutOfReach;
+    public bool MustAsk => gift_price != null ? GiftTime.TakesLargePart(gift_price) : (always_asks || guards_gems && IsMuch) && !IsOutOfReach;
 
     /// <summary>For everybody, or for whoever has few.</summary>
     private bool IsMuch => price?.Currency == "gems" && (price.Amount >= many_gems || price.Amount * 2 > VostleUtil.GetProfile().data.gems);

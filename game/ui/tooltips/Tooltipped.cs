@@ -20,6 +20,13 @@ public class Tooltipped : Component, IFrame, IEnter, IExit
 
     public void Init(string tip) => Init(tip, HorizontalAlignment.MIDDLE, VerticalAlignment.TOP, default);
 
+    public static Tooltipped Saying(string words)
+    {
+        var tip = new Tooltipped();
+        tip.Init(words);
+        return tip;
+    }
+
     public bool IsShown => tooltip_go.Exists();
 
     public void SetMinHoverTime(float min_hover_time) => this.min_hover_time = min_hover_time;

@@ -106,9 +106,9 @@ public static class DropCardTemplate
         var odds = Line.Of(chance, rarity, name);
         (odds.Align, odds.Spacing) = (Align.Right, 4);
         card.reroll_button = reroll;
-        Explain(reroll.Owner, "May bring a rarer one in its place. If it fails, this one stays.");
+        reroll.Owner.Add(Tooltipped.Saying("May bring a rarer one in its place. If it fails, this one stays."));
         dice.Owner.Add(new Image { Color = Rgba.Clear });
-        Explain(dice.Owner, "Failed rerolls. After five, the next one is free and works.");
+        dice.Owner.Add(Tooltipped.Saying("Failed rerolls. After five, the next one is free and works."));
         card.reroll_button_label = label;
         card.reroll_label_and_price_container = offer.Owner;
         card.reroll_price_container = price_tag.Owner;
@@ -123,13 +123,6 @@ public static class DropCardTemplate
             Rectangle.At(11, 168, inside, 56), Skin.Hollow(),
             reroll.At(5, 5, 188, 27), dice.At(6, 39, rolls * dice_pitch, 11), odds.At(74, 38, 118, 13),
         };
-    }
-
-    private static void Explain(SceneObject thing, string text)
-    {
-        var tip = new Tooltipped();
-        tip.Init(text);
-        thing.Add(tip);
     }
 
     private static RollMeter Dice()

@@ -50,8 +50,7 @@ public static class FastTravelTemplate
 
     private static void Explain(QVButton way, string words)
     {
-        var tip = new Tooltipped();
-        tip.Init(words);
+        var tip = Tooltipped.Saying(words);
         tip.SetMinHoverTime(time_to_wonder);
         way.Owner.Add(tip);
     }

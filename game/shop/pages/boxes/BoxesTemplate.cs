@@ -43,7 +43,7 @@ public static class BoxesTemplate
         };
         item.pull_button.buy_clip = null;
         // The button that keeps a monster lies over the next pull.
-        item.pull_button.currency_view.guards_gems = item.reset_button.currency_view.guards_gems = true;
+        item.pull_button.currency_view.guards_gems = item.reset_button.currency_view.always_asks = true;
         (item.reset_button.currency_view.deed!.Text, item.reset_button.purpose) = ("REFILL", "Fills the machine again");
         item.machine_walls = new("machine")
         {
