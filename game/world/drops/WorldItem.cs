@@ -8,7 +8,7 @@ public sealed class WorldItem : Component, IFrame, ITrigger
 {
     private const float jump_height = 0.25f, jump_time = 0.4f, spin_time = 0.35f, bob_height = 0.05f, fade_time = 0.25f;
     /// <summary>What the party has passed comes after it: so much of the way in a sixtieth of a second.</summary>
-    private const float pull = 0.03f, time_to_make_room = 60;
+    private const float pull = 0.03f, time_to_make_room = 60, above_gold = 50;
 
     public int gold_amount;
     public ItemInstance? item_instance;
@@ -131,7 +131,7 @@ public sealed class WorldItem : Component, IFrame, ITrigger
     {
         was_refused = true;
         // Over what the gold beside it says.
-        DamageTextCharacter.Announce(announce_text_fab, Owner, new(0, 0.6f), 1, "NO ROOM", Tone.Bad);
+        DamageTextCharacter.Announce(announce_text_fab, Owner, new(0, above_gold), 1, "NO ROOM", Tone.Bad);
         if (character_instance is { } guest)
         {
             VostleUtil.GetPlayScene()?.notifications.Queue(new("NO ROOM", $"{CharacterDataHelpers.GetLocalizedString(guest.def.personality)} stays outside", guest) { is_quiet = true });
