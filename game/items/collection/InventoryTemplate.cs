@@ -19,8 +19,6 @@ public static class InventoryTemplate
         Templates.Register("inventory_slot_expander", ExpanderSlot);
     }
 
-    private static LayoutGroup Ask(string deed, Label whom) => Line.Stack(Text.Caption(deed, Align.Centre, Tone.Main), whom);
-
     private static SceneObject Build()
     {
         var (view, grid) = List(below_heading);
@@ -36,8 +34,8 @@ public static class InventoryTemplate
         var filter_caption = Caption("FILTER");
         var (sort_button, filter_button) = (SortButton(), FilterButton(filter_caption));
         var (question_text, sale_question_text) = (Text.Thin(), Text.Thin());
-        var confirm_button = Buttons.Asking(ButtonColor.GREEN, Line.Of(Icon.Of("check"), "Done"), Ask("LOSE", question_text), float.PositiveInfinity);
-        var confirm_sale_button = Buttons.Asking(ButtonColor.RED, Line.Of(Icon.Gold, "Sell"), Ask("SELL", sale_question_text), float.PositiveInfinity);
+        var confirm_button = Buttons.Asking(ButtonColor.GREEN, Line.Of(Icon.Of("check"), "Done"), Line.Titled("LOSE", question_text), float.PositiveInfinity);
+        var confirm_sale_button = Buttons.Asking(ButtonColor.RED, Line.Of(Icon.Gold, "Sell"), Line.Titled("SELL", sale_question_text), float.PositiveInfinity);
         var empty_text = Nobody("No monster in your bag\nfits here right now");
         return new("")
         {

@@ -65,7 +65,7 @@ public static class TraitRowTemplates
     private static ConfirmedButton Choose(out Label free, out CurrencyView price, out SceneObject price_box)
     {
         (free, price) = (Text.Ringed("Learn"), Prices.View());
-        var box = Line.Stack(Text.Caption("FORGET", Align.Centre, Tone.Main), price);
+        var box = Line.Titled("FORGET", price);
         price_box = box.Owner;
         return Buttons.Asking(ButtonColor.GREEN, Line.Of(free, box), "Really?");
     }

@@ -5,7 +5,8 @@ namespace Vostle;
 /// <summary>An icon of the column whose words change. They stand beside it on a plate, and can be pressed like the icon itself.</summary>
 public readonly record struct IconFlag(SceneObject View, QVButton Button, Label Label, SceneObject Words)
 {
-    private const int width = 101, height = 35, button_width = 27, behind_button = 20, lip = 3;
+    internal const int width = 101;
+    private const int height = 35, button_width = 27, behind_button = 20, lip = 3;
 
     /// <param name="is_urgent">What is gone in seconds keeps its words.</param>
     public static IconFlag Make(ButtonColor color, Image icon, bool is_urgent = false)

@@ -35,7 +35,7 @@ public static class AdsTemplate
 
     private static SceneObject Card(AdBoostableView view, CharacterRarity edge, string icon, string name)
     {
-        view.skip_button = Buttons.Go(Line.Stack(Text.Caption("SKIP SHOW", color: Tone.Main), view.skip_price_label));
+        view.skip_button = Buttons.Go(Line.Titled("SKIP SHOW", view.skip_price_label));
         return new("")
         {
             Skin.Card(edge), view, Icon.Of(icon).In(6, 6, 10, 9, "icon"), Text.Title(name).At(19, 7, 50, 9, "name"), view.watches_remaining.At(60, 7, 58, 9, "watches_remaining"),
