@@ -7,9 +7,10 @@ namespace Engine;
 public static class Legibility
 {
     private const float leastContrast = 3;
+    private const uint signalColor = 0xff00ff;
 
     private static readonly (int Right, int Down)[] sides = [(-1, 0), (1, 0), (0, -1), (0, 1)];
-    private static readonly uint nothing = Picture.Pixel(0xff00ff);
+    private static readonly uint nothing = Picture.Pixel(signalColor);
 
     /// <summary>On everything that stands on a canvas, or only in a part of one.</summary>
     public static IReadOnlyList<string> Find(SceneObject? part = null)
@@ -27,8 +28,19 @@ public static class Legibility
     {
         if (!x.Active || x.Group is { Alpha: < 1 }) return;
         isInList |= x.Get<ScrollView>() != null;
-        if (x.Visual is Label { IsLive: true, Color.A: 1, Text: not "" } label && judge(label, isInList) is { } fault) faults.Add($"{x} \"{label.Text}\" {fault}");
+        if (x.Visual is Label { IsLive: true, Color.A: 1, Text: not "" } label && judge(label, isInList) is { } fault && IsInSight(label)) faults.Add($"{x} \"{label.Text}\" {fault}");
         foreach (var child in x.ChildList) Walk(child, isInList, judge, faults);
+    }
+
+    /// <summary>Something in front of a text can have its colour in the same places.</summary>
+    private static bool IsInSight(Label label)
+    {
+        var color = label.Color;
+        label.Color = Rgba.Hex(signalColor);
+        var screen = new Raster();
+        Painting.Draw(new Batch(screen));
+        label.Color = color;
+        return screen.Target.Pixels.Contains(nothing);
     }
 
     private static string? Judge(Label label, bool isInList, Camera view, float unit, Picture screen)

@@ -34,7 +34,7 @@ public static class FastTravelTemplate
                 // A beaten team comes home while somebody still taps the sky to hurry it.
                 Rectangle.At(104, 22, 163, height), new Group(), new SettlesFirst { is_costly = true },
                 // Whoever taps HOME twice touches only the one that asks first.
-                first_map.At(2, 0, 44, height), outpost.At(48, 0, 59, height), furthest_map.At(109, 0, 54, height),
+                first_map.At(2, 0, 46, height), outpost.At(50, 0, 57, height), furthest_map.At(109, 0, 54, height),
             },
             new SceneObject("tower") { new Rectangle { AnchorMin = new(0, 0), AnchorMax = new(0, 0), SizeOffset = new(44, 26) }, tower_button.Fill(), tower_lock.From(1, 1, 4, 6, 9, 11) },
         };

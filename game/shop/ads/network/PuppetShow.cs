@@ -40,7 +40,8 @@ public sealed class PuppetShow : Component, IFrame
         int depth = profile.data.mono_furthest_map_reached_idx.depth_idx;
         var known = CharacterDefStore.GetAll().Values.Where(def => !def.is_boss && def.ability != TraitID.NONE && def.first_dimension >= 0 && def.first_dimension <= depth && def != last_star)
             .Select(static def => new CharacterInstance(0, def, true, 1, null)).Where(static monster => Describe(monster).Length <= longest_text).ToList();
-        var own = known.FindAll(monster => profile.Owns(monster.def));
+        // With its own strength.
+        var own = profile.data.character_inventory.FindAll(monster => known.Exists(one => one.def == monster.def) && Describe(monster).Length <= longest_text);
         is_own = !is_own && own.Count > 0;
         var star = Util.Choose(is_own ? own : known);
         last_star = star.def;
