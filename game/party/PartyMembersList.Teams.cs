@@ -6,6 +6,8 @@ namespace Vostle;
 public partial class PartyMembersList
 {
     private const int second = 1, third = 2;
+    /// <summary>Whoever has just been caught is pale, too.</summary>
+    private const string pale_hint = "Pale ones stand up at home";
 
     /// <summary>A change of parties that began here. It goes on when the screen is gone.</summary>
     public bool is_changing_party;
@@ -38,11 +40,13 @@ public partial class PartyMembersList
         tab_bg_3.Active = knows_third;
     }
 
+    private static bool HasLivingMember(PartyInstance party) => HasMember(party, true);
+
     /// <summary>Asked in every frame, so it makes no garbage.</summary>
-    private static bool HasLivingMember(PartyInstance party)
+    private static bool HasMember(PartyInstance party, bool is_alive)
     {
         foreach (var character in VostleUtil.GetProfile().data.character_inventory)
-            if (character.hp > 0 && party.members.Contains(character.id)) return true;
+            if (character.hp > 0 == is_alive && party.members.Contains(character.id)) return true;
         return false;
     }
 
@@ -57,11 +61,12 @@ public partial class PartyMembersList
         var profile = VostleUtil.GetProfile();
         bool has_others = profile.IsPartyUnlocked(second) || profile.IsPartyUnlocked(third);
         (party_switch_button.Owner.Active, drag_hint.Owner.Active) = (has_others, !has_others);
+        drag_hint.Text = HasMember(party, false) ? pale_hint : "Drag to reorder. The front is on the right.";
     }
 
     private string GetSwitchText(bool is_alive)
     {
-        if (IsOnMap) return "This team is on the map";
+        if (IsOnMap) return is_alive && HasMember(party, false) ? pale_hint : "This team is on the map";
         if (is_alive) return "Send this team out";
         return party.members.Count == 0 ? "This team is empty" : "This team must rest";
     }

@@ -18,7 +18,7 @@ public static class PartySceneTemplate
         compendium_button.Owner.Add(Reach.Beyond(1, 5, 4, 2));
         var party_switch_text = Text.Body("This team is on the map");
         var party_switch_button = Buttons.Go(party_switch_text);
-        var drag_hint = Text.Thin("Drag to reorder. The front is on the right.", Align.Centre, Tone.Off);
+        var drag_hint = Text.Thin(color: Tone.Off);
         var (two, three) = (Backs(2), Backs(3));
         var columns = new SceneObject("columns") { Rectangle.At(22, 217, 239, 151), new Row { Spacing = 1 }, new Group() };
         var numbers = Headings("headings_0", (Text.Caption("STR"), "Attack of warriors"), (Text.Caption("VIT"), "Health"), (Text.Caption("INT"), "Attack of mages"), (Text.Caption("SPD"), "Attacks a second"));
