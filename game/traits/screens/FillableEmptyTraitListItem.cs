@@ -75,11 +75,12 @@ public sealed class FillableEmptyTraitListItem : Component, IFrame
     {
         // Whoever has looked at one donor goes on from there.
         float scroll_pos = Objects.Find<Inventory>()!.view.NormalizedPosition.Y;
+        bool is_raised = donor.level > Inventory.cheap_level;
         work_area.GoToTraitSelectorScene(character!.GetTraitsLearnableFrom(donor), character, trait =>
         {
             Learn(donor, trait);
             ShowLearner(work_area);
-        }, () => ChooseDonor(scroll_pos), (character.IsDummy() ? "From: " : "Gone: ") + CharacterDataHelpers.GetLocalizedString(donor.def.personality) + (donor.level > Inventory.cheap_level ? $" (LVL {donor.level})" : ""));
+        }, () => ChooseDonor(scroll_pos), (character.IsDummy() ? "From: " : "Gone: ") + CharacterDataHelpers.GetLocalizedString(donor.def.personality) + (is_raised ? $" (LVL {donor.level})" : ""), is_raised && !character.IsDummy());
     }
 
     private void ShowLearner(WorkArea work_area) => work_area.GoToCharacterInfoScene(character!, party_id, on_back!);

@@ -18,10 +18,10 @@ public sealed class TraitListScene : Component, IFrame
     public Label bulk_unlearn_price_text;
     public long bulk_unlearn_price;
 
-    public void Init(List<TraitInstance> traits, CharacterInstance character, Action<TraitInstance> on_choose, Action? on_back, int price, string loss)
+    public void Init(List<TraitInstance> traits, CharacterInstance character, Action<TraitInstance> on_choose, Action? on_back, int price, string loss, bool is_dear)
     {
         (title.Text, loss_text.Text) = (price > 0 ? "Forget which trait?" : "Learn which trait?", loss);
-        trait_list.Init(traits, -1, new() { on_choose = trait => Once(() => on_choose(trait)), character = character, price = price });
+        trait_list.Init(traits, -1, new() { on_choose = trait => Once(() => on_choose(trait)), character = character, price = price, is_dear = is_dear });
         bool has_bulk = price >= 1 && traits.Count >= 2;
         bulk_unlearn_button.Owner.Active = has_bulk;
         if (has_bulk)

@@ -45,7 +45,9 @@ public sealed class ReturnHomeTutorial() : Tutorial("return_home")
     {
         if (IsHome) yield break;
         Pause(true);
-        Ask("Elephant is a great starter tank! Let's head back to base to respawn your entire team before pushing further. You can use the home button in the top right at any time.");
+        // Some have it traded for another one.
+        string praise = Profile.data.character_inventory.Exists(static one => one.def.personality == CharacterPersonality.ELEPHANT) ? "Elephant is a great starter tank! " : "";
+        Ask(praise + "Let's head back to base to respawn your entire team before pushing further. You can use the home button in the top right at any time.");
         Point(Scene.fast_travel_ui.home_button, 0, -4);
         double begin = Clock.RealNow;
         yield return Wait.Until(() => IsHome || Math.Min(Clock.RealNow - begin, Input.TimeSinceTouch) > patience);

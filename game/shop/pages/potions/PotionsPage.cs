@@ -6,6 +6,7 @@ namespace Vostle;
 public sealed class PotionsPage : Component, IFrame
 {
     private readonly List<SceneObject> views = [];
+    private readonly List<WarpProductListItem> warps = [];
     /// <summary>Nobody joins while the page is open.</summary>
     private bool is_bag_too_full;
 
@@ -42,8 +43,14 @@ public sealed class PotionsPage : Component, IFrame
         catalog = VostleUtil.GetCatalogHost()!;
         foreach (var view in views) Destroy(view);
         views.Clear();
+        warps.Clear();
         foreach (var product in catalog.GetProductsByCategory(VostleProductCategory.potions)) Add<PotionProductListItem>(potion_item_fab, potions_container).Init((PotionProduct)product, blocker);
-        foreach (var product in catalog.GetProductsByCategory(VostleProductCategory.warps)) Add<WarpProductListItem>(warp_item_fab, warps_container).Init((WarpProduct)product, blocker);
+        foreach (var product in catalog.GetProductsByCategory(VostleProductCategory.warps))
+        {
+            var warp = Add<WarpProductListItem>(warp_item_fab, warps_container);
+            warp.Init((WarpProduct)product, blocker);
+            warps.Add(warp);
+        }
         bool has_wormhole = false;
         foreach (var product in catalog.GetProductsByCategory(VostleProductCategory.wormholes))
         {
@@ -64,8 +71,12 @@ public sealed class PotionsPage : Component, IFrame
     public void Frame(float dt)
     {
         full_text.Owner.Active = VostleUtil.GetProfile().data.item_inventory.Count >= VostleProfileModel.max_num_items;
-        (warps_text.Text, warps_text.Color) = !WarpProduct.IsOpen ? (DescribeWait(), Tone.Bad) : is_bag_too_full ? ("bag too full for newcomers", Tone.Bad) : ("boosts count while they last", Tone.Quiet);
+        (warps_text.Text, warps_text.Color) = !WarpProduct.IsOpen ? (DescribeWait(), Tone.Bad) : is_bag_too_full ? ("bag too full for newcomers", Tone.Bad) : (AdviseOnWarps(), Tone.Quiet);
     }
+
+    /// <summary>Three boosted hours are most of a short warp and hardly any of a long one.</summary>
+    private string AdviseOnWarps() =>
+        warps.Count > 1 && warps[0].GoldForItsPrice > warps[^1].GoldForItsPrice ? "short ones use boosts best" : "boosts count while they last";
 
     private static string DescribeWait()
     {

@@ -6,7 +6,7 @@ namespace Vostle;
 /// <summary>Some hours, and about how much gold they bring.</summary>
 public sealed class WarpProductListItem : Component, IFrame
 {
-    private double time;
+    private double time, price;
     private long shown_gold = -1;
 
     public Label title;
@@ -15,8 +15,11 @@ public sealed class WarpProductListItem : Component, IFrame
     public Image icon;
     public Label gold_text;
 
+    public double GoldForItsPrice => shown_gold / Math.Max(1, price);
+
     public void Init(WarpProduct product, Blocker? blocker)
     {
+        price = (double)product.Price.Amount;
         title.Text = string.Create(CultureInfo.InvariantCulture, $"{product.Quantity} hrs");
         time = (double)product.Quantity * Util.seconds_per_hour;
         Frame(0);
