@@ -57,6 +57,8 @@ public sealed partial class VostleProfileModel
     public override void GoOnWith(SavedRecord<VostleProfileData> save, string text)
     {
         save.data.last_cloud_revision = save.data.revision;
+        // A backup that has won a conflict was made before it had, and still says so.
+        save.data.last_cloud_save_status = CloudSaveStatus.NONE;
         // Asked once, on this or on the other device.
         save.data.has_given_gdpr_consent |= data.has_given_gdpr_consent;
         base.GoOnWith(save, text);

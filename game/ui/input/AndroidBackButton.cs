@@ -5,6 +5,12 @@ namespace Vostle;
 /// <summary>Lets the back key press the button beside it while that can be seen and touched.</summary>
 public sealed class AndroidBackButton : Component
 {
+    /// <summary>Those that could be touched when the key went down: what a pressed one uncovers by going away was not meant.</summary>
+    private static List<AndroidBackButton> in_reach = [];
+    private static long asked_at = -1;
+
+    static AndroidBackButton() => Host.OnReset(static () => (in_reach, asked_at) = ([], -1));
+
     /// <summary>None: whichever shows it.</summary>
     public Camera? camera;
 
@@ -14,7 +20,9 @@ public sealed class AndroidBackButton : Component
 
     private bool Asked()
     {
-        Press(Get<Button>()!, camera);
+        if (asked_at != Clock.FrameNumber)
+            (in_reach, asked_at) = (Objects.FindAll<AndroidBackButton>().FindAll(static one => IsInReach(one.Get<Button>()!, one.camera)), Clock.FrameNumber);
+        if (in_reach.Contains(this)) Press(Get<Button>()!, camera);
         return true;
     }
 

@@ -58,6 +58,8 @@ public sealed class Tooltip : Component
     private IEnumerator<Wait> PositionAndShow()
     {
         yield return Wait.Frame;
+        // The pointer only passed by.
+        if (is_despawning) yield break;
         if (!subject_go.Exists())
         {
             PrettyDespawn();

@@ -78,6 +78,20 @@ public sealed class BackKeyTests : UiFixture
         Assert.True(root.Get<KeyEvents>()!.was_back_taken);
     }
 
+    /// <summary>Such as a dialog of the settings, over a page with a way back.</summary>
+    [Fact]
+    public void What_a_pressed_button_uncovers_is_not_pressed_by_the_same_key()
+    {
+        AddBackButton("page", 10);
+        var card = new SceneObject("card") { Rectangle.Fill(), new Image { TakesTouches = true } };
+        Templates.Place(card, canvas);
+        AddBackButton("keep", 60).OnClick += () => card.Active = false;
+        Press(Key.Escape);
+        Assert.Equal(["keep"], heard);
+        Press(Key.Escape);
+        Assert.Equal(["keep", "keep", "page"], heard);
+    }
+
     [Fact]
     public void An_open_list_closes_before_the_dialog_it_is_on()
     {

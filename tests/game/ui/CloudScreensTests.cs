@@ -53,6 +53,21 @@ public sealed class CloudScreensTests : GameFixture
         Assert.Equal("Status: GOOD", Objects.Find<CloudBackupControls>()!.status_text.Text);
     }
 
+    /// <summary>Two devices: one has overwritten the cloud, the other takes what lies there.</summary>
+    [Fact]
+    public void A_settled_conflict_does_not_come_along_with_the_save()
+    {
+        MeetConflict();
+        Tap("local_save/keep_button");
+        host.Run(60, dt: 0.1f);
+        (Profile.data.gold, Profile.data.revision, Profile.data.last_cloud_revision, Profile.data.save_session_id) = (77, "third", "older", "");
+        Tap("sync_button");
+        Tap("cloud_save/keep_button");
+        Play(1);
+        Assert.Equal(5, Profile.data.gold);
+        Assert.Equal(CloudSaveStatus.NONE, VostleUtil.GetCloudSavior()!.GetStatus());
+    }
+
     [Fact]
     public void Neither_save_need_be_touched()
     {

@@ -55,6 +55,12 @@ public sealed class ListAndTooltipTests : UiFixture
             Assert.Null(canvas.Child("tooltip"));
         }
         host.MovePointer(new(240, 960 - 420));
+        Assert.True(host.RunUntil(() => tip.IsShown, 1));
+        host.MovePointer(default);
+        host.Run(0.1f);
+        Assert.Equal(0, canvas.Child("tooltip")!.Get<Group>()!.Alpha);
+        host.Run(1);
+        host.MovePointer(new(240, 960 - 420));
         host.Run(1);
         Assert.True(tip.IsShown);
         tip.Owner.Get<Rectangle>()!.Anchored += new Vector2(90, 0);
