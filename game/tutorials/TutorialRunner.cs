@@ -92,6 +92,7 @@ public sealed class TutorialRunner : Component
             if (tutorial.CheckAbortConditions()) tutorial.Abort();
         }
         else if (tutorial.IsFinished()) active_tutorials.RemoveAt(i);
+        else if (!Tutorial.IsAnybodyThere && tutorial is RarityBoostTutorial and not LateRarityBoostTutorial && IsWanted(i)) active_tutorials[i] = LateRarityBoostTutorial.Postpone();
         else if (!IsAnyActive() && IsHeard(tutorial) && IsWanted(i) && IsInSight(tutorial))
         {
             if (tutorial.IsKnown()) tutorial.Skip();

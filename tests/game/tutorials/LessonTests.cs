@@ -124,6 +124,23 @@ public sealed class LessonTests() : LessonFixture(is_new: false)
         Assert.True(host.RunUntil(static () => Newcomer.Asked == "You fool!!!", 5));
     }
 
+    [Fact]
+    public void A_team_that_crosses_the_border_alone_earns_for_time_away_and_its_player_hears_of_it_later()
+    {
+        host.Frame();
+        Profile.data.tutorial_progress.RemoveAll(static pair => pair.Key == "rarity_boost");
+        PlayAtHome(captures_join: true);
+        CatchUpTo(5);
+        Uncover();
+        host.Run(200);
+        occasions["rarity_boost"]();
+        Assert.True(host.RunUntil(static () => Scene.offline_progress.HasUnlockedOfflineProgress(), 60));
+        Scene.GetPlayerParty()!.SetInvulnerable(true);
+        Assert.Equal("", Newcomer.Asked);
+        host.Tap(new System.Numerics.Vector2(5, 300));
+        Assert.True(host.RunUntil(static () => Newcomer.Asked.StartsWith("You've reached the Ulterbrink", StringComparison.Ordinal), 60));
+    }
+
     /// <summary>What shows that it is no news any more.</summary>
     private static readonly Dictionary<string, Action<VostleProfileData>> deeds = new()
     {
