@@ -52,7 +52,8 @@ public sealed class SystemMessages : Component, IFrame
         bool is_free = !IsHome && !HasMoment && !HasNames && !IsBossHere() && !HasSpeech();
         if (Get<Group>() is { } view) view.Alpha = is_free ? 1 : 0;
         if (Clock.Now >= read_at && HasBlows()) StepAside();
-        is_free &= VostleUtil.GetPlayScene()?.GetPlayerParty()?.IsFighting != true;
+        // Nor on the cover between two maps.
+        is_free &= VostleUtil.GetPlayScene() is not { } scene || !scene.world_generator.IsTransitioning() && scene.GetPlayerParty()?.IsFighting != true;
         if (is_free)
             foreach (var (heading, message) in waiting) Show(heading, message);
         if (is_free || IsHome) waiting.Clear();
