@@ -92,6 +92,8 @@ public sealed partial class BuildingListItem : Component, IFrame
 
     private void LevelUp()
     {
+        // A sheet that closes uncovers this button just where the one that closed it was.
+        if (EngineUtil.IsTappingFast) return;
         // The gold may have gone in this very frame, before the button could turn grey.
         if (!BuildingHelpers.CanAffordLevelUp(Profile, building_id, Level)) return;
         Profile.LevelBuilding(building_id);

@@ -140,6 +140,8 @@ public sealed class QuickSlots : Component, IFrame
         impl.Activate(success =>
         {
             if (success) OnUsed(item, impl);
+            // It doesn't reach far, and bosses refuse to go.
+            else if (impl is BanishSpellImpl) LockTracker.Tell("No one near\nto banish", this);
         });
     }
 

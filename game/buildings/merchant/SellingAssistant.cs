@@ -45,6 +45,11 @@ public sealed class SellingAssistant : BuildingPanel, IFrame
         formation_toggle.onValueChanged += SetSparesTributes;
         trait_selector.Init();
         enable_button.OnClick += Enable;
+        main_container.Get<ClosableSheet>()!.close_button.OnClick += () =>
+        {
+            trait_selector.ShowTraits(false);
+            Close();
+        };
         SyncRarity();
         SyncStatus();
         Frame(0);

@@ -25,6 +25,8 @@ public sealed class InventoryExpanderSlot : Component, IFrame
 
     private void Buy()
     {
+        // The next level costs more, and may stand just where the last one did.
+        if (EngineUtil.IsTappingFast) return;
         VostleUtil.GetProfile().BuyNextInventoryExpanderLevel();
         on_buy.Raise();
     }

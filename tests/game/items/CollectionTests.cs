@@ -234,6 +234,50 @@ public sealed class CollectionTests : GameFixture
         Assert.Equal(("+4 slots", "100", false), (next.num_slots_label.Text, next.price_view.text.Text, next.upgrade_button.IsInteractable));
     }
 
+    /// <summary>The next level may stand just where the last one did, and costs more.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void A_second_quick_tap_buys_no_more_room(int level)
+    {
+        Begin();
+        (Profile.data.gems, Profile.data.inventory_expander_level) = (1000, level);
+        WorkArea.GoToRegularInventoryScene(0);
+        host.Frame();
+        var place = Ui.Centre(Screen.grid.Shown[Screen.grid.Count - 1].Get<InventoryExpanderSlot>()!.upgrade_button.Owner);
+        for (int i = 0; i < 2; i++)
+        {
+            host.Tap(place);
+            host.Run(0.2f);
+        }
+        Assert.Equal(level + 1, Profile.data.inventory_expander_level);
+    }
+
+    /// <summary>The button that takes it back stands where the one was that was paid for.</summary>
+    [Fact]
+    public void A_second_quick_tap_takes_nobody_back_out_of_the_vault()
+    {
+        Begin();
+        Profile.data.gems = 100;
+        Profile.data.mono_furthest_map_reached_idx = new(1, 0, WorldID.REGULAR);
+        var monster = Catch();
+        WorkArea.GoToCharacterInfoScene(monster, PartyID.NONE, static () => WorkArea.GoToRegularInventoryScene());
+        host.Run(1);
+        var place = Ui.Centre(Objects.Find<CharacterInfo>()!.vault_button.Owner);
+        var vaulted = new List<int>();
+        // Asked, paid, once too often, and taken back.
+        foreach (float pause in (float[])[1, 0.2f, 1, 1])
+        {
+            host.Tap(place);
+            host.Run(pause);
+            vaulted.Add(VostleUtil.GetVault().GetContents().Count);
+        }
+        Assert.Equal([0, 1, 1, 0], vaulted);
+        Assert.Equal(96, Profile.data.gems);
+    }
+
     /// <summary>Coming back from a monster's own page, the player goes on where they were.</summary>
     [Fact]
     public void A_bag_of_thousands_keeps_only_what_is_in_view()

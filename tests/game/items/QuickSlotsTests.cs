@@ -99,15 +99,17 @@ public sealed class QuickSlotsTests : GameFixture
         Assert.Empty(Bag);
     }
 
-    [Fact]
-    public void A_scroll_is_kept_until_an_enemy_is_near()
+    [Theory]
+    [InlineData(ItemType.LESSER_STUN_SCROLL, "No enemy\nis near")]
+    [InlineData(ItemType.LESSER_BANISH_SCROLL, "No one near\nto banish")]
+    public void A_scroll_is_kept_until_an_enemy_is_near(ItemType scroll, string answer)
     {
-        Fill(ItemType.LESSER_STUN_SCROLL);
+        Fill(scroll);
         SetOut();
         foreach (var enemy in Scene.world.characters.Where(static one => one.allegiance == CharacterAllegiance.MONSTER).ToList()) enemy.TakeDamage(new(1e9f, DamageType.NONE, DamageElement.NONE) { is_unavoidable = true }, false, false, null);
         host.Run(0.5f);
         Tap(0);
-        Assert.Equal(("No enemy\nis near", 1), (Objects.Find<FloatyText>()!.text.Text, Bag.Count));
+        Assert.Equal((answer, 1), (Objects.Find<FloatyText>()?.text.Text, Bag.Count));
         Assert.True(host.RunUntil(static () => Scene.GetPlayerParty()!.IsFighting, 90));
         // A first tap may answer the guide.
         Assert.True(host.RunUntil(() =>

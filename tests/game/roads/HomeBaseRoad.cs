@@ -48,6 +48,54 @@ public sealed class HomeBaseRoad : Road
         Assert.False(Base.back_button.Owner.Parent!.Get<Group>()!.IsOpen);
     }
 
+    [Fact]
+    public void Every_sheet_can_be_closed()
+    {
+        foreach (var id in BuildingHelpers.building_ids) Build(id, 5);
+        PlayAtHome();
+        Uncover();
+        Profile.data.furthest_outpost_reached_idx = new(0, 12, WorldID.REGULAR);
+        host.Run(1);
+        Press(Objects.Find<MainNav>()!.buildings_button, 1);
+        var closed = new List<BuildingID>();
+        foreach (var card in Base.items)
+        {
+            card.SnapToVisible(false);
+            host.Run(0.5f);
+            if (card.Owner.GetAllInChildren<QVButton>().FirstOrDefault(static button => button.Owner.Name == "entrypoint_button") is not { } entry) continue;
+            Press(entry, 1);
+            Press(Objects.Find<ClosableSheet>()!.close_button, 1);
+            if (Objects.Find<ClosableSheet>() == null && CountDimmers == 0) closed.Add(card.GetBuildingID());
+        }
+        Assert.Equal([BuildingID.MERCHANT, BuildingID.ALTAR, BuildingID.ALCHEMIST, BuildingID.SECRET_LAB], closed);
+    }
+
+    /// <summary>Below the button that closes the assistant's sheet lies one that builds.</summary>
+    [Fact]
+    public void A_second_quick_tap_on_a_sheet_builds_nothing()
+    {
+        Build(BuildingID.MERCHANT, 5);
+        PlayAtHome();
+        Uncover();
+        Profile.data.furthest_outpost_reached_idx = new(0, 12, WorldID.REGULAR);
+        Profile.data.gold = 10_000;
+        host.Run(1);
+        Press(Objects.Find<MainNav>()!.buildings_button, 1);
+        var assistant = Objects.Find<SellingAssistant>()!;
+        Press(assistant.entrypoint_button, 1);
+        var place = Ui.Centre(assistant.enable_button.Owner);
+        Assert.True(Ui.Covers(Card(BuildingID.BARRACKS).level_button.Owner, place));
+        var built = new List<bool>();
+        // Closed, once too often, and meant.
+        foreach (float pause in (float[])[0.15f, 1, 1])
+        {
+            host.Tap(place);
+            host.Run(pause);
+            built.Add(Profile.GetBuildingLevel(BuildingID.BARRACKS) > 0);
+        }
+        Assert.Equal([false, false, true], built);
+    }
+
     /// <summary>What is ready comes before what can be built.</summary>
     [Fact]
     public void The_base_opens_where_something_is_ready_else_where_one_was_last()
