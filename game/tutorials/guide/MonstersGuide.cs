@@ -10,13 +10,15 @@ public sealed class MonstersGuide : GuidePage
     public MonstersGuideTribeListing monster_listing;
     public CharacterTribe? shown_tribe;
 
+    private List<CharacterTribe> tribes = [];
+
     private static CharacterAlliance EventAlliance =>
         Enum.TryParse(VostleUtil.GetAetherEventHost()?.GetCurrentWorldID().ToString(), out CharacterAlliance alliance) ? alliance : CharacterAlliance.NONE;
 
     protected override void Started()
     {
         FillIn(description);
-        List<CharacterTribe> tribes = [CharacterTribe.BEAST, CharacterTribe.HUMAN, CharacterTribe.DEMON, CharacterTribe.UNDEAD];
+        tribes = [CharacterTribe.BEAST, CharacterTribe.HUMAN, CharacterTribe.DEMON, CharacterTribe.UNDEAD];
         if (VostleUtil.GetAccursedEventHost()?.IsAccursedEventRunning() == true) tribes.Add(CharacterTribe.ACCURSED);
         AddTabs(tribes.Select(CharacterDataHelpers.GetLocalizedString), i =>
         {
@@ -31,8 +33,11 @@ public sealed class MonstersGuide : GuidePage
         if (shown_tribe is not { } tribe) return;
         var kinds = GetKinds(tribe).ToList();
         monster_listing.Init(kinds);
-        owned_text.Text = $"{kinds.Count(VostleUtil.GetProfile().HasKnown)} of {kinds.Count} have joined you";
+        var all = tribes.SelectMany(GetKinds).ToList();
+        owned_text.Text = $"{CountKnown(kinds)} of {kinds.Count} have joined you, {CountKnown(all)} of {all.Count} in all";
     }
+
+    private static int CountKnown(List<CharacterDef> kinds) => kinds.Count(VostleUtil.GetProfile().HasKnown);
 
     /// <summary>From common to rare. Guests from another world are listed while that is open.</summary>
     public static IEnumerable<CharacterDef> GetKinds(CharacterTribe tribe)

@@ -69,7 +69,8 @@ public sealed class AdBoostableView : Component, IFrame
     /// <summary>As good as a video that was watched.</summary>
     private void Skip()
     {
-        if (Profile.data.gems < skip_price || !boostable.CanBoost()) return;
+        // A double click means one.
+        if (EngineUtil.IsTappingFast || Profile.data.gems < skip_price || !boostable.CanBoost()) return;
         boostable.NoteWatch();
         Profile.NoteAdWatch(placement_id);
         Profile.AddGems(-skip_price, SourcesAndSinks.AD_BOOST_SKIP);
