@@ -27,10 +27,12 @@ public partial class WorldCharacter
         if (hp_bar_go != null) hp_bar_go.Active = false;
         rarity_fx.Owner.Active = false;
         party?.RemoveMember(this);
-        Tweens.Later(tumble_time, () =>
+        var end = Tweens.Later(tumble_time, () =>
         {
             if (this.Exists() && world.Exists()) world.RemoveWorldCharacter(this);
-        }).Real();
+        });
+        // A boss falls slowly, and is seen until he has.
+        if (!IsEnemyBoss()) end.Real();
         killer.OrNone()?.on_kill.Raise(this, og_party);
     }
 

@@ -127,11 +127,8 @@ public sealed class HPBar : Component, ILate
     public void OnRemoveEffect(StatusEffect effect)
     {
         if (effect_to_view_map.Remove(effect, out var icon)) Destroy(icon);
-        while (queued_effects.TryDequeue(out var next))
-            if (!next.IsFinished())
-            {
-                OnAddEffect(next);
-                return;
-            }
+        // Each gets its chance: one whose cause is still shown must not keep the others waiting.
+        for (int i = queued_effects.Count; i > 0; i--)
+            if (queued_effects.Dequeue() is var next && !next.IsFinished()) OnAddEffect(next);
     }
 }

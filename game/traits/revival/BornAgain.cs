@@ -8,6 +8,13 @@ public sealed class BornAgain : TraitImpl
     private readonly ResurrectionTracker? res_tracker = VostleUtil.GetResTracker();
     private float counter_update_ttl = 1;
 
+    /// <summary>Its icon may still show the number of the body before.</summary>
+    public override void Init(TraitInstance instance, CharacterInstance character, World world)
+    {
+        base.Init(instance, character, world);
+        SetCounter(0);
+    }
+
     private int CountReturns() => res_tracker?.GetNumResurrections(character.id, -1) ?? 0;
 
     public override void OnPartyMemberDie(CharacterInstance victim)

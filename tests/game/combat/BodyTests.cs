@@ -74,6 +74,23 @@ public sealed class BodyTests : FightStage
         Assert.Equal(40, boss.character_renderer.Order);
     }
 
+    /// <summary>Slow as that is.</summary>
+    [Fact]
+    public void A_boss_is_seen_until_he_has_fallen()
+    {
+        var us = arena.Join(4, Make(kind)).members[0];
+        var boss = arena.Oppose(9, Make(CharacterPersonality.CYCLOPS)).members[0];
+        Appear();
+        boss.PrettyDie(us);
+        float alpha = 1;
+        Assert.True(host.RunUntil(() =>
+        {
+            if (boss.Exists()) alpha = boss.character_renderer.Color.A;
+            return !boss.Exists();
+        }, 2));
+        Assert.InRange(alpha, 0, 0.3f);
+    }
+
     [Fact]
     public void A_body_appears_unhurt_and_does_what_its_party_wants_only_then()
     {

@@ -163,6 +163,19 @@ public sealed class CombatNumbersTests : FightStage
     }
 
     [Fact]
+    public void A_second_wound_keeps_no_other_icon_waiting()
+    {
+        var body = arena.Oppose(3, Make(kind)).members[0];
+        var bar = body.hp_bar_go!.Get<HPBar>()!;
+        TraitID[] causes = [TraitID.GORE, TraitID.SLIME, TraitID.VENOMOUS, TraitID.GORE, TraitID.HOWL];
+        var effects = causes.Select(cause => new Trouble(cause)).ToArray();
+        foreach (var effect in effects) body.on_add_effect.Raise(effect);
+        bar.OnRemoveEffect(effects[1]);
+        host.Frame();
+        Assert.Equal(3, bar.status_icon_container.Children.Count);
+    }
+
+    [Fact]
     public void A_boss_is_never_so_tall_that_the_buttons_hide_its_health()
     {
         const float buttons_end = 52;

@@ -40,7 +40,8 @@ public sealed class RandomFights : IDisposable
         foreach (var item in arena.world.items.ToList()) arena.world.RemoveWorldItem(item);
         arena.res_tracker.Clear();
         host.Run(1, 1 / 30f);
-        if (arena.world.characters.Count > 0) fault ??= "somebody has stayed behind";
+        // A boss takes his time to fall.
+        if (!host.RunUntil(() => arena.world.characters.Count == 0, 1, 1 / 30f)) fault ??= "somebody has stayed behind";
         return has_ended;
     }
 

@@ -1,3 +1,4 @@
+using Engine;
 using Vostle;
 
 namespace Tests;
@@ -91,6 +92,22 @@ public sealed class RevivalTraitTests : DuelStage
         Luck(chance + 0.001);
         Fall(0);
         Assert.Equal(".x", Living);
+    }
+
+    [Fact]
+    public void At_home_its_icon_forgets_the_returns()
+    {
+        Meet();
+        Records[0].traits.Add(new(TraitDefStore.Get(TraitID.BORN_AGAIN), 1));
+        Give(Us, TraitID.BORN_AGAIN);
+        int shown = 0;
+        Hub.Subscribe<TraitCounterMessage>(message => shown = message.counter);
+        Fall(0, 3);
+        Assert.Equal(1, shown);
+        Revivals.Clear();
+        ours.Respawn();
+        host.Run(2);
+        Assert.Equal(0, shown);
     }
 
     /// <summary>Each leap doubles again, for as long as the strikes are critical.</summary>
