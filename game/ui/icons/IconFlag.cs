@@ -13,7 +13,7 @@ public readonly record struct IconFlag(SceneObject View, QVButton Button, Label 
     {
         var label = Text.Lines("", Align.Left, Tone.Main);
         var button = Buttons.Holding(color, icon.In(0, 0, button_width, height - lip, "icon"));
-        var (reach, lid) = (new Image { Color = Rgba.Clear }, new Image { Color = Rgba.Clear, TakesTouches = false });
+        var (reach, lid) = (new Image { Color = Rgba.Clear, TakesTouches = true }, new Image { Color = Rgba.Clear });
         button.Owner.Add(reach.At(button_width, 0, width - button_width, height));
         var words = new SceneObject("words") { Rectangle.Fill(button_width - behind_button + 1, 1, 0, 1).Clipping(), label.Fill(name: "label") };
         var sheet = new SceneObject("sheet") { Rectangle.Fill(), Skin.WorldPlate().Fill(name: "plate"), words };

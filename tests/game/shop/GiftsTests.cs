@@ -100,7 +100,7 @@ public sealed class GiftsTests : GameFixture
         var doubler = Objects.Find<StickerDoubler>()!;
         Assert.Equal("STICKER DOUBLER\n" + text, doubler.label.Text);
         long before = is_gold ? data.gold : data.gems;
-        host.Tap(doubler.button.Owner);
+        host.Tap(is_gold ? doubler.label.Owner : doubler.button.Owner);
         host.Run(1);
         Objects.Destroy(doubler.Owner);
         host.Run(5);
