@@ -11,10 +11,11 @@ public class RarityBoostTutorial(string name) : Tutorial(name)
 
     public RarityBoostTutorial() : this("rarity_boost") { }
 
+    /// <summary>Other worlds have no border.</summary>
     protected override bool IsTime()
     {
         trigger_chunk_idx = Profile.data.furthest_outpost_reached_idx.distance_idx;
-        return trigger_chunk_idx > 0 && trigger_chunk_idx < Map?.idx.distance_idx;
+        return trigger_chunk_idx > 0 && Map?.idx is { world_id: WorldID.REGULAR } here && trigger_chunk_idx < here.distance_idx;
     }
 
     protected override IEnumerator<Wait> DoRun()
