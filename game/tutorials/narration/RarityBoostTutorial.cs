@@ -11,10 +11,11 @@ public class RarityBoostTutorial(string name) : Tutorial(name)
 
     public RarityBoostTutorial() : this("rarity_boost") { }
 
+    /// <summary>Behind a portal it would be out of place.</summary>
     protected override bool IsTime()
     {
         trigger_chunk_idx = Profile.data.furthest_outpost_reached_idx.distance_idx;
-        return trigger_chunk_idx > 0 && trigger_chunk_idx < Map?.idx.distance_idx;
+        return trigger_chunk_idx > 0 && Map?.idx is { world_id: WorldID.REGULAR } here && trigger_chunk_idx < here.distance_idx;
     }
 
     protected override IEnumerator<Wait> DoRun()
@@ -28,7 +29,7 @@ public class RarityBoostTutorial(string name) : Tutorial(name)
         Pause(true);
         BlockHud(true);
         Point(Scene.map.map_idx_text, -15, -6).SetAnimation("arrow");
-        yield return Listen("You've reached the Ulterbrink! Every map beyond your furthest conquered outpost is considered the Ulterbrink, and is indicated by the sparkly marker at the top of your screen.");
+        yield return Listen("You've reached the Ulterbrink! Every map beyond your furthest conquered outpost is considered the Ulterbrink, and is indicated by the sparkly marker in the middle of your screen.");
         StopPointing();
         yield return Listen("Fighting on the Ulterbrink is more challenging than elsewhere, with more rare monster encounters, but it's the only place to capture powerful Legendary and Master rarity monsters after upgrading your Barracks.");
         is_finished = true;

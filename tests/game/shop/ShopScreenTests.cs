@@ -213,6 +213,7 @@ public sealed class ShopScreenTests : GameFixture
         Tap(button);
         Assert.Equal(1000, Profile.data.gems);
         Tap(button);
+        Assert.Equal("Got it!", button.currency_view.text.Text);
         host.Run(1);
         Assert.Equal((1100L, null), (Profile.data.gems, Objects.Find<Tooltip>()));
         WaitForGift();

@@ -137,7 +137,17 @@ public sealed class LessonTests() : LessonFixture(is_new: false)
         Assert.True(host.RunUntil(static () => Scene.offline_progress.HasUnlockedOfflineProgress(), 60));
         Scene.GetPlayerParty()!.SetInvulnerable(true);
         Assert.Equal("", Newcomer.Asked);
+        // Nobody is told behind a portal.
+        Assert.True(host.RunUntil(static () => !Scene.world_generator.IsTransitioning(), 10));
+        Scene.world_generator.TransitionToChunkIdx(new(0, 7, WorldID.PIRATES_COVE), 1, null, null, null);
+        Assert.True(host.RunUntil(static () => HasParty && Scene.world.GetCurrentChunk()!.idx.world_id == WorldID.PIRATES_COVE, 10));
+        Scene.GetPlayerParty()!.SetInvulnerable(true);
         host.Tap(new System.Numerics.Vector2(5, 300));
+        host.Run(10);
+        Assert.Equal("", Newcomer.Asked);
+        Travel(0, 7);
+        Assert.True(host.RunUntil(static () => HasParty && Scene.world.GetCurrentChunk()!.idx.world_id == WorldID.REGULAR, 10));
+        Scene.GetPlayerParty()!.SetInvulnerable(true);
         Assert.True(host.RunUntil(static () => Newcomer.Asked.StartsWith("You've reached the Ulterbrink", StringComparison.Ordinal), 60));
     }
 

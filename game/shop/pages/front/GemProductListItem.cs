@@ -18,10 +18,13 @@ public sealed class GemProductListItem : Component
     {
         this.product = product;
         // What it has brought may not come a second time.
-        Shop.Init(product, _ => { if (this.Exists()) Init(product, blocker); }, null, blocker);
-        // What a sale adds is good news.
-        Show(product.GetTitle().Replace("<size=8>", "<color=#7cc950>").Replace("</size>", "</color>"), product.HasBonus() ? product.GetMetadata("bonus_note") : "", product.GetMetadata("special_note"), product.GetMetadataSprite("icon"));
+        Shop.Init(product, _ => { if (this.Exists()) Show(product); }, null, blocker);
+        Show(product);
     }
+
+    /// <summary>What a sale adds is good news.</summary>
+    private void Show(GemProduct product) =>
+        Show(product.GetTitle().Replace("<size=8>", "<color=#7cc950>").Replace("</size>", "</color>"), product.HasBonus() ? product.GetMetadata("bonus_note") : "", product.GetMetadata("special_note"), product.GetMetadataSprite("icon"));
 
     /// <summary>Leads somewhere else instead of selling something.</summary>
     public void Init(string title_str, string bonus_str, string price_str, Sprite icon_spr, Action on_click)
