@@ -26,12 +26,12 @@ public partial class Inventory
     private string FindQuestion()
     {
         if (!MayLoseChosen || IsLevelWanted()) return "";
-        if (MustSpareAltar && selected_characters.Exists(static chosen => chosen.IsDummy())) return "Dummy?";
+        if (MustSpareAltar && selected_characters.Exists(static chosen => chosen.IsDummy())) return "a dummy?";
         var needed = GetNeededRarity();
-        if (MustSpareAltar && selected_characters.Exists(chosen => chosen.def.rarity > needed)) return "Too rare?";
+        if (MustSpareAltar && selected_characters.Exists(chosen => chosen.def.rarity > needed)) return "a rare one?";
         long highest = selected_characters.Select(static chosen => chosen.level).DefaultIfEmpty().Max();
         if (highest > cheap_level) return $"LVL {highest}?";
-        return MustSpareAltar && selected_characters.Exists(chosen => profile.IsMissedAtAltar(chosen.def, selected_characters)) ? "Wanted one?" : "";
+        return MustSpareAltar && selected_characters.Exists(chosen => profile.IsMissedAtAltar(chosen.def, selected_characters)) ? "a wanted one?" : "";
     }
 
     /// <summary>Where nothing is asked for, say at the merchant's, only common ones go without a question: levels will cost rare ones.</summary>

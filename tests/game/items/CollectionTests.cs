@@ -132,7 +132,7 @@ public sealed class CollectionTests : GameFixture
         host.Run(0.5f);
         Tap(Screen.confirm_button);
         Assert.Equal(areGoneAtOnce, !Profile.data.character_inventory.Contains(eagles[0]));
-        if (!areGoneAtOnce) Assert.Equal("Wanted one?", Screen.question_text.Text);
+        if (!areGoneAtOnce) Assert.Equal("a wanted one?", Screen.question_text.Text);
     }
 
     [Fact]
