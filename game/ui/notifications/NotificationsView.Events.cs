@@ -44,14 +44,15 @@ public partial class NotificationsView
     private void OnAutoSellCharacterListener(CharacterInstance monster) =>
         Queue(new("AUTO SCRAP", CharacterDataHelpers.GetLocalizedString(KindOf(monster)), KindOf(monster), monster.GetSellPrice()));
 
-    /// <summary>Those who come while another banner is read share one.</summary>
+    /// <summary>Whoever comes first of its kind has a large one. Others who come while another banner is read share one.</summary>
     public void Welcome(CharacterInstance monster)
     {
-        if (queued_notifications.FirstOrDefault(static banner => banner.is_small) is { } waiting) waiting.description = $"and {++num_more_joined} more joined";
+        if (monster.is_first_of_kind) Queue(new("NEW KIND", $"{CharacterDataHelpers.GetLocalizedString(KindOf(monster))} joined you", monster));
+        else if (queued_notifications.FirstOrDefault(static banner => banner.is_small) is { } waiting) waiting.description = $"and {++num_more_joined} more joined";
         else
         {
             num_more_joined = 0;
-            Queue(new(CharacterDataHelpers.GetLocalizedString(KindOf(monster)), monster.is_first_of_kind ? "joined. New!" : "joined", monster) { is_quiet = true, is_small = true });
+            Queue(new(CharacterDataHelpers.GetLocalizedString(KindOf(monster)), "joined", monster) { is_quiet = true, is_small = true });
         }
     }
 
