@@ -52,11 +52,13 @@ public sealed class SystemMessages : Component, IFrame
         bool is_free = !IsHome && !HasMoment && !HasNames && !IsBossHere() && !HasSpeech();
         if (Get<Group>() is { } view) view.Alpha = is_free ? 1 : 0;
         if (Clock.Now >= read_at && HasBlows()) StepAside();
-        // Nor on the cover between two maps.
-        is_free &= VostleUtil.GetPlayScene() is not { } scene || !scene.world_generator.IsTransitioning() && scene.GetPlayerParty()?.IsFighting != true;
+        // Nor on the cover between two maps. What is heard there is about the map ahead, also on the way out of home.
+        var scene = VostleUtil.GetPlayScene();
+        bool is_under_way = scene?.world_generator.IsTransitioning() == true;
+        is_free &= !is_under_way && scene?.GetPlayerParty()?.IsFighting != true;
         if (is_free)
             foreach (var (heading, message) in waiting) Show(heading, message);
-        if (is_free || IsHome) waiting.Clear();
+        if (is_free || IsHome && !is_under_way) waiting.Clear();
     }
 
     /// <summary>Up there is his face.</summary>

@@ -53,17 +53,13 @@ public sealed class TravelModifierControls : Component
 
     public void Init(WorldGenerator world_generator)
     {
-        if (this.world_generator != world_generator)
-        {
-            if (this.world_generator != null) this.world_generator.on_farm -= WorldGeneratorOnFarm;
-            world_generator.on_farm += WorldGeneratorOnFarm;
-            this.world_generator = world_generator;
-        }
+        this.world_generator = world_generator;
         if (travel_mode_toggle == null) return;
         Sync(world_generator.GetTravelMode(), false);
         if (has_inited) return;
         has_inited = true;
         SyncPauseButton(true);
+        world_generator.on_farm += WorldGeneratorOnFarm;
         travel_mode_toggle.OnClick += OnClickTravelModeToggle;
         pause_toggle.onValueChanged += Pause_Toggle_OnValueChanged;
         world.on_change_chunk += World_On_Change_Chunk;
@@ -159,7 +155,6 @@ public sealed class TravelModifierControls : Component
 
     private void WorldGeneratorOnFarm()
     {
-        if (travel_mode_toggle == null) return;
         travel_mode_toggle.Owner.PunchScale(new(1, 1), 0.25f);
         Explain(hold_explanation);
     }

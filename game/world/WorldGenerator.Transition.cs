@@ -16,7 +16,7 @@ public partial class WorldGenerator
     {
         if (is_transitioning) return;
         this.dir = dir;
-        bool is_accursed = wci.world_id == WorldID.REGULAR && wci.distance_idx != 0 && accursed_event_host.Roll(wci);
+        bool is_accursed = accursed_event_host.Roll(wci);
         Run(DoTransition(wci, is_accursed, () =>
         {
             this.on_fade_complete.Raise(wci, is_accursed);
@@ -39,8 +39,7 @@ public partial class WorldGenerator
         if (is_entering) party.Teleport(far_away);
         on_after_fade_out();
         world.SetChunkIdx(chunk_idx, dir, is_accursed);
-        // Great foes keep their place: whoever meets them has seen nothing accursed yet.
-        if (is_accursed && world.GetCurrentChunk()!.def.parties.Count == 0) accursed_event_host.NoteAccursedMapReached();
+        if (is_accursed) accursed_event_host.NoteAccursedMapReached();
         if (is_entering) Enter(world.GetCurrentChunk()!);
         on_before_fade_in.Raise();
 

@@ -10,15 +10,15 @@ public static class BiomeIDHelpers
     private static readonly Memoizer<BiomeID, Rgba> camera_color = new();
     private static readonly Memoizer<BiomeID, string> music = new();
 
-    public static bool IsBoss(BiomeID biome) => is_boss.Get(biome, () => biome.ToString().Contains("_BOSS"));
+    public static bool IsBoss(BiomeID biome) => is_boss.Get(biome, static biome => biome.ToString().Contains("_BOSS"));
 
     /// <summary>Which entry of a list with one picture or colour for each family is shown.</summary>
-    public static int ToSpriteIndex(BiomeID biome) => sprite_index.Get(biome, () => Lookup(biome, sprite_indices));
+    public static int ToSpriteIndex(BiomeID biome) => sprite_index.Get(biome, static biome => Lookup(biome, sprite_indices));
 
-    public static Rgba ToCameraColor(BiomeID biome) => camera_color.Get(biome, () => Lookup(biome, camera_colors));
+    public static Rgba ToCameraColor(BiomeID biome) => camera_color.Get(biome, static biome => Lookup(biome, camera_colors));
 
     /// <summary>The piece that is played there. Great foes have one of their own, wherever they live.</summary>
-    public static string ToMusic(BiomeID biome) => music.Get(biome, () => IsBoss(biome) ? "tower" : Lookup(biome, pieces) ?? "home");
+    public static string ToMusic(BiomeID biome) => music.Get(biome, static biome => IsBoss(biome) ? "tower" : Lookup(biome, pieces) ?? "home");
 
     private static readonly (string start, string piece)[] pieces =
     [

@@ -10,4 +10,11 @@ public sealed class Memoizer<K, V> where K : notnull
         if (!map.TryGetValue(key, out var value)) map[key] = value = create();
         return value;
     }
+
+    /// <summary>For what is asked in every frame: it captures nothing.</summary>
+    public V Get(K key, Func<K, V> create)
+    {
+        if (!map.TryGetValue(key, out var value)) map[key] = value = create(key);
+        return value;
+    }
 }

@@ -31,6 +31,8 @@ public sealed class WorldTower : Component
     {
         var renderer = Get<SpriteRenderer>()!;
         SetLevel(level - 1);
+        // Or it would hang in the sky without a chimney.
+        smoke?.Get<SpriteRenderer>()!.Fade(0, fade_time).Real();
         yield return Wait.For(renderer.Fade(0, fade_time).Real());
         SetLevel(level);
         yield return Wait.For(renderer.Fade(1, fade_time).Real());

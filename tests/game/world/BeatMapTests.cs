@@ -49,7 +49,8 @@ public sealed class BeatMapTests : JourneyStage
         Generator.SetTravelMode(mode);
         long maps = Profile.data.total_num_maps_travelled;
         int turned = 0;
-        Generator.on_farm += () => turned++;
+        // And whoever looks on is told why.
+        Generator.on_farm += () => turned += VostleUtil.GetDialogue()!.active_messages.Count;
         Beat();
         Assert.Equal((At(goes_to), turns, maps + 1 - turns), (Map.idx, turned, Profile.data.total_num_maps_travelled));
     }

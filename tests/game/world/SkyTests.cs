@@ -43,6 +43,15 @@ public sealed class SkyTests : JourneyStage
     }
 
     [Fact]
+    public void Whoever_rides_from_home_beyond_the_last_outpost_hears_what_lives_there()
+    {
+        Profile.data.furthest_outpost_reached_idx = At(5);
+        Travel(At(6));
+        host.Run(0.5f);
+        Assert.StartsWith("Rarity: <color=green>boosted!", Assert.Single(News.Owner.Children).Children[0].Child("text")!.Get<Label>()!.Text);
+    }
+
+    [Fact]
     public void Large_words_stay_large_and_leave_a_bosss_face_free()
     {
         var words = Objects.Find<Moments>()!.text;

@@ -54,6 +54,8 @@ public sealed partial class AccursedEventHost : EventHost
     public bool Roll(WorldChunkIndex wci)
     {
         if (!is_event_active || wci.world_id != WorldID.REGULAR || wci.IsHome()) return false;
+        // Great foes keep their place.
+        if (BiomeIDHelpers.IsBoss(WorldSegmentDefStores.Get(WorldID.REGULAR)!.GetSegmentDefForIdx(wci)!.biome)) return false;
         if (IsAmplifierActive()) return true;
         if (wci <= Profile.data.furthest_outpost_reached_idx) return false;
         return State.num_accursed_maps_seen <= 0 || EngineRandom.Value <= chance;
