@@ -10,7 +10,7 @@ public sealed class SetsOut : Component, IFrame
     private const float announced = 20;
     /// <summary>Through a night the whole way brings in more than the ride.</summary>
     private const float looking_on = 900;
-    private const int fares_in_hand = 4;
+    private const int fares_in_hand = 10;
     /// <summary>Seconds of waiting that a quick tap on the world saves, as it saves some on the way.</summary>
     private const float hurry = 2, time_to_stop = 1;
 
