@@ -3,9 +3,9 @@ using Engine;
 namespace Vostle;
 
 /// <summary>A monster tells what it can do, for as long as a short video. The game waits meanwhile. Whoever leaves early has seen nothing.</summary>
-public sealed class PuppetShow : Component, IFrame
+public sealed partial class PuppetShow : Component, IFrame
 {
-    private const float curtain_time = 0.4f, opening = 112, longest_frame = 0.1f, rest_between_hops = 0.7f, hop_height = 14, hop_time = 0.16f;
+    private const float curtain_time = 0.4f, opening = 112, longest_frame = 0.1f;
     /// <summary>More can't be read in that time.</summary>
     private const int longest_text = 100;
 
@@ -21,16 +21,18 @@ public sealed class PuppetShow : Component, IFrame
     public Label ability_name, ability_text, reward_text;
     public ProgressBar progress;
     public Rectangle left_curtain, right_curtain;
+    public SceneObject shadow, spectators;
     public Action? on_end;
 
-    static PuppetShow() => Host.OnReset(static () => (last_star, is_own) = (null, false));
+    static PuppetShow() => Host.OnReset(static () => (last_star, is_own, next_act) = (null, false, 0));
 
     protected override void Created()
     {
         time_left = duration;
         Present(ChooseStar());
         Draw(opening);
-        Hop();
+        Act();
+        Cheer();
     }
 
     /// <summary>By turns one of the player's own and a stranger, but nobody whom he can't meet yet, and never the same one twice running.</summary>
@@ -65,9 +67,6 @@ public sealed class PuppetShow : Component, IFrame
         left_curtain.Owner.SlideX(left_curtain.X - aside, curtain_time).Ease(EaseKind.InOutSine).Real();
         right_curtain.Owner.SlideX(right_curtain.X + aside, curtain_time).Ease(EaseKind.InOutSine).Real();
     }
-
-    private void Hop() => Tweens.Sequence().Gap(rest_between_hops).Append(star.Owner.SlideY(hop_height, hop_time).Relative())
-        .Append(star.Owner.SlideY(-hop_height, hop_time).Relative().Ease(EaseKind.InQuad)).Loops(Tweens.Endless).Real().Bind(star.Owner);
 
     public void Frame(float dt)
     {

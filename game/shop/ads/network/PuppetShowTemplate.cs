@@ -17,8 +17,10 @@ public static class PuppetShowTemplate
     {
         var (ribbon, close) = (Ribbon.Make(CharacterRarity.COMMON, ""), Buttons.Stop(Icon.Close));
         close.Owner.Add(new AndroidBackButton());
+        var (shadow, spectators) = (new Image { Sprite = Enlarged.Of(Skin.Sprite("window_shadow")) }.From(0.5f, 0, 0, 26, 44, 10, "shadow"), Spectators());
         var show = new PuppetShow
         {
+            shadow = shadow, spectators = spectators,
             page = new() { title_text = ribbon.label, close_button = close }, ribbon = ribbon, star = new(), ability_icon = new(),
             ability_name = Text.Title(color: Tone.Bright), ability_text = Text.Lines(), reward_text = Text.Body("", Align.Top), progress = Bars.Gold(),
             left_curtain = Rectangle.At(0, stage_top, 136, stage_height - 3), right_curtain = Rectangle.At(134, stage_top, 136, stage_height - 3),
@@ -35,12 +37,12 @@ public static class PuppetShowTemplate
                 new SceneObject("stage")
                 {
                     Rectangle.At(0, stage_top, 270, stage_height).Clipping(), Skin.Of("theatre_stage"),
-                    new Image { Sprite = Enlarged.Of(Skin.Sprite("window_shadow")) }.From(0.5f, 0, 0, 26, 44, 10, "shadow"),
+                    shadow,
                     new SceneObject("place") { Rectangle.Fill(bottom: 30), new Row { Align = Align.Bottom }, show.star.Free("star") },
                 },
                 Curtain(show.left_curtain), Curtain(show.right_curtain),
                 Skin.Of("theatre_curtain").At(0, 0, 270, valance, "valance"), Skin.Of("theatre_fringe").At(0, valance, 270, 12, "fringe"),
-                Skin.Fill(Tone.Outline).At(0, stage_top + stage_height - 3, 270, 20, "dark"), Spectators(), Skin.Planks().At(0, pit, 270, PlayInterface.height - pit, "planks"), Skin.Beam().At(0, pit, 270, 8, "rail"),
+                Skin.Fill(Tone.Outline).At(0, stage_top + stage_height - 3, 270, 20, "dark"), spectators, Skin.Planks().At(0, pit, 270, PlayInterface.height - pit, "planks"), Skin.Beam().At(0, pit, 270, 8, "rail"),
                 ribbon.At(65, 20, 140, 17), close.At(246, 5, 19, 19),
                 new SceneObject("ability")
                 {

@@ -1,0 +1,52 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>What the star does on the stage, and what the others think of it.</summary>
+public partial class PuppetShow
+{
+    private const int num_acts = 3;
+    private const float rest = 0.7f, hop_height = 14, hop_time = 0.16f, walk = 34, speed = 42, turn_time = 0.1f, leap = 30, leap_time = 0.28f;
+    private const float cheer_height = 4, cheer_time = 0.12f, longest_calm = 1.4f, uneven = 0.85f;
+
+    private static int next_act;
+
+    /// <summary>Every show brings another one.</summary>
+    private void Act()
+    {
+        var act = (next_act++ % num_acts) switch { 0 => Jump(Tweens.Sequence().Gap(rest), star.Owner, hop_height, hop_time), 1 => Stroll(), _ => TurnOver() };
+        act.Loops(Tweens.Endless).Real().Bind(star.Owner);
+    }
+
+    /// <summary>To both ends of the stage.</summary>
+    private TweenSequence Stroll()
+    {
+        var act = Tweens.Sequence().Gap(rest / 2);
+        Walk(act, walk).Append(star.Owner.ScaleXTo(-1, turn_time));
+        Walk(act, -2 * walk).Append(star.Owner.ScaleXTo(1, turn_time));
+        return Walk(act, walk);
+    }
+
+    private TweenSequence Walk(TweenSequence act, float way)
+    {
+        float time = MathF.Abs(way) / speed;
+        return act.Append(star.Owner.SlideX(way, time).Relative()).Join(shadow.SlideX(way, time).Relative());
+    }
+
+    private TweenSequence TurnOver() =>
+        Jump(Tweens.Sequence().Gap(rest), star.Owner, leap, leap_time).Insert(rest, star.Owner.Turn(-360, 2 * leap_time).Relative());
+
+    private static TweenSequence Jump(TweenSequence act, SceneObject who, float height, float time) =>
+        act.Append(who.SlideY(height, time).Relative().Ease(EaseKind.OutQuad)).Append(who.SlideY(-height, time).Relative().Ease(EaseKind.InQuad));
+
+    /// <summary>Each when it likes.</summary>
+    private void Cheer()
+    {
+        float calm = 0;
+        foreach (var head in spectators.Children)
+        {
+            calm = (calm + uneven) % longest_calm;
+            Jump(Tweens.Sequence().Gap(rest + calm), head, cheer_height, cheer_time).Loops(Tweens.Endless).Real().Bind(head);
+        }
+    }
+}
