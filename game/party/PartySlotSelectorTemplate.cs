@@ -28,7 +28,7 @@ public static class PartySlotSelectorTemplate
             },
             Text.Title("Choose a place").At(12, 201, 150, 10, "title"),
             new SceneObject("first") { Rectangle.At(162, 201, 96, 10), new Row { Spacing = 3, Align = Align.Right }, Text.Body("first", color: Tone.Quiet).Free("text"), Icon.Of("next").Free("arrow") },
-            rows, back.At(8, 366, 26, 23, "back_button"),
+            rows, back.At(8, 366, 26, 23, "back_button"), Text.Thin("Whoever makes room goes into the bag", Align.Left, Tone.Off).At(42, 366, 216, 23, "about_the_bag"),
         };
     }
 

@@ -6,6 +6,10 @@ namespace Vostle;
 /// <summary>Explains itself when the pointer rests on it.</summary>
 public class Tooltipped : Component, IFrame, IEnter, IExit
 {
+    /// <summary>A mouse that was left there has nobody who reads.</summary>
+    private const double longest = 12;
+    private const double between_looks = 0.25;
+
     private SceneObject? tooltip_go;
     private string tip = "";
     private HorizontalAlignment h_align;
@@ -13,6 +17,7 @@ public class Tooltipped : Component, IFrame, IEnter, IExit
     private Vector2 offset;
     private Vector2 shown_at;
     private double last_queue_time = -1;
+    private double shown_since, next_look;
     private double min_hover_time = 0.2f;
 
     public void Init(string tip, HorizontalAlignment h_align, VerticalAlignment v_align, Vector2 offset) =>
@@ -43,7 +48,22 @@ public class Tooltipped : Component, IFrame, IEnter, IExit
     {
         if (last_queue_time > 0 && last_queue_time < QVTime.instance.NowSecs - min_hover_time) Show();
         // Dragged off, its words would lie over something else.
-        else if (IsShown && !Ui.Covers(Owner, shown_at)) Hide();
+        else if (IsShown && (!Ui.Covers(Owner, shown_at) || Clock.RealNow - shown_since > longest || IsCovered())) Hide();
+    }
+
+    /// <summary>A card may have come over it, which a mouse that rests isn't told.</summary>
+    private bool IsCovered()
+    {
+        if (Clock.RealNow < next_look) return false;
+        next_look = Clock.RealNow + between_looks;
+        return Ui.Hits(shown_at) is [var top, ..] && !IsPart(top, Owner) && !IsPart(Owner, top);
+    }
+
+    private static bool IsPart(SceneObject x, SceneObject whole)
+    {
+        for (var at = x; at != null; at = at.Parent)
+            if (at == whole) return true;
+        return false;
     }
 
     protected void Show()
@@ -51,7 +71,7 @@ public class Tooltipped : Component, IFrame, IEnter, IExit
         last_queue_time = -1;
         if (tip == "" || IsShown) return;
         tooltip_go = Objects.Find<TooltipHost>()?.Spawn(Owner, tip, h_align, v_align, offset);
-        shown_at = Ui.Centre(Owner);
+        (shown_at, shown_since, next_look) = (Ui.Centre(Owner), Clock.RealNow, Clock.RealNow + between_looks);
     }
 
     public void Hide()

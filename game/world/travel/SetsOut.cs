@@ -15,7 +15,7 @@ public sealed class SetsOut : Component, IFrame
     private const float hurry = 2, time_to_stop = 1;
 
     private float time_at_rest, time_saved;
-    /// <summary>The player's own last departure was the ride to the outpost.</summary>
+    /// <summary>The player's own last departure was no walk.</summary>
     private bool likes_to_ride;
     private (double time, long gold)? last_ride;
 
@@ -24,7 +24,7 @@ public sealed class SetsOut : Component, IFrame
 
     protected override void Created() => travel.on_travel += destination =>
     {
-        if (destination != "home") (likes_to_ride, last_ride) = (destination == "furthest_outpost", null);
+        if (destination != "home") (likes_to_ride, last_ride) = (destination is "furthest_outpost" or "furthest_map", null);
     };
 
     protected override void TurnedOn()

@@ -63,6 +63,14 @@ public sealed class ListAndTooltipTests : UiFixture
         host.MovePointer(new(240, 960 - 420));
         host.Run(1);
         Assert.True(tip.IsShown);
+        canvas.Add([new("card") { Rectangle.At(80, 180, 90, 60), new Image { TakesTouches = true } }]);
+        host.Run(0.5f);
+        Assert.False(tip.IsShown);
+        Objects.DestroyNow(canvas.Child("card")!);
+        host.MovePointer(default);
+        host.MovePointer(new(240, 960 - 420));
+        host.Run(1);
+        Assert.True(tip.IsShown);
         tip.Owner.Get<Rectangle>()!.Anchored += new Vector2(90, 0);
         host.Run(1);
         Assert.False(tip.IsShown, "the subject was dragged away");
