@@ -60,13 +60,15 @@ public sealed class ReturnHomeTutorial() : Tutorial("return_home")
     /// <summary>Who is missing, or stands well already, need not be moved.</summary>
     private static IEnumerable<Wait> PutInOrder()
     {
+        string opening = "Your";
         if (Find(CharacterPersonality.ELEPHANT) is { party: not null } elephant)
         {
             Ask("Go ahead and drag your Elephant to the front so that it can absorb most of the incoming damage with its high VIT.");
             yield return Answer(() => elephant.OrNone()?.party is not { } party || party.GetIndex(elephant) == 0);
             Dialogue.Dismiss(false);
+            opening = "Likewise, your";
         }
-        const string healers = "Likewise, your healers and other mages should usually be kept near the back to protect them from damage.";
+        string healers = opening + " healers and other mages should usually be kept near the back to protect them from damage.";
         var toad = Find(CharacterPersonality.TOAD);
         if (IsLast(toad))
         {

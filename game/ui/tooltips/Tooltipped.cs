@@ -7,7 +7,7 @@ namespace Vostle;
 public class Tooltipped : Component, IFrame, IEnter, IExit
 {
     /// <summary>A mouse that was left there has nobody who reads.</summary>
-    private const double longest = 12;
+    private const double longest = 20;
     private const double between_looks = 0.25;
 
     private SceneObject? tooltip_go;
@@ -48,15 +48,15 @@ public class Tooltipped : Component, IFrame, IEnter, IExit
     {
         if (last_queue_time > 0 && last_queue_time < QVTime.instance.NowSecs - min_hover_time) Show();
         // Dragged off, its words would lie over something else.
-        else if (IsShown && (!Ui.Covers(Owner, shown_at) || Clock.RealNow - shown_since > longest || IsCovered())) Hide();
+        else if (IsShown && (!Ui.Covers(Owner, shown_at) || Clock.RealNow - shown_since > longest || IsLeft())) Hide();
     }
 
-    /// <summary>A card may have come over it, which a mouse that rests isn't told.</summary>
-    private bool IsCovered()
+    /// <summary>A mouse that rests isn't told that a card has come over it, nor one that moves on that columns have changed places.</summary>
+    private bool IsLeft()
     {
         if (Clock.RealNow < next_look) return false;
         next_look = Clock.RealNow + between_looks;
-        return Ui.Hits(shown_at) is [var top, ..] && !IsPart(top, Owner) && !IsPart(Owner, top);
+        return Ui.Hits(Input.Pointer) is not [var top, ..] || !IsPart(top, Owner) && !IsPart(Owner, top);
     }
 
     private static bool IsPart(SceneObject x, SceneObject whole)

@@ -5,7 +5,9 @@ namespace Vostle;
 /// <summary>Two healers would fight all night. A team that is left alone in such a fight comes home, from where it sets out anew.</summary>
 public sealed class GivesUp : Component, IFrame
 {
-    private const float patience = 900;
+    private const float patience = 300;
+    /// <summary>A long fight may still be won where it matters.</summary>
+    private const float great_patience = 900;
     private const int fallen = -1;
 
     private float time_at_place;
@@ -23,8 +25,10 @@ public sealed class GivesUp : Component, IFrame
         int now_at = play_scene.GetPlayerParty() is { } party && party.GetLeader() != null ? party.GetTileIdx() : fallen;
         time_at_place = now_at == place ? time_at_place + dt : 0;
         place = now_at;
-        if (Math.Min(time_at_place, Input.TimeSinceTouch) < patience) return;
+        if (Math.Min(time_at_place, Input.TimeSinceTouch) < (IsEveryday(world.GetCurrentChunk()!) ? patience : great_patience)) return;
         time_at_place = 0;
         play_scene.DespawnAndRespawnAtHome();
     }
+
+    private static bool IsEveryday(WorldChunk map) => map.idx.world_id == WorldID.REGULAR && !BiomeIDHelpers.IsBoss(map.GetBiome());
 }

@@ -187,6 +187,7 @@ public sealed class DropCardTests : UiFixture
     {
         canvas.Add(new SceneObject("host") { new TooltipHost { tooltip_fab = Templates.Get("tooltip") } });
         Drop(TOAD);
+        host.Run(0.2f);
         host.MovePointer(Ui.Centre(Card.trait_list.core_container.Owner));
         host.Run(0.5f);
         Assert.StartsWith("Healer: ", Objects.Find<Tooltip>()!.text.Text);
