@@ -36,7 +36,8 @@ public static class BuildingCardTemplate
             new SceneObject("words")
             {
                 Rectangle.Fill(), words,
-                info_button.At(90, 7, 16, 17).With(Reach.Beyond(3)),
+                // The words themselves answer, too.
+                info_button.At(90, 7, 16, 17).With(Reach.Beyond(3), new Image { Color = Rgba.Clear, TakesTouches = true }.At(-84, 84, 100, 62, "words")),
                 new SceneObject("level")
                 {
                     new Rectangle { AnchorMin = new(1, 1), AnchorMax = new(1, 1), Pivot = new(1, 1), Anchored = new(-4, -78), Fit = Fit.Both },

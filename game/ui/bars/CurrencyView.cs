@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>A price with the icon of its currency. A desktop takes no money: in its place one pays with hours that one has waited.</summary>
 public sealed class CurrencyView : Component
 {
-    private const int many_gems = 50;
+    private const int many_gems = 15;
 
     private IProductPrice? price;
     private IProductPrice? gift_price;

@@ -12,7 +12,7 @@ public sealed class SetsOut : Component, IFrame
     private const float looking_on = 900;
     private const int fares_in_hand = 10;
     /// <summary>Seconds of waiting that a quick tap on the world saves, as it saves some on the way.</summary>
-    private const float hurry = 2, time_to_stop = 1;
+    private const float hurry = 2, time_to_stop = 1, time_to_notice = 5;
 
     private float time_at_rest, time_saved;
     /// <summary>The player's own last departure was no walk.</summary>
@@ -33,7 +33,11 @@ public sealed class SetsOut : Component, IFrame
         Announce(0);
     }
 
-    public void Hurry() => time_saved += hurry;
+    /// <summary>At first they are still meant for the fight that was lost.</summary>
+    public void Hurry()
+    {
+        if (time_at_rest > time_to_notice) time_saved += hurry;
+    }
 
     public void Frame(float dt)
     {

@@ -160,7 +160,8 @@ public sealed class HomeBaseRoad : Road
 
     private void ReadAboutBarracks()
     {
-        Press(Card(BuildingID.BARRACKS).info_button);
+        host.Tap(Card(BuildingID.BARRACKS).description.Owner);
+        host.Run(0.5f);
         Station("all levels");
         Assert.Equal((10, 1), (Objects.FindAll<BuildingLevelDescription>().Count, CountDimmers));
         host.Key(Key.Escape);

@@ -123,7 +123,7 @@ public sealed class FastTravelTests : GameFixture
     public void Quick_taps_on_the_world_send_a_resting_team_on_its_way(float pause, bool is_at_home)
     {
         Scene.fast_travel_ui.forward_travel_container.Get<SetsOut>()!.Enabled = true;
-        for (int i = 0; i < 30; i++)
+        for (int i = 0; i < 60; i++)
         {
             host.Tap(new System.Numerics.Vector2(300, 620));
             host.Run(pause);
