@@ -32,15 +32,21 @@ public static class Legibility
         foreach (var child in x.ChildList) Walk(child, isInList, judge, faults);
     }
 
-    /// <summary>Something in front of a text can have its colour in the same places.</summary>
+    /// <summary>Something in front of a text can have its colour in the same places. Words may have colours of their own, and a control's tint.</summary>
     private static bool IsInSight(Label label)
     {
         var color = label.Color;
-        label.Color = Rgba.Hex(signalColor);
-        var screen = new Raster();
-        Painting.Draw(new Batch(screen));
+        var (shown, hidden) = (DrawIn(Rgba.Hex(signalColor)), DrawIn(Rgba.Clear));
         label.Color = color;
-        return screen.Target.Pixels.Contains(nothing);
+        return !shown.Pixels.SequenceEqual(hidden.Pixels);
+
+        Picture DrawIn(Rgba other)
+        {
+            label.Color = other;
+            var screen = new Raster();
+            Painting.Draw(new Batch(screen));
+            return screen.Target;
+        }
     }
 
     private static string? Judge(Label label, bool isInList, Camera view, float unit, Picture screen)

@@ -12,7 +12,7 @@ public sealed class BornAgain : TraitImpl
     public override void Init(TraitInstance instance, CharacterInstance character, World world)
     {
         base.Init(instance, character, world);
-        SetCounter(0);
+        SetCounter(CountReturns());
     }
 
     private int CountReturns() => res_tracker?.GetNumResurrections(character.id, -1) ?? 0;

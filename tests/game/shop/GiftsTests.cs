@@ -58,6 +58,22 @@ public sealed class GiftsTests : GameFixture
         Assert.True(Objects.Find<AdMilestoneView>()!.complete_indicator.Active);
     }
 
+    [Fact]
+    public void A_bag_full_of_rats_leaves_the_stage_to_others_too()
+    {
+        for (int i = 0; i < 300; i++) Catch(CharacterPersonality.RAT);
+        foreach (var kind in (CharacterPersonality[])[CharacterPersonality.EAGLE, CharacterPersonality.DOG, CharacterPersonality.SLIME, CharacterPersonality.BEETLE]) Catch(kind);
+        var own = new HashSet<string>();
+        for (int i = 0; i < 40; i++)
+        {
+            var show = Templates.Make<PuppetShow>(Templates.Get("puppet_show"), Scene.bottom_gui_container.Owner);
+            // The others are strangers.
+            if (i % 2 == 0) own.Add(show.page.title_text.Text);
+            Objects.DestroyNow(show.Owner);
+        }
+        Assert.True(own.Count > 3);
+    }
+
     /// <summary>The lid was closed in the middle of it.</summary>
     [Fact]
     public void A_night_behind_a_video_is_paid_and_the_video_goes_on()

@@ -46,13 +46,17 @@ public sealed class StalemateTests : GameFixture
         Assert.False(Detector.is_stalemated);
     }
 
-    [Fact]
-    public void Whoever_is_left_alone_in_it_comes_home()
+    /// <summary>Against a boss it may take longer.</summary>
+    [Theory]
+    [InlineData(2, 280)]
+    [InlineData(17, 880)]
+    public void Whoever_is_left_alone_in_it_comes_home(int map, float patience)
     {
         Play();
+        Scene.world_generator.TransitionToChunkIdx(new(0, map, WorldID.REGULAR), 1, null, null, null);
         GetStuck();
         host.Tap(new System.Numerics.Vector2(5, 300));
-        host.Run(880, 1 / 20f);
+        host.Run(patience, 1 / 20f);
         Assert.False(Scene.world.GetCurrentChunk()!.idx.IsHome());
         Assert.True(host.RunUntil(static () => Scene.world.GetCurrentChunk()?.idx.IsHome() == true && HasParty, 30));
     }
