@@ -18,7 +18,7 @@ public sealed class TravelModifierControls : Component
     private OverlayHighlighter? overlay_highlighter_go;
     private Label? pause_explanation;
     private Tween strobe_tween;
-    private bool has_inited;
+    private bool has_inited, has_explained_return;
 
     public ConfirmedButton travel_mode_toggle;
     public Label push_toggle_label;
@@ -156,7 +156,9 @@ public sealed class TravelModifierControls : Component
     private void WorldGeneratorOnFarm()
     {
         travel_mode_toggle.Owner.PunchScale(new(1, 1), 0.25f);
-        Explain(hold_explanation);
+        // It comes home every few minutes.
+        if (!has_explained_return) Explain(hold_explanation);
+        has_explained_return = true;
     }
 
     private static void Pause(bool is_paused) => Pauser.instance.Pause(is_paused, pause_tag);

@@ -49,6 +49,8 @@ public sealed partial class RerollableDropItem
             ExpressRerollIntent();
             return;
         }
+        // A double click hasn't read the question.
+        if (EngineUtil.IsTappingFast) return;
         ExpireRerollIntent();
 
         var profile = VostleUtil.GetProfile();

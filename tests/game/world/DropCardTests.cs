@@ -118,6 +118,20 @@ public sealed class DropCardTests : UiFixture
         Assert.False(messages.IsDropping());
     }
 
+    [Theory]
+    [InlineData(0.1f, 100)]
+    [InlineData(0.6f, 95)]
+    public void A_double_click_only_asks(float pause, long gems)
+    {
+        Drop(TOAD);
+        host.Run(3);
+        host.Tap(Card.reroll_button.Owner);
+        host.Run(pause);
+        host.Tap(Card.reroll_button.Owner);
+        host.Run(0.1f);
+        Assert.Equal(gems, profile.data.gems);
+    }
+
     [Fact]
     public void A_won_monster_can_be_looked_at_and_a_tap_goes_on()
     {
