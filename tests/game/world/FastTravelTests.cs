@@ -48,6 +48,23 @@ public sealed class FastTravelTests : GameFixture
     }
 
     [Fact]
+    public void Whoever_goes_home_takes_along_what_lies_on_the_ground()
+    {
+        Profile.data.gems = 10;
+        Assert.True(Go(traveler.GoToFurthestMap));
+        host.Run(2);
+        Scene.GetPlayerParty()!.SetInvulnerable(true);
+        var far = Scene.GetPlayerParty()!.GetPosition() + new System.Numerics.Vector2(5, 0);
+        Scene.world.SpawnWorldGold(1_000_000, far);
+        Scene.world.SpawnWorldItem(new ItemInstance(ItemType.SMALL_HP_POTION), far);
+        host.Run(0.5f);
+        traveler.GoToHome();
+        host.Run(3);
+        Assert.InRange(Profile.data.gold, 1_000_000, 1_100_000);
+        Assert.Contains(Profile.data.item_inventory, static item => item.item_type == ItemType.SMALL_HP_POTION);
+    }
+
+    [Fact]
     public void A_team_that_is_left_alone_sets_out_by_itself()
     {
         Scene.fast_travel_ui.forward_travel_container.Get<SetsOut>()!.Enabled = true;
