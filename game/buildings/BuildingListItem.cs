@@ -38,6 +38,8 @@ public sealed partial class BuildingListItem : Component, IFrame
 
     protected override void Created()
     {
+        // A sheet that closes uncovers it just where the one that closed the sheet was.
+        level_button.counts_once = true;
         level_button.OnClick += LevelUp;
         info_button.OnClick += OpenInfo;
     }
@@ -92,8 +94,6 @@ public sealed partial class BuildingListItem : Component, IFrame
 
     private void LevelUp()
     {
-        // A sheet that closes uncovers this button just where the one that closed it was.
-        if (EngineUtil.IsTappingFast) return;
         // The gold may have gone in this very frame, before the button could turn grey.
         if (!BuildingHelpers.CanAffordLevelUp(Profile, building_id, Level)) return;
         Profile.LevelBuilding(building_id);

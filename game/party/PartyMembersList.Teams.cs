@@ -55,18 +55,18 @@ public partial class PartyMembersList
     public void SyncSwitchButton()
     {
         if (is_changing_party && !play_scene.IsChangingPlayerParty()) is_changing_party = false;
-        bool is_alive = HasLivingMember(party);
+        bool is_alive = HasLivingMember(party), has_fallen = HasMember(party, false);
         party_switch_button.Interactable = !IsOnMap && !is_changing_party && is_alive;
-        party_switch_text.Text = GetSwitchText(is_alive);
+        party_switch_text.Text = GetSwitchText(is_alive, has_fallen);
         var profile = VostleUtil.GetProfile();
         bool has_others = profile.IsPartyUnlocked(second) || profile.IsPartyUnlocked(third);
         (party_switch_button.Owner.Active, drag_hint.Owner.Active) = (has_others, !has_others);
-        drag_hint.Text = HasMember(party, false) ? pale_hint : "Drag to reorder. The front is on the right.";
+        drag_hint.Text = has_fallen ? pale_hint : "Drag to reorder. The front is on the right.";
     }
 
-    private string GetSwitchText(bool is_alive)
+    private string GetSwitchText(bool is_alive, bool has_fallen)
     {
-        if (IsOnMap) return is_alive && HasMember(party, false) ? pale_hint : "This team is on the map";
+        if (IsOnMap) return is_alive && has_fallen ? pale_hint : "This team is on the map";
         if (is_alive) return "Send this team out";
         return party.members.Count == 0 ? "This team is empty" : "This team must rest";
     }

@@ -45,10 +45,10 @@ public sealed class FastTravelUI : Component, IFrame
         fast_traveler.on_travel += destination => on_travel.Raise(destination);
         if (forward_travel_container == null) return;
         furthest_map_button.OnClick += GoToFurthestMap;
+        // One of many taps may still be meant for the fight.
+        furthest_outpost_button.counts_once = true;
         furthest_outpost_button.OnClick += () =>
         {
-            // One of many taps that were meant for the fight.
-            if (EngineUtil.IsTappingFast) return;
             if (furthest_outpost_button.IsInteractable) GoToFurthestOutpost();
             else TellFirstOutpost();
         };

@@ -31,6 +31,7 @@ public sealed class AdBoostableView : Component, IFrame
         countdown = new(time_remaining, TimespanHelpers.ToClock);
         watch_button.is_half_interactible = true;
         watch_button.OnClick += Watch;
+        skip_button.counts_once = true;
         skip_button.OnClick += Skip;
         skip_price_label.Init(new FiatPrice(skip_price, "gems", new LocalPriceFormatter()));
     }
@@ -69,8 +70,7 @@ public sealed class AdBoostableView : Component, IFrame
     /// <summary>As good as a video that was watched.</summary>
     private void Skip()
     {
-        // A double click means one.
-        if (EngineUtil.IsTappingFast || Profile.data.gems < skip_price || !boostable.CanBoost()) return;
+        if (Profile.data.gems < skip_price || !boostable.CanBoost()) return;
         boostable.NoteWatch();
         Profile.NoteAdWatch(placement_id);
         Profile.AddGems(-skip_price, SourcesAndSinks.AD_BOOST_SKIP);
