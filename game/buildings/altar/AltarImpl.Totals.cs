@@ -6,10 +6,11 @@ namespace Vostle;
 public partial class AltarImpl
 {
     /// <summary>In percent.</summary>
-    public double GetTotal(TributeEffectID kind)
+    /// <param name="next">What it will be with that one, too.</param>
+    public double GetTotal(TributeEffectID kind, TributeDef? next = null)
     {
         float product = 1;
-        foreach (int id in effects_cache.Keys)
+        foreach (int id in next == null ? effects_cache.Keys : effects_cache.Keys.Append(next.id))
             if (TributeDefStore.Get(id) is { } tribute && tribute.effect_id == kind)
                 product *= kind == TributeEffectID.DEF ? 1 - BuildingBoosts.AltarDefenceFactor() * (tribute.effect_parm_0 - 1) : tribute.effect_parm_0;
         float gain = kind switch
@@ -22,9 +23,9 @@ public partial class AltarImpl
     }
 
     /// <summary>"4.5", and whole from ten on.</summary>
-    public string WriteTotal(TributeEffectID kind)
+    public string WriteTotal(TributeEffectID kind, TributeDef? next = null)
     {
-        double total = GetTotal(kind);
+        double total = GetTotal(kind, next);
         return Math.Round(total, total < 10 ? 1 : 0, MidpointRounding.AwayFromZero).ToString("#,0.#", CultureInfo.InvariantCulture);
     }
 

@@ -83,7 +83,8 @@ public sealed partial class Tribute : Component, IFrame
         claim_button.Owner.Active = is_paying && is_ready;
         progress_bar.Owner.Active = is_paying && !is_ready;
         sacrifice_time.Text = TimespanHelpers.Humanize(TimeSpan.FromSeconds(altar_impl.GetDuration()));
-        total.Text = altar_impl.GetTotal(def.effect_id) > 0 ? $"(so far +{altar_impl.WriteTotal(def.effect_id)}%)" : "";
+        string now = $"{altar_impl.WriteTotal(def.effect_id)}%", sum = IsNext ? $"({now}, then {altar_impl.WriteTotal(def.effect_id, def)}%)" : $"(so far +{now})";
+        total.Text = altar_impl.GetTotal(def.effect_id) > 0 ? sum : "";
         totals_tip.Init(altar_impl.DescribeTotals() is { Length: > 0 } totals ? "All tributes so far:\n" + totals : "");
     }
 

@@ -1,7 +1,8 @@
 namespace Vostle;
 
 /// <summary>Bends one of the world's cells, which count for all of the player's monsters.</summary>
-public abstract class CellPotionImpl(float multiplier, float duration, Func<World, Cell> cell) : IItemImpl
+/// <param name="boost">What the apothecary makes of it.</param>
+public abstract class CellPotionImpl(float multiplier, float duration, Func<World, Cell> cell, Func<float, float> boost) : IItemImpl
 {
     private readonly CellModPotion? cell_mod_pot = VostleUtil.GetWorld() is { } world ? new(multiplier, duration, cell(world)) : null;
 
@@ -26,17 +27,17 @@ public abstract class CellPotionImpl(float multiplier, float duration, Func<Worl
     public float GetRelativeTimeRemaining() => Potion.GetRelativeTimeRemaining();
 
     public Dictionary<string, object> GetDescriptionParams() =>
-        new() { ["duration"] = ItemNumbers.Text(duration), ["amount"] = ItemNumbers.Percent(Math.Abs(multiplier - 1)) };
+        new() { ["duration"] = ItemNumbers.Text(duration), ["amount"] = ItemNumbers.Percent(Math.Abs(boost(multiplier) - 1)) };
 }
 
 /// <summary>More damage.</summary>
-public sealed class AttackPotionImpl(float multiplier, float duration) : CellPotionImpl(multiplier, duration, static world => world.atk_multi);
+public sealed class AttackPotionImpl(float multiplier, float duration) : CellPotionImpl(multiplier, duration, static world => world.atk_multi, BuildingBoosts.Apothecary);
 
 /// <summary>Faster swings.</summary>
-public sealed class SpeedPotionImpl(float multiplier, float duration) : CellPotionImpl(multiplier, duration, static world => world.atk_speed_multi);
+public sealed class SpeedPotionImpl(float multiplier, float duration) : CellPotionImpl(multiplier, duration, static world => world.atk_speed_multi, BuildingBoosts.Apothecary);
 
 /// <summary>Less damage gets through.</summary>
-public sealed class DefensePotionImpl(float multiplier, float duration) : CellPotionImpl(multiplier, duration, static world => world.def_multi);
+public sealed class DefensePotionImpl(float multiplier, float duration) : CellPotionImpl(multiplier, duration, static world => world.def_multi, BuildingBoosts.ApothecaryShield);
 
 /// <summary>Fewer blows hit.</summary>
-public sealed class AvoidPotionImpl(float multiplier, float duration) : CellPotionImpl(multiplier, duration, static world => world.avoid_multi);
+public sealed class AvoidPotionImpl(float multiplier, float duration) : CellPotionImpl(multiplier, duration, static world => world.avoid_multi, BuildingBoosts.ApothecaryShield);

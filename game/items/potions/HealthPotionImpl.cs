@@ -7,13 +7,15 @@ public sealed class HealthPotionImpl(float relative_heal) : InstantItemImpl
 {
     public readonly float relative_heal = relative_heal;
 
+    private float BoostedHeal => BuildingBoosts.Apothecary(relative_heal);
+
     public override void Activate(Action<bool> on_complete)
     {
-        HealParty(BuildingBoosts.Apothecary(relative_heal));
+        HealParty(BoostedHeal);
         on_complete(true);
     }
 
-    public override Dictionary<string, object> GetDescriptionParams() => new() { ["amount"] = ItemNumbers.Percent(relative_heal) };
+    public override Dictionary<string, object> GetDescriptionParams() => new() { ["amount"] = ItemNumbers.Percent(BoostedHeal) };
 
     internal static void HealParty(double share)
     {

@@ -6,8 +6,8 @@ namespace Vostle;
 public sealed class CCPAPage : Component
 {
     private const string explanation =
-        "Your game is saved on this device and stays here, unless somebody has set up a server for its backups.\n\n";
-    private const string done = "You have opted out: nothing about you is collected or sold.";
+        "Your game stays on this device, unless somebody has set up a server for its backups. Nothing about you is collected or sold.\n\n";
+    private const string done = "You have opted out: no reports of faults are written either.";
 
     private bool has_accepted;
 
@@ -18,7 +18,7 @@ public sealed class CCPAPage : Component
     public QVButton play_button;
     public Label text;
     /// <summary>What the player may do, until it has been done.</summary>
-    public string offer = "You may ask at any time that nothing about you is collected or sold.";
+    public string offer = "When something goes wrong, the game may write a report into its folder. Whoever opts out gets none.";
 
     protected override void Created()
     {

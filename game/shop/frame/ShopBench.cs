@@ -13,6 +13,9 @@ public abstract class ShopBench(string page) : ScreenBench
 
     protected virtual bool IsStill => true;
 
+    /// <summary>The first time warp is still to be had for nothing.</summary>
+    protected virtual bool IsPresentLeft => false;
+
     protected virtual void Prepare(QVIAPCatalogHost catalog) { }
 
     /// <summary>Once the page is there.</summary>
@@ -35,6 +38,7 @@ public abstract class ShopBench(string page) : ScreenBench
         {
             (Data.gems, Data.tickets) = (1284, 37);
             Data.shop_state.gacha_seed = 7;
+            if (!IsPresentLeft) VostleUtil.GetProfile().SetTutorialProgress("warps", 1);
             var play_scene = VostleUtil.GetPlayScene()!;
             play_scene.Run(OpenShop(play_scene));
         });

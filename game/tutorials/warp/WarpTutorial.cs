@@ -12,6 +12,7 @@ public sealed class WarpTutorial() : Tutorial("warps")
     private const float size_in_shop = 8;
 
     private ShopCanvas? shop;
+    private bool has_advised;
 
     private static QVIAPCatalogHost Catalog => VostleUtil.GetCatalogHost()!;
 
@@ -19,17 +20,16 @@ public sealed class WarpTutorial() : Tutorial("warps")
 
     private static bool IsFree => Catalog.GetProductByID(present)!.Discount >= 1;
 
-    /// <summary>
-    /// Promotions go by the network's time: without it the present would have its price, and nobody could leave. And while the time away isn't
-    /// paid, it would be wasted.
-    /// </summary>
+    private static bool IsPromised => Profile.data.has_tapped_warp_ad || Objects.Find<WarpAd>() != null;
+
+    /// <summary>Promotions go by the network's time: without it the present would have its price. And while the time away isn't paid, it would be wasted.</summary>
     protected override bool IsTime() =>
-        Profile.data.has_tapped_warp_ad && QVTime.instance.NetworkNowSecs >= 0 && Scene.offline_progress.HasUnlockedOfflineProgress()
+        IsPromised && QVTime.instance.NetworkNowSecs >= 0 && Scene.offline_progress.HasUnlockedOfflineProgress()
         && Objects.Find<PotionsPage>() != null && Shop?.cards.drop_messages.IsDropping() == false;
 
+    /// <summary>Whoever leaves without it, to start some boosts first, finds it there the next time.</summary>
     protected override IEnumerator<Wait> DoRun()
     {
-        SaveProgress();
         shop = Shop!;
         Catalog.AddPromotion(new()
         {
@@ -44,20 +44,25 @@ public sealed class WarpTutorial() : Tutorial("warps")
         shop.BlockContent(false);
         shop.shop.magic_page.Owner.GetInAll<ScrollView>()!.NormalizedPosition = new(0, 1);
         Point(Objects.FindAll<ShopButton>().Find(static button => button.product?.Id == present)!, 10, -10);
+        KeepOpen(shop.shop.close_button);
+        double warped = Profile.data.time_warp_offset;
+        yield return Wait.Until(() => Profile.data.time_warp_offset > warped || Shop == null || !IsFree);
+        if (Profile.data.time_warp_offset > warped) Skip();
         yield return Wait.Until(static () => Shop == null || !IsFree);
         Dialogue.Dismiss(true);
         SpeakInGame();
-        if (Shop == null)
-            Dialogue.Say(
-                "Remember that ad boosts also apply while warping. Watching a few ads before warping is the fastest way to earn gold.", until_answered, true,
-                DialogueCharacter.DARKNESS, DialogueExpression.HAPPY);
-        is_finished = true;
+        // Otherwise its price has come back, and would come back again.
+        is_finished |= Shop != null;
+        if (Shop != null || has_advised) yield break;
+        has_advised = true;
+        Dialogue.Say(
+            "Remember that ad boosts also apply while warping. Watching a few ads before warping is the fastest way to earn gold.", until_answered, true,
+            DialogueCharacter.DARKNESS, DialogueExpression.HAPPY);
     }
 
     private void Block(bool val)
     {
         shop!.BlockNav(val);
-        shop.BlockBack(val);
         shop.BlockContent(val);
     }
 
@@ -79,6 +84,6 @@ public sealed class WarpTutorial() : Tutorial("warps")
         if (shop.Exists()) Block(false);
         if (Catalog.GetPromotion(promotion_id) is not { } promotion) return;
         promotion.end_time = 0;
-        Catalog.GetPromotionRunner().ForceStep();
+        Catalog.RemovePromotion(promotion_id);
     }
 }

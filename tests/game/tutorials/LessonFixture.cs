@@ -15,7 +15,7 @@ public abstract class LessonFixture(bool is_new) : GameFixture(is_new: is_new)
     /// <summary>Plays until it is so and everything answers again. The trouble comes once at every step.</summary>
     protected void Learn(string trouble, Func<bool> is_learned, float seconds, Action? occasion = null)
     {
-        var scene = Scene;
+        var (scene, shop) = (Scene, Objects.Find<ShopCanvas>());
         for (float time = 0; !is_learned() || !IsFree(); time += moment)
         {
             Assert.True(time < seconds, $"{is_learned()} at {VostleUtil.GetWorld()?.GetCurrentChunk()?.idx}, free {IsFree()}, dialog {Objects.Find<Dialog>()?.Owner}, paused {Pauser.instance.IsPaused()}, pause {Objects.Find<TravelModifierControls>()?.pause_toggle.isOn}, moving {Scene?.GetPlayerParty()?.party_is_moving}, mode {Profile.data.travel_mode}: {string.Join("\n", steps)}");
@@ -23,9 +23,9 @@ public abstract class LessonFixture(bool is_new) : GameFixture(is_new: is_new)
             string step = (player ??= new(host)).Act() + Newcomer.Asked;
             host.Run(moment, 1 / 30f);
             if (step != "" && steps.Add(step)) Suffer(trouble);
-            // Some occasions pass with the scene.
-            if (VostleUtil.GetPlayScene() is not { } now || now == scene || !HasParty || HasLoadingPicture) continue;
-            scene = now;
+            // Some occasions pass with the scene, or with the shop.
+            if (VostleUtil.GetPlayScene() is not { } now || now == scene && shop.Exists() == Objects.Find<ShopCanvas>().Exists() || !HasParty || HasLoadingPicture || !IsFree()) continue;
+            (scene, shop) = (now, Objects.Find<ShopCanvas>());
             if (!is_learned()) occasion?.Invoke();
         }
     }

@@ -24,7 +24,6 @@ public sealed class WarpTutorialTests : GameFixture
         Profile.data.has_tapped_warp_ad = true;
         host.Run(1);
         Assert.Equal("0", Price.ToString());
-        host.Key(Key.Escape);
         host.Tap(Objects.Find<ShopOverlay>()!.tabs.tabs[0].Owner);
         host.Run(3);
         Assert.NotNull(Objects.Find<PotionsPage>());
@@ -49,6 +48,24 @@ public sealed class WarpTutorialTests : GameFixture
         host.Key(Key.Escape);
         host.Run(3);
         Assert.Null(Objects.Find<ShopCanvas>());
+    }
+
+    [Fact]
+    public void Who_leaves_without_the_present_finds_it_there_the_next_time()
+    {
+        Begin();
+        host.Tap(Objects.Find<ShopOverlay>()!.close_button.Owner);
+        host.Run(3);
+        Assert.Null(Objects.Find<ShopCanvas>());
+        Assert.Equal(-1, Profile.GetTutorialProgress("warps"));
+        Assert.StartsWith("Remember that ad boosts", Newcomer.Asked);
+        new Newcomer(host).Act();
+        host.Run(1);
+        OpenShop();
+        Assert.Equal("0", Price.ToString());
+        new Newcomer(host).Act();
+        host.Run(3);
+        Assert.Equal((1, ""), (Profile.GetTutorialProgress("warps"), Newcomer.Asked));
     }
 
     [Fact]

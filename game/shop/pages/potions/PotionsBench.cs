@@ -12,6 +12,12 @@ public sealed class ShopPotionsBench() : ShopBench("potions_page")
     }
 }
 
+/// <summary>The guide offers the first time warp; whoever wants to start a boost first can leave.</summary>
+public sealed class ShopFirstWarpBench() : ShopBench("potions_page")
+{
+    protected override bool IsPresentLeft => true;
+}
+
 /// <summary>No slot is free for another potion.</summary>
 public sealed class ShopPotionsFullBench() : ShopBench("potions_page")
 {
