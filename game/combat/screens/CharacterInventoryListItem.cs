@@ -19,6 +19,8 @@ public sealed class CharacterInventoryListItem : Component, IFrame
     public QVButton button;
     public CharacterHeadshot headshot;
     public SceneObject new_label;
+    /// <summary>How many of its kind there are, where that matters.</summary>
+    public Label number_text;
     public BiomeSyncedColour override_slot_color = new();
     public BiomeSyncedColour override_core_slot_color = new();
     public SceneObject selection_indicator;
@@ -40,6 +42,7 @@ public sealed class CharacterInventoryListItem : Component, IFrame
         SyncHeadshot();
         card.Sprite = Skin.Sprite(Skin.CardName(character.def.rarity));
         new_label.Active = character.first_seen_time > QVTime.instance.NowSecs - new_for;
+        number_text.Text = "";
         SetActive(true);
         SetSelected(false);
     }

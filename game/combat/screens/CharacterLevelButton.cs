@@ -77,7 +77,11 @@ public sealed class CharacterLevelButton : Component, IDown, IUp, IExit, IDrag, 
         var price = character.GetLevelUpPrice();
         if (price.gold > 0) LevelUp(null);
         // And doesn't mean the list that the next one would open.
-        else if (Clock.RealNow < busy_until && own_series == series) busy_until = Math.Max(busy_until, Clock.RealNow + quick);
+        else if (Clock.RealNow < busy_until && own_series == series)
+        {
+            busy_until = Math.Max(busy_until, Clock.RealNow + quick);
+            price_view.Nod();
+        }
         else if (Get<QVButton>()!.Interactable) ChooseMonsters(price);
         else LockTracker.Tell(Inventory.GetCost(price.quantity, price.rarity) + SpawnBoxSyncer.TellWhere(price.rarity), this);
     }

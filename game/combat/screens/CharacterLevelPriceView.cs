@@ -26,6 +26,12 @@ public sealed class CharacterLevelPriceView : Component
         priced_level = 0;
     }
 
+    /// <summary>It isn't gold any more: look.</summary>
+    public void Nod()
+    {
+        if (!Tweens.IsAnimating(consumption_req)) consumption_req.PunchScale(new(0.25f, 0.25f), 0.4f, 5, 0).Real();
+    }
+
     public void Sync()
     {
         if (character == null || character.level == priced_level) return;

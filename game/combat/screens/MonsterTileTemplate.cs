@@ -31,13 +31,13 @@ public static class MonsterTileTemplate
             party_icon = party, party_icon_sprites = PartyBadges, fusion_icon = fusion, lock_icon = padlock, altar_icon = altar,
         };
         var (button, hold) = (new QVButton { dim_children = false }, new LongTouchListener());
-        var (new_label, chosen, touch) = (NewSign(), Chosen(), TouchRing.Make());
+        var (new_label, chosen, touch, number) = (NewSign(), Chosen(), TouchRing.Make(), Text.Count());
         return new("")
         {
             Rectangle.At(0, 0, 115, 42), card, button, touch, hold, headshot,
             new CharacterInventoryListItem
             {
-                card = card, button = button, headshot = headshot, new_label = new_label, selection_indicator = chosen, long_touch_listener = hold,
+                card = card, button = button, headshot = headshot, new_label = new_label, number_text = number, selection_indicator = chosen, long_touch_listener = hold,
             },
             MonsterWindow.Named(portrait).At(2, 4, 42, 36, "portrait"),
             level.At(47, 5, 50, 8, "level"),
@@ -46,7 +46,7 @@ public static class MonsterTileTemplate
                 Rectangle.At(60, 3, 52, 11), new Row { Spacing = 1, Align = Align.Right }, fusion.Free("fusion"), altar_sign, party.Free("party"), padlock.Free("lock"),
             },
             core.At(46, 18, 16, 16), traits.At(63, 13, 51, 28, "traits"),
-            new_label, touch.ring, chosen,
+            number.At(22, 31, 21, 8, "number"), new_label, touch.ring, chosen,
         };
     }
 

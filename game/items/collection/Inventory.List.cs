@@ -58,6 +58,7 @@ public partial class Inventory
         var tile = Pool.Take<CharacterInventoryListItem>(inventory_item_fab);
         tile.Init(character, () => Tap(tile), null);
         if (learner != null) tile.headshot.trait_icon_list?.ExplainTo(learner);
+        if (MayLoseChosen && profile.data.character_inventory.Count(other => other.def_id == character.def_id) is > 1 and var number) tile.number_text.Text = $"x{number}";
         tile.SetSelected(selected_characters.Contains(character));
         tile.SetActive(is_choosable == null || is_choosable(character, selected_characters));
         return tile.Owner;
