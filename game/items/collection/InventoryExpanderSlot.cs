@@ -11,12 +11,7 @@ public sealed class InventoryExpanderSlot : Component, IFrame
     public CurrencyView price_view;
     public Label num_slots_label;
 
-    protected override void Created()
-    {
-        // The next level costs more, and may stand just where the last one did.
-        upgrade_button.counts_once = true;
-        upgrade_button.OnClick += Buy;
-    }
+    protected override void Created() => upgrade_button.OnClick += Buy;
 
     public void Init(int next_level, Action? on_buy)
     {

@@ -109,7 +109,8 @@ public static class InventoryTemplate
     private static SceneObject ExpanderSlot()
     {
         var (price_view, num_slots_label) = (Prices.View(), Text.Body("", Align.Top));
-        var upgrade_button = Buttons.Go(price_view);
+        // The next level costs more, and may stand just where the last one did.
+        var upgrade_button = Buttons.Asking(ButtonColor.GREEN, price_view, "Really?");
         return new("")
         {
             Rectangle.At(0, 0, cell_width, cell_height), Skin.Card(),

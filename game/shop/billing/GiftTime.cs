@@ -16,6 +16,11 @@ public static class GiftTime
     /// <summary>What one may spend now.</summary>
     public static int GetSavedHours() => IsKnown ? (int)(GetSavedUp() / Util.seconds_per_hour) : 0;
 
+    /// <summary>"45m" shows that it grows.</summary>
+    public static string WriteSaved(int minutes) => minutes < 60 ? $"{minutes}m" : $"{minutes / 60}h";
+
+    public static int GetSavedMinutes() => IsKnown ? (int)(GetSavedUp() / Util.seconds_per_minute) : 0;
+
     /// <summary>Waiting brings nothing more.</summary>
     public static bool IsFull => IsKnown && GetSavedUp() >= most;
 

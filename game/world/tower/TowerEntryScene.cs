@@ -132,7 +132,10 @@ public sealed class TowerEntryScene : Component, IFrame
     public void SyncEnterButton()
     {
         var price = FastTraveler.GetTowerEntryPrice();
-        if (Data.mono_furthest_map_reached_idx.depth_idx < price.min_dimension_reached)
+        int dimension = Data.mono_furthest_map_reached_idx.depth_idx;
+        bool is_shut = dimension < price.min_dimension_reached;
+        enter_button.Get<TappedTip>()!.Init(is_shut ? $"It begins beyond map {WorldSegmentDefStores.Get(WorldID.REGULAR)!.GetWorldLength(dimension)}" : "");
+        if (is_shut)
         {
             enter_button_text.Write($"REACH DIMENSION {price.min_dimension_reached + 1}");
             ShowPriceIcon(null);

@@ -22,6 +22,7 @@ public static class TowerEntryTemplate
         var (time, enter_text, price, question) = (Text.Body("", Align.Centre, Tone.Quiet), Text.Ringed(), Text.Ringed(), Text.Ringed());
         var price_icon = new Image();
         var enter = Buttons.Asking(ButtonColor.GOLD, Line.Stack(enter_text, Line.Of(price_icon, price)), question);
+        enter.Owner.Add(new TappedTip());
         var bundle = Buttons.Holding(ButtonColor.PLUM, Icon.Of("key").In(0, 3, 37, 16, "icon"), Text.Caption("OFFER", Align.Centre, Tone.Main).At(0, 23, 37, 7));
         var enemies = new SceneObject("enemies") { Rectangle.Fill() };
         var rewards = new SceneObject("rewards") { Rectangle.At(4, 12, 101, 34), new Row { Spacing = 2 } };

@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>A team that is left alone at home sets out by itself: nobody who comes back from a coffee should have earned nothing. Whoever rode last and still looks on is not shown the first meadows again.</summary>
 public sealed class SetsOut : Component, IFrame
 {
-    private const float patience = 45, reading_patience = 180;
+    private const float patience = 45, patience_with_readers = 90, reading_patience = 180;
     /// <summary>Before they go, the sign of their way fills with light.</summary>
     private const float announced = 20;
     /// <summary>Through a night the whole way brings in more than the ride.</summary>
@@ -46,7 +46,7 @@ public sealed class SetsOut : Component, IFrame
         // Whoever moves the mouse is still there, be it only to read.
         if (Input.TimeSinceTouch > time_to_stop) time_saved = 0;
         float time_alone = MathF.Max(MathF.Min(time_at_rest, Input.TimeIdle), time_saved);
-        float wait = time_alone > patience - announced && Objects.Find<Dialog>() != null ? reading_patience : patience;
+        float wait = time_alone > patience - announced ? GetPatience() : patience;
         bool can_go = time_alone > wait - announced && CanGo();
         Announce(can_go ? MathF.Min(1, 1 - (wait - time_alone) / announced) : 0);
         if (!can_go || time_alone < wait) return;
@@ -54,6 +54,10 @@ public sealed class SetsOut : Component, IFrame
         // No journey that others hear of: the summary of the time away would close, and with it the offer of more gold.
         if (Ride() || travel.GetFastTraveler().WalkOut()) travel.FadeOut();
     }
+
+    /// <summary>Whoever has opened a monster's page may be studying it.</summary>
+    private static float GetPatience() =>
+        Objects.Find<Dialog>() != null ? reading_patience : Objects.Find<CharacterInfo>() != null ? patience_with_readers : patience;
 
     private void Announce(float part)
     {

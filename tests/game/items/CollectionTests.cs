@@ -228,7 +228,10 @@ public sealed class CollectionTests : GameFixture
         WorkArea.GoToRegularInventoryScene(0);
         host.Frame();
         int cells = Screen.grid.Count;
-        Tap(Screen.grid.Shown[cells - 1].Get<InventoryExpanderSlot>()!.upgrade_button);
+        var button = Screen.grid.Shown[cells - 1].Get<InventoryExpanderSlot>()!.upgrade_button;
+        Tap(button);
+        host.Run(1);
+        Tap(button);
         Assert.Equal((10L, 1, cells + 3), (Profile.data.gems, Profile.data.inventory_expander_level, Screen.grid.Count));
         var next = Screen.grid.Shown[cells + 2].Get<InventoryExpanderSlot>()!;
         Assert.Equal(("+4 slots", "100", false), (next.num_slots_label.Text, next.price_view.text.Text, next.upgrade_button.IsInteractable));
@@ -240,7 +243,7 @@ public sealed class CollectionTests : GameFixture
     [InlineData(1)]
     [InlineData(2)]
     [InlineData(3)]
-    public void A_second_quick_tap_buys_no_more_room(int level)
+    public void More_room_is_bought_only_after_a_question(int level)
     {
         Begin();
         (Profile.data.gems, Profile.data.inventory_expander_level) = (1000, level);
@@ -252,6 +255,10 @@ public sealed class CollectionTests : GameFixture
             host.Tap(place);
             host.Run(0.2f);
         }
+        Assert.Equal(level, Profile.data.inventory_expander_level);
+        host.Run(1);
+        host.Tap(place);
+        host.Frame();
         Assert.Equal(level + 1, Profile.data.inventory_expander_level);
     }
 

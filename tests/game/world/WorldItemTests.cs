@@ -74,6 +74,18 @@ public sealed class WorldItemTests : FightStage
         Assert.Equal(ItemType.SMALL_HP_POTION, Profile.data.item_inventory[^1].item_type);
     }
 
+    /// <summary>A collector loses nobody whom he hasn't met, however full the bag is.</summary>
+    [Fact]
+    public void The_first_of_a_kind_always_finds_room()
+    {
+        arena.Join(3, Make(CharacterPersonality.WARRIOR));
+        while (Profile.GetTotalNumCharactersInBag() < 3 * Profile.GetMaxNumCharacters()) Profile.AddCharacterToInventory(Make(CharacterPersonality.TOAD), CharacterSourcesAndSinks.DROP, true);
+        host.Tap(new System.Numerics.Vector2(5, 300));
+        foreach (var kind in (CharacterPersonality[])[CharacterPersonality.TOAD, CharacterPersonality.BARBARIAN]) World.SpawnWorldItem(Make(kind), Drop(0.9f).Owner.WorldPosition);
+        host.Run(2);
+        Assert.Equal((CharacterPersonality.BARBARIAN, 1), (Profile.data.character_inventory[^1].def.personality, World.items.Count));
+    }
+
     /// <summary>"!" is a big win, "#" a huge one. Whoever gets much every time is used to it.</summary>
     [Theory]
     [InlineData(400, ".!.#..", 400, 1600, 410, 11200, 410, 820)]
