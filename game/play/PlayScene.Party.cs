@@ -45,6 +45,26 @@ public partial class PlayScene
     /// <summary>Home, but first there is time to be glad.</summary>
     public void CelebrateAndRespawnAtHome() => Run(DespawnAndRespawnAtHome_(jumps_for_joy));
 
+    /// <summary>Home in the next dimension, where it is nearly as new as on the first day.</summary>
+    public void Ascend(int dimension) => Run(Ascend_(dimension));
+
+    private IEnumerator<Wait> Ascend_(int dimension)
+    {
+        yield return Wait.For(Run(DespawnAndRespawnAtHome_(0)));
+        Moments.Show($"Dimension {dimension}!", Tone.Bright, "victory_clip");
+        if (player_party is { } party) yield return Wait.For(Run(Cheer(party, jumps_for_joy)));
+    }
+
+    private static IEnumerator<Wait> Cheer(WorldParty party, int jumps)
+    {
+        party.Rest(jumps * jump_time);
+        for (int i = 0; i < jumps; i++)
+        {
+            foreach (var member in party.members) member.Cheer();
+            yield return Wait.RealSeconds(jump_time);
+        }
+    }
+
     public void FullyHealAllParties()
     {
         foreach (var party in VostleUtil.GetProfile().GetUnlockedParties()) party.Respawn(world);
@@ -210,12 +230,7 @@ public partial class PlayScene
             if (jumps > 0 && player_party is { } winners)
             {
                 winners.SetInvulnerable(true);
-                winners.Rest(jumps * jump_time);
-                for (int i = 0; i < jumps; i++)
-                {
-                    foreach (var member in winners.members) member.Cheer();
-                    yield return Wait.RealSeconds(jump_time);
-                }
+                yield return Wait.For(Run(Cheer(winners, jumps)));
             }
             var despawn = Run(DespawnSteps(null));
             yield return Wait.RealSeconds(rest_before_journey);

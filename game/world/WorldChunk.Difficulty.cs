@@ -30,10 +30,11 @@ public partial class WorldChunk
         return new() { level = character_def.rarity == CharacterRarity.COMMON ? level : Util.AddSaturated(level, 5), hp_multi = hp * 0.5 };
     }
 
-    public Difficulty GetTowerDifficulty(CharacterDef character_def) => GetTowerDifficulty(character_def, idx, world.GetSegmentDefStore(WorldID.TOWER)!);
-
-    public static Difficulty GetTowerDifficulty(CharacterDef character_def, WorldChunkIndex floor, WorldSegmentDefStore map) =>
-        WithPower(character_def, DifficultyCurves.Tower(floor, map), DifficultyCurves.TowerHP(floor, map));
+    public Difficulty GetTowerDifficulty(CharacterDef character_def)
+    {
+        var map = world.GetSegmentDefStore(WorldID.TOWER)!;
+        return WithPower(character_def, DifficultyCurves.Tower(idx, map), DifficultyCurves.TowerHP(idx, map));
+    }
 
     public Difficulty GetAetherDifficulty(CharacterDef character_def)
     {

@@ -6,7 +6,7 @@ namespace Vostle;
 public sealed class CharacterLevelButton : Component, IDown, IUp, IExit, IDrag, IFrame
 {
     private const float first_wait = 0.45f, longest_wait = 0.16f, shortest_wait = 0.05f, faster = 0.94f, careful_wait = 0.5f, dear = 0.1f;
-    private const float time_to_notice = 1.5f, time_to_notice_change = 2.5f, quick = 0.6f;
+    private const float time_to_notice = 1.5f, quick = 0.6f;
 
     private static AudioPlayer? audio_player;
     /// <summary>Until then somebody taps level after level. On any of these buttons: many are tapped in turns.</summary>
@@ -105,7 +105,7 @@ public sealed class CharacterLevelButton : Component, IDown, IUp, IExit, IDrag, 
     {
         if (Clock.RealNow >= busy_until) series++;
         // Nobody who pays gold level by level expects that the next one costs monsters.
-        (busy_until, own_series) = (Clock.RealNow + (character!.GetLevelUpPrice().gold > 0 ? time_to_notice : time_to_notice_change), series);
+        (busy_until, own_series) = (Clock.RealNow + time_to_notice, series);
     }
 
     /// <summary>A higher level costs other monsters.</summary>

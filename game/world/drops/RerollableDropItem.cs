@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>The card of a new monster: keep it, or roll again for a rarer one. It lives by the real clock, since the game is paused.</summary>
 public sealed partial class RerollableDropItem : Component, IFrame
 {
-    private const float time_to_be_seen = 0.6f, presence = 30, most_patience = 1, calm = 0.25f, at_leisure = 0.15f, too_late = 0.35f;
+    private const float time_to_be_seen = 0.6f, presence = 30, most_patience = 1, calm = 0.25f, at_leisure = 0.15f, too_late = 0.35f, familiar = 2;
     private const int first_captures = 15;
 
     private float time_shown;
@@ -14,6 +14,7 @@ public sealed partial class RerollableDropItem : Component, IFrame
     private List<Tooltipped> tips;
     private bool is_attended;
     private double came_at;
+    private bool is_known;
     /// <summary>0: it takes its time.</summary>
     private float haste;
 
@@ -45,7 +46,7 @@ public sealed partial class RerollableDropItem : Component, IFrame
     {
         this.drop_messages = drop_messages;
         this.og_source = og_source;
-        (is_attended, came_at) = (Input.TimeSinceTouch < presence, Clock.RealNow);
+        (is_attended, came_at, is_known) = (Input.TimeSinceTouch < presence, Clock.RealNow, og_source == CharacterSourcesAndSinks.DROP && IsKnown(character));
         tips = Owner.GetAllInChildren<Tooltipped>(activeOnly: false);
         keep_button.OnClick += Keep;
         success_flag.Get<Button>()!.OnClick += Keep;
@@ -93,8 +94,8 @@ public sealed partial class RerollableDropItem : Component, IFrame
         if (ttl <= 0) PayoutAndClose();
     }
 
-    /// <summary>Whoever is there has time to look; nobody's team waits long.</summary>
-    private float Pace => haste > 0 ? haste * time_scale : is_attended ? MathF.Min(at_leisure, time_scale) : time_scale;
+    /// <summary>Whoever is there has time to look, though less at what he has seen before; nobody's team waits long.</summary>
+    private float Pace => haste > 0 ? haste * time_scale : (is_attended ? MathF.Min(at_leisure, time_scale) : time_scale) * (is_known ? familiar : 1);
 
     /// <summary>What drops every minute holds nobody up.</summary>
     private static float GetHaste(CharacterInstance character) => IsEveryday(character) ? 2 : IsKnown(character) ? 1 : 0;

@@ -18,7 +18,7 @@ public sealed class TowerEntryScene : Component, IFrame
     public Template reward_character_fab;
     public Template gem_reward_fab;
     public Label heading;
-    /// <summary>Of the strongest guard.</summary>
+    /// <summary>Of the guards.</summary>
     public Label level_text;
     public Label tower_description;
     public Label level_description;
@@ -67,9 +67,8 @@ public sealed class TowerEntryScene : Component, IFrame
         level_description.Text = GetDescription(map.GetAbsoluteIdx(floor), map.GetWorldLength(floor.depth_idx));
         var guards = map.GetSegmentDefForIdx(floor)!.chunks[0].parties![0];
         ShowEnemies(guards);
-        // Nobody should have to spend a key or potions to learn how strong they are.
-        long GetLevel(CharacterSpecialization guard) => WorldChunk.GetTowerDifficulty(CharacterDefStore.Get(CharacterSpecializationDefStore.Get(guard).personality), floor, map).level;
-        level_text.Text = $"up to LVL {guards.Max(GetLevel)}";
+        // Nobody should have to spend a key or potions to learn how strong they are. Weak kinds come at higher levels, but this number grows from floor to floor.
+        level_text.Text = $"LVL {DifficultyCurves.Tower(floor, map)} and up";
         if (TowerRewards.GetRewardsForFloorIdx(floor) is { } rewards) SyncRewards(rewards);
         SyncTimer();
         SyncEnterButton();

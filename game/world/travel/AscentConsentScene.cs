@@ -60,7 +60,7 @@ public sealed class AscentConsentScene : Component, IFrame
         int depth = Depth;
         var profile = VostleUtil.GetProfile();
         profile.data.furthest_map_reached_idx = new(depth + 1, 0, WorldID.REGULAR);
-        play_scene.DespawnAndRespawnAtHome();
+        play_scene.Ascend(depth + 2);
         if (profile.GetBuildingLevel(BuildingID.BARRACKS) >= barracks_level_for_guest)
         {
             if (dimensions[Math.Min(depth, dimensions.Length - 1)].guest is { } guest) profile.data.forced_spawns.Add(new() { character_id = guest });

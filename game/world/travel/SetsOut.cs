@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>A team that is left alone at home sets out by itself: nobody who comes back from a coffee should have earned nothing. Whoever rode last and still looks on is not shown the first meadows again.</summary>
+/// <summary>A team that is left alone at home sets out by itself: nobody who comes back from a coffee should have earned nothing. Whoever didn't walk last and still looks on is not shown the first meadows again.</summary>
 public sealed class SetsOut : Component, IFrame
 {
     private const float patience = 45, patience_with_readers = 90, reading_patience = 180;
@@ -10,13 +10,13 @@ public sealed class SetsOut : Component, IFrame
     private const float announced = 20;
     /// <summary>Through a night the whole way brings in more than the ride.</summary>
     private const float looking_on = 900;
-    private const int fares_in_hand = 10;
+    private const int fares_in_hand = 5;
     /// <summary>Seconds of waiting that a quick tap on the world saves, as it saves some on the way.</summary>
     private const float hurry = 2, time_to_stop = 1, time_to_notice = 5;
 
     private float time_at_rest, time_saved;
-    /// <summary>The player's own last departure was no walk.</summary>
-    private bool likes_to_ride;
+    /// <summary>The player's own last departure was no walk, if there was one.</summary>
+    private bool likes_to_ride = true;
     private (double time, long gold)? last_ride;
 
     public FastTravelUI travel;

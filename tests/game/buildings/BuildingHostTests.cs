@@ -21,6 +21,20 @@ public sealed class BuildingHostTests : GameFixture
         Profile.AddGold(1_000_000_000_000, SourcesAndSinks.CODE);
     }
 
+    /// <summary>Three lines fit between a card's steps and its button.</summary>
+    [Fact]
+    public void What_the_next_level_brings_fits_on_a_card()
+    {
+        host.Frame();
+        foreach (var id in Enum.GetValues<BuildingID>())
+            for (int level = 0; level < BuildingInstance.max_level; level++)
+            {
+                var text = Text.Lines((level > 0 ? "Next: " : "") + BuildingHelpers.GetLocalizedDescription(id, level));
+                text.At(0, 0, 102, 44);
+                Assert.True(text.PreferredSize.Y <= 30, text.Text);
+            }
+    }
+
     [Fact]
     public void A_new_building_works_at_once_and_an_old_one_from_the_start()
     {

@@ -89,11 +89,11 @@ public sealed class FastTravelTests : GameFixture
 
     /// <summary>The ride is repeated for somebody who looks on, never out of savings, and not all night.</summary>
     [Theory]
-    [InlineData("rode", 46_000, 6)]
-    [InlineData("rode", 44_000, 1)]
-    [InlineData("walked", 46_000, 1)]
+    [InlineData("rode", 23_000, 6)]
+    [InlineData("rode", 22_000, 1)]
+    [InlineData("walked", 23_000, 1)]
     [InlineData("rode at a loss", 90_000, 1)]
-    [InlineData("rode and went to bed", 46_000, 1)]
+    [InlineData("rode and went to bed", 23_000, 1)]
     public void A_team_that_is_left_alone_goes_the_way_the_player_chose_last(string what, long gold, int map)
     {
         Profile.data.furthest_outpost_reached_idx = new(0, 5, WorldID.REGULAR);
