@@ -90,8 +90,8 @@ public sealed class WorldItem : Component, IFrame, ITrigger
         return character_instance == null || profile.GetTotalNumCharactersInBag() < profile.GetMaxNumCharacters() || profile.WouldAutoSell(character_instance) || MayOverfill;
     }
 
-    /// <summary>Nobody shall lose the first of a kind. And whoever has gone for a while can't make room: then the bag takes as many as in a time away.</summary>
-    private bool MayOverfill => character_instance is { } guest && !VostleUtil.GetProfile().HasKnown(guest.def)
+    /// <summary>Nobody shall lose the first of a kind, nor whom the altar waits for. And whoever has gone for a while can't make room: then the bag takes as many as in a time away.</summary>
+    private bool MayOverfill => character_instance is { } guest && (!VostleUtil.GetProfile().HasKnown(guest.def) || VostleUtil.GetProfile().IsMissedAtAltar(guest.def, []))
         || OfflineProgress.GetRoom() > 0 && Math.Min(Clock.RealNow, Input.TimeSinceTouch) > time_to_make_room;
 
     public void Stays(Box other)

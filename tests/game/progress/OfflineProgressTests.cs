@@ -121,6 +121,19 @@ public sealed class OfflineProgressTests : GameFixture
         Assert.Equal((1000, 30), (Profile.data.gold, Profile.data.gems));
     }
 
+    [Fact]
+    public void A_lesson_only_postpones_the_offer_of_more_gold()
+    {
+        var lesson = new BossesTutorial { is_active = true };
+        Objects.Find<TutorialRunner>()!.active_tutorials.Add(lesson);
+        Scene.offline_progress.DetermineAndShowRewards(hour, no_time_limit: true);
+        host.Run(1);
+        Assert.Null(Objects.Find<OfflineProgressDialog>());
+        (lesson.is_active, lesson.is_finished) = (false, true);
+        host.Run(0.1f);
+        Assert.NotNull(Objects.Find<OfflineProgressDialog>());
+    }
+
     [Theory]
     [InlineData(true, 1000)]
     [InlineData(false, 0)]
