@@ -19,6 +19,8 @@ public sealed class AetherPage : Component, IFrame
     public ShopButton bundle_banner_button;
     public Label bundle_time_remaining_text;
     public SceneObject portal_closed_banner_go;
+    /// <summary>Where else one gets them.</summary>
+    public Label tickets_note;
     public ScrollView list;
     public QVIAPCatalogHost? iap_catalog;
     public AetherEventHost? event_host;
@@ -91,6 +93,8 @@ public sealed class AetherPage : Component, IFrame
         var tickets = iap_catalog!.GetProductsByCategory(VostleProductCategory.tickets);
         bool is_closed = tickets.Any(static product => !product.IsAvailable()) || event_host?.GetBestEvent() == null;
         portal_closed_banner_go.Active = is_closed;
+        tickets_note.Text = event_host?.GetCurrentEvent() != null ? "won in the portal at home"
+            : event_host?.event_scheduler.GetTimeUntilNextEvent() is { } wait && wait < TimeSpan.MaxValue ? $"portal opens in {TimespanHelpers.Humanize(wait)}" : "";
         if (is_closed) return;
         foreach (var product in tickets)
         {
