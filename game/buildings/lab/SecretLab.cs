@@ -28,8 +28,9 @@ public sealed partial class SecretLab : BuildingPanel, IFrame
     public QVButton claim_button;
     public ProgressBar fusion_progress_bar;
     public SceneObject fusion_in_progress_container;
-    public QVButton slow_fuse_button;
+    public ConfirmedButton slow_fuse_button;
     public Label slow_fuse_text;
+    public Label slow_fuse_question;
 
     private static VostleProfileModel Profile => VostleUtil.GetProfile();
 
@@ -40,6 +41,7 @@ public sealed partial class SecretLab : BuildingPanel, IFrame
         learn_more_button.OnClick += OpenHelp;
         help_area_button.OnClick += LeaveHelp;
         slow_fuse_button.OnClick += StartFusion;
+        slow_fuse_button.must_ask = () => source_character?.level > Inventory.cheap_level;
         claim_button.OnClick += Claim;
         backend.on_click_overlay += () =>
         {

@@ -15,7 +15,8 @@ public static class SecretLabTemplate
         var (source_label, target_label, output_description) = (Text.Body(), Text.Body(), Text.Lines("", color: Tone.Main));
         var portrait = new CharacterPortrait { image = new() };
         var (learn_more_button, claim_button, slow_fuse_text, time) = (Buttons.Tool(Icon.Of("question")), Buttons.Go("CLAIM"), Text.Ringed(), Text.Thin());
-        var (slow_fuse_button, bar) = (Buttons.Main(slow_fuse_text), Bars.Gold(time));
+        var slow_fuse_question = Text.Ringed();
+        var (slow_fuse_button, bar) = (Buttons.Asking(ButtonColor.GOLD, slow_fuse_text, slow_fuse_question, armed: ButtonColor.RED), Bars.Gold(time));
         bar.label_type = LabelType.TIME;
         var fusion_in_progress_container = bar.At(62, foot + 5, 189, 18, "fusion_in_progress_container").Hidden();
         var regular_container = new SceneObject("regular_container")
@@ -40,7 +41,7 @@ public static class SecretLabTemplate
                 on_card = on_card, backend = backend, external_progress_bar = external_bar, external_offline_indicator = offline,
                 learn_more_button = learn_more_button, regular_container = regular_container, extra_help_container = extra_help_container, help_area_button = help_area_button,
                 slot_0 = portrait, source_label = source_label, target_label = target_label, output_description = output_description, claim_button = claim_button,
-                fusion_progress_bar = bar, fusion_in_progress_container = fusion_in_progress_container, slow_fuse_button = slow_fuse_button, slow_fuse_text = slow_fuse_text,
+                fusion_progress_bar = bar, fusion_in_progress_container = fusion_in_progress_container, slow_fuse_button = slow_fuse_button, slow_fuse_text = slow_fuse_text, slow_fuse_question = slow_fuse_question,
             },
             on_card, sheet,
         };
