@@ -28,7 +28,8 @@ public partial class Inventory
         if (!MayLoseChosen || IsLevelWanted()) return "";
         if (MustSpareAltar && selected_characters.Exists(static chosen => chosen.IsDummy())) return "a dummy?";
         var needed = GetNeededRarity();
-        if (MustSpareAltar && selected_characters.Exists(chosen => chosen.def.rarity > needed)) return "a rare one?";
+        var rarest = selected_characters.Select(static chosen => chosen.def.rarity).DefaultIfEmpty().Max();
+        if (MustSpareAltar && rarest > needed) return $"{(rarest == CharacterRarity.EPIC ? "an" : "a")} {Skin.NameOf(rarest)}?";
         long highest = selected_characters.Select(static chosen => chosen.level).DefaultIfEmpty().Max();
         if (highest > cheap_level) return $"LVL {highest}?";
         return MustSpareAltar && selected_characters.Exists(chosen => profile.IsMissedAtAltar(chosen.def, selected_characters)) ? "a wanted one?" : "";
