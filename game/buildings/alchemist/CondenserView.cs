@@ -48,12 +48,19 @@ public sealed class CondenserView : MachineView<CondenserViewState>
         slot_0_icon.Sprite = GetSprite(input_0, "icon_plus");
         slot_1_icon.Sprite = GetSprite(input_1, "icon_plus");
         out_slot_icon.Sprite = GetSprite(output, "icon_question");
-        results_text.Text = "RESULT\n" + (
-            output != null ? ItemTypeHelpers.GetLocalizedName(output.item_type)
-            : state.HasFlag(CondenserViewState.PENDING) ? "INVALID COMBO" : "???")
-            + (!is_resting && (CountsForLess(input_0) || CountsForLess(input_1)) ? "\n<size=6>LARGE COUNTS AS MEDIUM UNTIL LEVEL 4</size>" : "");
+        bool is_refused = output == null && state.HasFlag(CondenserViewState.PENDING);
+        string hint = is_resting ? "" : GetHint(is_refused);
+        results_text.Text = "RESULT\n" + (output != null ? ItemTypeHelpers.GetLocalizedName(output.item_type) : is_refused ? "INVALID COMBO" : "???")
+            + (hint == "" ? "" : $"\n<size=6>{hint}</size>");
         if (is_resting) ShowCooldown();
         else ShowStart(input_0 != null && input_1 != null && output != null);
+    }
+
+    private string GetHint(bool is_refused)
+    {
+        bool counts_for_less = CountsForLess(input_0) || CountsForLess(input_1);
+        if (!is_refused) return counts_for_less ? "LARGE COUNTS AS MEDIUM UNTIL LEVEL 4" : "";
+        return counts_for_less && input_0!.item_type == input_1!.item_type ? "TWO LARGE ONES MIX FROM LEVEL 4 ON" : "TRY TWO DIFFERENT KINDS";
     }
 
     private bool CountsForLess(ItemInstance? input) => input != null && impl.condenser.ClampInput(input)?.item_type != input.item_type;

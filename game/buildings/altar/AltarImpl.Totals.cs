@@ -23,11 +23,13 @@ public partial class AltarImpl
     }
 
     /// <summary>"4.5", and whole from ten on.</summary>
-    public string WriteTotal(TributeEffectID kind, TributeDef? next = null)
-    {
-        double total = GetTotal(kind, next);
-        return Math.Round(total, total < 10 ? 1 : 0, MidpointRounding.AwayFromZero).ToString("#,0.#", CultureInfo.InvariantCulture);
-    }
+    private static string Write(double percent) => Math.Round(percent, percent < 10 ? 1 : 0, MidpointRounding.AwayFromZero).ToString("#,0.#", CultureInfo.InvariantCulture);
+
+    public string WriteTotal(TributeEffectID kind) => Write(GetTotal(kind));
+
+    /// <summary>What one that isn't claimed yet adds to the others: the altar's levels make it more than its own number.</summary>
+    public string DescribeGain(TributeDef tribute) =>
+        TributeDef.Describe(tribute.effect_id, new() { ["percent_bonus"] = Write(GetTotal(tribute.effect_id, tribute) - GetTotal(tribute.effect_id)) });
 
     /// <summary>One line for each kind that has been claimed.</summary>
     public string DescribeTotals() =>

@@ -50,7 +50,7 @@ public sealed partial class Tribute : Component, IFrame
     {
         (this.def, this.work_area, this.altar_impl, this.on_claim) = (def, work_area, altar_impl, on_claim);
         name.Text = $"Tribute {def.id + 1}/{TributeDefStore.Count}";
-        effect.Text = def.GetLocalizedDescription();
+        effect.Text = def.id > LastClaimed ? altar_impl.DescribeGain(def) : def.GetLocalizedDescription();
         SyncCharacters();
         SyncMastery();
         Frame(0);
@@ -83,8 +83,7 @@ public sealed partial class Tribute : Component, IFrame
         claim_button.Owner.Active = is_paying && is_ready;
         progress_bar.Owner.Active = is_paying && !is_ready;
         sacrifice_time.Text = TimespanHelpers.Humanize(TimeSpan.FromSeconds(altar_impl.GetDuration()));
-        string now = $"{altar_impl.WriteTotal(def.effect_id)}%", sum = IsNext ? $"({now}, then {altar_impl.WriteTotal(def.effect_id, def)}%)" : $"(so far +{now})";
-        total.Text = altar_impl.GetTotal(def.effect_id) > 0 ? sum : "";
+        total.Text = altar_impl.GetTotal(def.effect_id) > 0 ? $"(so far +{altar_impl.WriteTotal(def.effect_id)}%)" : "";
         totals_tip.Init(altar_impl.DescribeTotals() is { Length: > 0 } totals ? "All tributes so far:\n" + totals : "");
     }
 
