@@ -57,7 +57,13 @@ public sealed partial class VostleProfileModel
         return next < TributeRules.GetNumTributesUnlocked(altar_level) ? TributeDefStore.Get(next) : null;
     }
 
-    private static int CountWanted(TributeDef tribute, CharacterDef kind) => tribute.characters.Count(member => member.personality == kind.personality);
+    private static int CountWanted(TributeDef tribute, CharacterDef kind)
+    {
+        int count = 0;
+        for (int i = 0; i < tribute.characters.Count; i++)
+            if (tribute.characters[i].personality == kind.personality) count++;
+        return count;
+    }
 
     private bool HelpsAsDummy(CharacterInstance dummy, TributeDef tribute, IEnumerable<CharacterInstance> others) =>
         TributeRules.ApplySelected(this, tribute, others.Where(static other => other.IsDummy()))

@@ -20,7 +20,13 @@ public sealed partial class VostleProfileModel
 
     private (bool, long, long) GetWorth(CharacterInstance character) => (!CanSpare(character), character.level, character.id);
 
-    /// <summary>Whether the altar would wait for one of this kind without these.</summary>
-    public bool IsMissedAtAltar(CharacterDef kind, IReadOnlyCollection<CharacterInstance> gone) =>
-        GetWish() is { } wish && CountWanted(wish, kind) > data.character_inventory.Count(other => other.def_id == kind.id && !IsInAnyParty(other.id) && !gone.Contains(other));
+    /// <summary>Whether the altar would wait for one of this kind without these. Whoever lies before a full bag asks in every frame, so it must leave no garbage.</summary>
+    public bool IsMissedAtAltar(CharacterDef kind, IReadOnlyCollection<CharacterInstance> gone)
+    {
+        int missing = GetWish() is { } wish ? CountWanted(wish, kind) : 0;
+        if (missing < 1) return false;
+        foreach (var other in data.character_inventory)
+            if (other.def_id == kind.id && !IsInAnyParty(other.id) && !gone.Contains(other)) missing--;
+        return missing > 0;
+    }
 }

@@ -15,7 +15,8 @@ public sealed class HealthPotionImpl(float relative_heal) : InstantItemImpl
         on_complete(true);
     }
 
-    public override Dictionary<string, object> GetDescriptionParams() => new() { ["amount"] = ItemNumbers.Percent(BoostedHeal) };
+    /// <summary>Nobody recovers more than all of it.</summary>
+    public override Dictionary<string, object> GetDescriptionParams() => new() { ["amount"] = ItemNumbers.Percent(MathF.Min(1, BoostedHeal)) };
 
     internal static void HealParty(double share)
     {

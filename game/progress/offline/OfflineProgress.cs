@@ -111,10 +111,10 @@ public sealed partial class OfflineProgress : Component, ILate, IAppPause
     /// <summary>The lesson about warps speaks of this page.</summary>
     private static bool IsTaught => Objects.Find<TutorialRunner>()?.GetActiveTutorial() is { name: not "warps" };
 
-    /// <summary>It may need the screen. But nobody shall lose the offer of more gold.</summary>
+    /// <summary>It may need the screen, or have just led to another one. But nobody shall lose the offer of more gold.</summary>
     private IEnumerator<Wait> ShowAfterLesson(double time_away, long gold, List<CharacterInstance?> found)
     {
-        yield return Wait.Until(static () => !IsTaught);
+        yield return Wait.Until(static () => !IsTaught && !DropMessages.IsPlayerElsewhere);
         Show(time_away, gold, found);
     }
 

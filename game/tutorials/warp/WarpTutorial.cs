@@ -41,6 +41,12 @@ public sealed class WarpTutorial() : Tutorial("warps")
         // The page makes its rows anew.
         yield return Wait.Frame;
         yield return Wait.Frame;
+        if (Shop == null)
+        {
+            // Whoever was just leaving has seen nothing of it.
+            Dialogue.Dismiss(true);
+            yield break;
+        }
         shop.BlockContent(false);
         shop.shop.magic_page.Owner.GetInAll<ScrollView>()!.NormalizedPosition = new(0, 1);
         Point(Objects.FindAll<ShopButton>().Find(static button => button.product?.Id == present)!, 10, -10);

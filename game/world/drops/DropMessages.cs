@@ -58,7 +58,7 @@ public sealed class DropMessages : Component, IFrame
     }
 
     /// <summary>On another page than the one beside the fight.</summary>
-    private static bool IsPlayerElsewhere =>
+    internal static bool IsPlayerElsewhere =>
         VostleUtil.GetPlayScene()?.work_area.Get<FabSceneManager>()?.current_scene.OrNone() is { } page && page.Get<PartyMembersList>() == null;
 
     /// <summary>No place in the team, no wish of the altar, no reroll that was earned, and nobody who has yet to learn where captures go.</summary>

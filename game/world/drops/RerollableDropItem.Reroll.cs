@@ -82,7 +82,7 @@ public sealed partial class RerollableDropItem
             _ => CharacterSourcesAndSinks.REROLL,
         }, true);
         has_paid_out = true;
-        haste = 0;
+        (haste, is_known) = (0, !rerolled.is_first_of_kind);
         reroll_ttl = shows_success;
         Sync(rerolled, RerollStatus.ROLL_SUCCESS);
         Present(kind.rarity);

@@ -70,6 +70,9 @@ public sealed class TowerEntryScene : Component, IFrame
         // Nobody should have to spend a key or potions to learn how strong they are. Weak kinds come at higher levels, but this number grows from floor to floor.
         level_text.Text = $"LVL {DifficultyCurves.Tower(floor, map)} and up";
         if (TowerRewards.GetRewardsForFloorIdx(floor) is { } rewards) SyncRewards(rewards);
+        int dimension = Data.mono_furthest_map_reached_idx.depth_idx;
+        if (dimension < FastTraveler.GetTowerEntryPrice().min_dimension_reached)
+            enter_button.Get<TappedTip>()!.Init($"It begins beyond map {WorldSegmentDefStores.Get(WorldID.REGULAR)!.GetWorldLength(dimension)}");
         SyncTimer();
         SyncEnterButton();
     }
@@ -131,10 +134,7 @@ public sealed class TowerEntryScene : Component, IFrame
     public void SyncEnterButton()
     {
         var price = FastTraveler.GetTowerEntryPrice();
-        int dimension = Data.mono_furthest_map_reached_idx.depth_idx;
-        bool is_shut = dimension < price.min_dimension_reached;
-        enter_button.Get<TappedTip>()!.Init(is_shut ? $"It begins beyond map {WorldSegmentDefStores.Get(WorldID.REGULAR)!.GetWorldLength(dimension)}" : "");
-        if (is_shut)
+        if (Data.mono_furthest_map_reached_idx.depth_idx < price.min_dimension_reached)
         {
             enter_button_text.Write($"REACH DIMENSION {price.min_dimension_reached + 1}");
             ShowPriceIcon(null);

@@ -24,7 +24,7 @@ public sealed class SetsOut : Component, IFrame
 
     protected override void Created() => travel.on_travel += destination =>
     {
-        if (destination != "home") (likes_to_ride, last_ride) = (destination is "furthest_outpost" or "furthest_map", null);
+        if (destination != "home") (likes_to_ride, last_ride) = (destination != "first_map", null);
     };
 
     protected override void TurnedOn()

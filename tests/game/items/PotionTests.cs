@@ -20,6 +20,16 @@ public sealed class PotionTests : ItemStage
         Assert.Equal([hp, hp], ours.members.Select(member => member.instance.hp));
     }
 
+    [Theory]
+    [InlineData(ItemType.SMALL_HP_POTION, "The team recovers 46.9% of its HP.")]
+    [InlineData(ItemType.LARGE_HP_POTION, "The team recovers 100% of its HP.")]
+    [InlineData(ItemType.SMALL_HOLY_AND_DEF, "The team is safe from harmful effects for 31.9s and takes 70% less damage for 17s.")]
+    public void It_says_what_the_apothecary_makes_of_it(ItemType type, string text)
+    {
+        Build(BuildingID.APOTHECARY, 8);
+        Assert.Equal(text, ItemTypeHelpers.GetLocalizedDescription(type));
+    }
+
     [Fact]
     public void Huge_monsters_are_healed_fully()
     {

@@ -129,7 +129,12 @@ public sealed class OfflineProgressTests : GameFixture
         Scene.offline_progress.DetermineAndShowRewards(hour, no_time_limit: true);
         host.Run(1);
         Assert.Null(Objects.Find<OfflineProgressDialog>());
+        // Where the lesson has led to, one may look around.
+        Scene.work_area.GoToBuildingsScene();
         (lesson.is_active, lesson.is_finished) = (false, true);
+        host.Run(1);
+        Assert.NotNull(Objects.Find<BuildingsScene>());
+        Scene.work_area.GoToPartyScene();
         host.Run(0.1f);
         Assert.NotNull(Objects.Find<OfflineProgressDialog>());
     }

@@ -69,6 +69,22 @@ public sealed class WarpTutorialTests : GameFixture
     }
 
     [Fact]
+    public void Who_is_just_leaving_when_it_is_offered_loses_nothing()
+    {
+        PlayAtHome();
+        Uncover();
+        while (Profile.data.character_inventory.Count < 5) Catch();
+        OpenShop();
+        Profile.data.has_tapped_warp_ad = true;
+        Assert.True(host.RunUntil(static () => Objects.Find<TutorialRunner>()!.IsAnyActive(), 1));
+        Objects.Find<ShopCanvas>()!.Leave();
+        host.Run(1);
+        Assert.Equal("", Newcomer.Asked);
+        OpenShop();
+        Assert.Equal("0", Price.ToString());
+    }
+
+    [Fact]
     public void Without_the_present_nobody_is_kept_in_the_shop()
     {
         Begin();

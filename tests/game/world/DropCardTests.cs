@@ -135,12 +135,13 @@ public sealed class DropCardTests : UiFixture
     [Fact]
     public void A_won_monster_can_be_looked_at_and_a_tap_goes_on()
     {
+        profile.data.known_kinds.Add(CharacterDefStore.Get(TOAD).id);
         host.Tap(new Vector2(100, 100));
         host.Frame();
         Drop(TOAD);
         host.Run(1);
         Reroll(0.2);
-        host.Run(5);
+        host.Run(10);
         Assert.False(Card.is_closing);
         host.Tap(Card.success_flag);
         host.Run(0.4f);

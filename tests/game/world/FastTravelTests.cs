@@ -91,6 +91,7 @@ public sealed class FastTravelTests : GameFixture
     [Theory]
     [InlineData("rode", 23_000, 6)]
     [InlineData("rode", 22_000, 1)]
+    [InlineData("climbed the tower", 23_000, 6)]
     [InlineData("walked", 23_000, 1)]
     [InlineData("rode at a loss", 90_000, 1)]
     [InlineData("rode and went to bed", 23_000, 1)]
@@ -99,8 +100,8 @@ public sealed class FastTravelTests : GameFixture
         Profile.data.furthest_outpost_reached_idx = new(0, 5, WorldID.REGULAR);
         Profile.data.furthest_map_reached_idx = new(0, 8, WorldID.REGULAR);
         long fare = traveler.furthest_outpost_price;
-        Profile.data.gold = 1_000_000;
-        Assert.True(Go(what == "walked" ? traveler.GoToFirstMap : traveler.GoToFurthestOutpost));
+        (Profile.data.gold, Profile.data.num_tower_keys) = (1_000_000, 1);
+        Assert.True(Go(what switch { "walked" => traveler.GoToFirstMap, "climbed the tower" => traveler.GoToTower, _ => traveler.GoToFurthestOutpost }));
         Return();
         if (what == "rode and went to bed") host.Run(900);
         Profile.data.gold = gold * fare / 4500;

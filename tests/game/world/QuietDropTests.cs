@@ -64,6 +64,20 @@ public sealed class QuietDropTests : GameFixture
         Assert.Null(Objects.Find<Notification>());
     }
 
+    [Fact]
+    public void Who_finds_no_room_leaves_no_garbage()
+    {
+        PlayAtHome();
+        Uncover();
+        Build(BuildingID.ALTAR);
+        while (Profile.GetTotalNumCharactersInBag() < Profile.GetMaxNumCharacters()) Catch();
+        host.Tap(new System.Numerics.Vector2(5, 300));
+        Scene.world.SpawnWorldItem(Profile.CreateCharacter(CharacterDefStore.Get(CharacterPersonality.TOAD), true, 1, null), Scene.GetPlayerParty()!.GetPosition() - new System.Numerics.Vector2(3, 0));
+        host.Run(8);
+        Assert.Single(Scene.world.items);
+        Assert.Contains(0, Enumerable.Range(0, 20).Select(_ => host.AllocatedBytes(1)));
+    }
+
     private static void FillTeam()
     {
         while (Profile.GetParty(0).members.Count < PartyInstance.max_members) Profile.GetParty(0).AddMember(Catch(CharacterPersonality.RAT).id, -1);

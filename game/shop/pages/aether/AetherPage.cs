@@ -93,8 +93,9 @@ public sealed class AetherPage : Component, IFrame
         var tickets = iap_catalog!.GetProductsByCategory(VostleProductCategory.tickets);
         bool is_closed = tickets.Any(static product => !product.IsAvailable()) || event_host?.GetBestEvent() == null;
         portal_closed_banner_go.Active = is_closed;
+        // A minute more, since the last one would read "Just now".
         tickets_note.Text = event_host?.GetCurrentEvent() != null ? "won in the portal at home"
-            : event_host?.event_scheduler.GetTimeUntilNextEvent() is { } wait && wait < TimeSpan.MaxValue ? $"portal opens in {TimespanHelpers.Humanize(wait)}" : "";
+            : event_host?.event_scheduler.GetTimeUntilNextEvent() is { } wait && wait < TimeSpan.MaxValue ? $"portal opens in {TimespanHelpers.Humanize(wait + TimeSpan.FromMinutes(1))}" : "";
         if (is_closed) return;
         foreach (var product in tickets)
         {
