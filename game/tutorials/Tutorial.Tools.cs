@@ -104,13 +104,6 @@ public abstract partial class Tutorial
         shield.Answer(Pointers.Insist);
     }
 
-    /// <summary>The way out still answers, too.</summary>
-    protected void KeepOpen(QVButton exit)
-    {
-        shield!.Owner.SetParent(exit.Owner.Parent);
-        shield.Owner.SiblingIndex = exit.Owner.SiblingIndex;
-    }
-
     private void DropShield()
     {
         if (shield.Exists()) Objects.Destroy(shield.Owner);

@@ -27,7 +27,7 @@ public sealed class WarpTutorial() : Tutorial("warps")
         IsPromised && QVTime.instance.NetworkNowSecs >= 0 && Scene.offline_progress.HasUnlockedOfflineProgress()
         && Objects.Find<PotionsPage>() != null && Shop?.cards.drop_messages.IsDropping() == false;
 
-    /// <summary>Whoever leaves without it, to start some boosts first, finds it there the next time.</summary>
+    /// <summary>Nobody is kept: whoever looks around first, or leaves to start some boosts, finds it there the next time.</summary>
     protected override IEnumerator<Wait> DoRun()
     {
         shop = Shop!;
@@ -36,8 +36,7 @@ public sealed class WarpTutorial() : Tutorial("warps")
             id = promotion_id, def_id = promotion_id, category = VostleProductCategory.warps, end_time = double.MaxValue, GetDiscount = static product => product.Id == present ? 1 : 0,
         });
         Speak(shop.camera, order_in_shop, size_in_shop, shop.canvas);
-        Ask("Time warps are an excellent and affordable way to earn gold and monsters quickly. The first warp is free, so go ahead and give it a try!");
-        Block(true);
+        Dialogue.Say("Time warps are an excellent and affordable way to earn gold and monsters quickly. The first warp is free, so go ahead and give it a try!", until_answered, character: DialogueCharacter.DARKNESS);
         // The page makes its rows anew.
         yield return Wait.Frame;
         yield return Wait.Frame;
@@ -47,13 +46,11 @@ public sealed class WarpTutorial() : Tutorial("warps")
             Dialogue.Dismiss(true);
             yield break;
         }
-        shop.BlockContent(false);
         shop.shop.magic_page.Owner.GetInAll<ScrollView>()!.NormalizedPosition = new(0, 1);
-        Point(Objects.FindAll<ShopButton>().Find(static button => button.product?.Id == present)!, 10, -10);
-        KeepOpen(shop.shop.close_button);
+        Pointers.TapAt(Objects.FindAll<ShopButton>().Find(static button => button.product?.Id == present)!, 10, -10).is_reminder = true;
         double warped = Profile.data.time_warp_offset;
-        yield return Wait.Until(() => Profile.data.time_warp_offset > warped || Shop == null || !IsFree);
-        if (Profile.data.time_warp_offset > warped) Skip();
+        yield return Wait.Until(() => IsTaken(warped) || Shop == null || !IsFree);
+        if (IsTaken(warped)) Skip();
         yield return Wait.Until(static () => Shop == null || !IsFree);
         Dialogue.Dismiss(true);
         SpeakInGame();
@@ -66,11 +63,9 @@ public sealed class WarpTutorial() : Tutorial("warps")
             DialogueCharacter.DARKNESS, DialogueExpression.HAPPY);
     }
 
-    private void Block(bool val)
-    {
-        shop!.BlockNav(val);
-        shop.BlockContent(val);
-    }
+    /// <summary>A shorter or longer one is no present.</summary>
+    private static bool IsTaken(double warped) =>
+        Math.Abs(Profile.data.time_warp_offset - warped - ((WarpProduct)Catalog.GetProductByID(present)!).Quantity * Util.seconds_per_hour) < 1;
 
     /// <summary>Where the game's own camera is off, another one shows what is said.</summary>
     private static void Speak(Camera? camera, int order, float font_size, Canvas pointed_at)
@@ -87,7 +82,6 @@ public sealed class WarpTutorial() : Tutorial("warps")
     {
         base.LetGo();
         SpeakInGame();
-        if (shop.Exists()) Block(false);
         if (Catalog.GetPromotion(promotion_id) is not { } promotion) return;
         promotion.end_time = 0;
         Catalog.RemovePromotion(promotion_id);

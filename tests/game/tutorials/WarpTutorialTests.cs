@@ -24,10 +24,17 @@ public sealed class WarpTutorialTests : GameFixture
         Profile.data.has_tapped_warp_ad = true;
         host.Run(1);
         Assert.Equal("0", Price.ToString());
-        host.Tap(Objects.Find<ShopOverlay>()!.tabs.tabs[0].Owner);
-        host.Run(3);
-        Assert.NotNull(Objects.Find<PotionsPage>());
         Assert.Equal(8, Scene.dialogue.active_messages.Single().text.Size);
+    }
+
+    /// <summary>After the words, what the hand points at.</summary>
+    private void Take()
+    {
+        for (int i = 0; i < 2; i++)
+        {
+            new Newcomer(host).Act();
+            host.Run(i * 2 + 1);
+        }
     }
 
     [Fact]
@@ -35,8 +42,7 @@ public sealed class WarpTutorialTests : GameFixture
     {
         Begin();
         long gold = Profile.data.gold;
-        new Newcomer(host).Act();
-        host.Run(3);
+        Take();
         Assert.Null(Objects.Find<ShopCanvas>());
         Assert.True(Profile.data.gold > gold);
         Assert.StartsWith("Remember that ad boosts", Newcomer.Asked);
@@ -54,6 +60,12 @@ public sealed class WarpTutorialTests : GameFixture
     public void Who_leaves_without_the_present_finds_it_there_the_next_time()
     {
         Begin();
+        // One may look around, too.
+        new Newcomer(host).Act();
+        host.Run(1);
+        host.Tap(Objects.Find<ShopOverlay>()!.tabs.tabs[0].Owner);
+        host.Run(1);
+        Assert.Null(Objects.Find<PotionsPage>());
         host.Tap(Objects.Find<ShopOverlay>()!.close_button.Owner);
         host.Run(3);
         Assert.Null(Objects.Find<ShopCanvas>());
@@ -63,8 +75,7 @@ public sealed class WarpTutorialTests : GameFixture
         host.Run(1);
         OpenShop();
         Assert.Equal("0", Price.ToString());
-        new Newcomer(host).Act();
-        host.Run(3);
+        Take();
         Assert.Equal((1, ""), (Profile.GetTutorialProgress("warps"), Newcomer.Asked));
     }
 
