@@ -8,7 +8,7 @@ public sealed class QuickSlots : Component, IFrame
 {
     private const float dimmed = 0.54f, use_volume = 0.8f, pop_time = 0.35f;
 
-    /// <summary>Longer than between two quick taps. Under a hand that stays there, whatever it looks at keeps its place.</summary>
+    /// <summary>Longer than between two quick taps. On the road, and under a hand that stays there, whatever one looks at keeps its place.</summary>
     private const float stays_empty = 1, longest_gap = 8;
 
     /// <summary>Who fights has learned by heart where everything lies.</summary>
@@ -59,7 +59,7 @@ public sealed class QuickSlots : Component, IFrame
     }
 
     private float GetRest() =>
-        !has_newest && VostleUtil.GetPlayScene()?.GetPlayerParty()?.IsFighting == true ? longest_fight : Ui.Covers(Owner, Input.Pointer) ? longest_gap : stays_empty;
+        !has_newest && VostleUtil.GetPlayScene()?.GetPlayerParty()?.IsFighting == true ? longest_fight : CanUseItems() || Ui.Covers(Owner, Input.Pointer) ? longest_gap : stays_empty;
 
     private void Drop(int i)
     {

@@ -77,7 +77,7 @@ public sealed class QuickSlotsTests : GameFixture
         host.Run(2);
         Assert.Equal(2, Row.Count);
         host.MovePointer(new(100, 700));
-        Assert.True(host.RunUntil(static () => Row.Count == 3, 2));
+        Assert.True(host.RunUntil(static () => Row.Count == 3, 9));
         TapFirst(0.5f);
         Assert.Equal([ItemType.MEDIUM_ATK_POTION, ItemType.SMALL_ATK_SPEED_POTION, ItemType.REVIVE], Bag);
         TapFirst(0.1f);
