@@ -66,7 +66,7 @@ public sealed class SellingAssistant : BuildingPanel, IFrame
     {
         building_list_item.ShowEntrypoint(entrypoint_button, Profile.GetBuildingLevel(BuildingID.MERCHANT) >= opens_at);
         if (!main_container.Active) return;
-        heading.label.Text = trait_selector.IsOpen ? "Never sell these" : "Selling assistant";
+        heading.label.Text = trait_selector.IsOpen ? "Never sell these" : "Auto-Scrapper";
         int num_traits = trait_selector.CountSelected();
         if (synced_traits != num_traits) traits_heading.Text = $"OR it has any of these traits ({synced_traits = num_traits}):";
     }
