@@ -8,12 +8,10 @@ public sealed class WarpProduct(string id, string category, float quantity) : Ba
 {
     public float Quantity { get; } = quantity;
 
-    /// <summary>Nobody would pay for the time before the time away is paid. The tutorial about warps lets nobody go without one.</summary>
-    public static bool IsOpen => VostleUtil.GetPlayScene()?.offline_progress.HasUnlockedOfflineProgress() == true || IsTaught;
+    /// <summary>Nobody would pay for the time before the time away is paid.</summary>
+    public static bool IsOpen => VostleUtil.GetPlayScene()?.offline_progress.HasUnlockedOfflineProgress() == true;
 
-    private static bool IsTaught => Objects.Find<TutorialRunner>()?.GetActiveTutorial()?.name == "warps";
-
-    public override bool CanFulfill() => IsOpen && (IsTaught || !Pauser.instance.IsPaused() || Pauser.instance.IsHeldBy(TravelModifierControls.pause_tag));
+    public override bool CanFulfill() => IsOpen && (!Pauser.instance.IsPaused() || Pauser.instance.IsHeldBy(TravelModifierControls.pause_tag));
 
     public override void Fulfill()
     {

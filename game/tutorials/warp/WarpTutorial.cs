@@ -36,7 +36,7 @@ public sealed class WarpTutorial() : Tutorial("warps")
             id = promotion_id, def_id = promotion_id, category = VostleProductCategory.warps, end_time = double.MaxValue, GetDiscount = static product => product.Id == present ? 1 : 0,
         });
         Speak(shop.camera, order_in_shop, size_in_shop, shop.canvas);
-        Dialogue.Say("Time warps are an excellent and affordable way to earn gold and monsters quickly. The first warp is free, so go ahead and give it a try!", until_answered, character: DialogueCharacter.DARKNESS);
+        if (!has_advised) Dialogue.Say("Time warps are an excellent and affordable way to earn gold and monsters quickly. The first warp is free, so go ahead and give it a try!", until_answered, character: DialogueCharacter.DARKNESS);
         // The page makes its rows anew.
         yield return Wait.Frame;
         yield return Wait.Frame;

@@ -74,8 +74,9 @@ public sealed class WarpTutorialTests : GameFixture
         new Newcomer(host).Act();
         host.Run(1);
         OpenShop();
-        Assert.Equal("0", Price.ToString());
-        Take();
+        Assert.Equal(("0", ""), (Price.ToString(), Newcomer.Asked));
+        new Newcomer(host).Act();
+        host.Run(3);
         Assert.Equal((1, ""), (Profile.GetTutorialProgress("warps"), Newcomer.Asked));
     }
 
