@@ -15,7 +15,13 @@ public sealed class QVToggle : Component
 
     public bool isOn { get => is_on; set => SetOn(value); }
 
-    protected override void Created() => Get<QVButton>()!.OnClick += () => SetOn(!is_on);
+    protected override void Created()
+    {
+        var button = Get<QVButton>()!;
+        // A double click would leave it as it was.
+        button.counts_once = true;
+        button.OnClick += () => SetOn(!is_on);
+    }
 
     public void SetOn(bool state)
     {

@@ -33,9 +33,9 @@ public sealed class StoryTests : UiFixture
             Assert.Equal(i, story.frames.FindIndex(static frame => frame.IsLive));
             if (i == 0) host.Run(5);
             Assert.Equal(i == 0, story.frames[i].continue_pointer.Active);
+            // Some people double-click everything.
             Tap(story.frames[i].button, 0.1f);
-            story.frames[i].button.Press();
-            host.Run(1.2f);
+            Tap(story.frames[i].button, 1.2f);
         }
         Assert.False(story.Exists());
         Assert.Equal((1, "cutscene_response intro True, finish_cutscene intro"), (num_ends, string.Join(", ", events)));
