@@ -30,6 +30,8 @@ public sealed class CharacterInventoryListItem : Component, IFrame
     {
         override_slot_color.on_change += SyncHeadshot;
         override_core_slot_color.on_change += SyncHeadshot;
+        // A double click would choose it and let it go again.
+        button.counts_once = true;
         button.OnClick += () => on_click.Raise();
         long_touch_listener.AddListener(() => on_hold.Raise());
     }

@@ -17,6 +17,6 @@ public sealed class HoldsFight : Component, IFrame
     public void Frame(float dt)
     {
         time_held += EngineUtil.SeenDt;
-        if (time_held > patience && Pauser.instance.IsHeldBy(pause_tag)) Pauser.instance.Pause(false, pause_tag);
+        if (MathF.Min(time_held, Input.TimeIdle) > patience && Pauser.instance.IsHeldBy(pause_tag)) Pauser.instance.Pause(false, pause_tag);
     }
 }

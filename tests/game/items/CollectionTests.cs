@@ -180,6 +180,7 @@ public sealed class CollectionTests : GameFixture
         host.Frame();
         Tap(a);
         Tap(b);
+        host.Run(0.5f);
         host.Tap(TileOf(b));
         Tap(Screen.confirm_button);
         Assert.Equal(0, paid);
