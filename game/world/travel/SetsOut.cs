@@ -10,7 +10,7 @@ public sealed class SetsOut : Component, IFrame
     private const float announced = 20;
     /// <summary>Through a night the whole way brings in more than the ride.</summary>
     private const float looking_on = 900;
-    private const int fares_in_hand = 5;
+    private const int fares_in_hand = 5, fares_to_spare = 20;
     /// <summary>Seconds of waiting that a quick tap on the world saves, as it saves some on the way.</summary>
     private const float hurry = 2, time_to_stop = 1, time_to_notice = 5;
 
@@ -69,8 +69,8 @@ public sealed class SetsOut : Component, IFrame
     private bool WantsToRide()
     {
         long gold = VostleUtil.GetProfile().data.gold;
-        // What the player has bought since is no loss of the ride's.
-        if (last_ride is { } last && gold < last.gold && Clock.RealNow - Input.TimeSinceTouch < last.time) likes_to_ride = false;
+        // What the player has bought since is no loss of the ride's, and the rich don't count their fares.
+        if (last_ride is { } last && gold < last.gold && travel.outpost_price > gold / fares_to_spare && Clock.RealNow - Input.TimeSinceTouch < last.time) likes_to_ride = false;
         return likes_to_ride && Input.TimeIdle <= looking_on && travel.furthest_outpost_button.IsInteractable && travel.outpost_price <= gold / fares_in_hand;
     }
 

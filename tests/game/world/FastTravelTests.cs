@@ -94,6 +94,7 @@ public sealed class FastTravelTests : GameFixture
     [InlineData("climbed the tower", 23_000, 6)]
     [InlineData("walked", 23_000, 1)]
     [InlineData("rode at a loss", 90_000, 1)]
+    [InlineData("rode at a loss that is nothing", 200_000, 6)]
     [InlineData("rode and went to bed", 23_000, 1)]
     public void A_team_that_is_left_alone_goes_the_way_the_player_chose_last(string what, long gold, int map)
     {
@@ -106,10 +107,10 @@ public sealed class FastTravelTests : GameFixture
         if (what == "rode and went to bed") host.Run(900);
         Profile.data.gold = gold * fare / 4500;
         SetOut();
-        if (what == "rode at a loss")
+        if (what.StartsWith("rode at a loss", StringComparison.Ordinal))
         {
             Return();
-            Profile.data.gold = 80_000 * fare / 4500;
+            Profile.data.gold = gold * 8 / 9 * fare / 4500;
             SetOut();
         }
         Assert.Equal(new(0, map, WorldID.REGULAR), Scene.world.GetCurrentChunk()!.idx);
