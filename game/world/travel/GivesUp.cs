@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>Two healers would fight all night. A team that is left alone in such a fight comes home, from where it sets out anew.</summary>
 public sealed class GivesUp : Component, IFrame
 {
-    private const float patience = 300;
+    private const float patience = 180;
     /// <summary>A long fight may still be won where it matters.</summary>
     private const float great_patience = 900;
     private const int fallen = -1;

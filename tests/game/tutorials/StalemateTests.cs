@@ -48,7 +48,7 @@ public sealed class StalemateTests : GameFixture
 
     /// <summary>Against a boss it may take longer.</summary>
     [Theory]
-    [InlineData(2, 280)]
+    [InlineData(2, 170)]
     [InlineData(17, 880)]
     public void Whoever_is_left_alone_in_it_comes_home(int map, float patience)
     {
