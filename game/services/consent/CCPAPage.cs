@@ -18,7 +18,7 @@ public sealed class CCPAPage : Component
     public QVButton play_button;
     public Label text;
     /// <summary>What the player may do, until it has been done.</summary>
-    public string offer = "When something goes wrong, the game may write a report into its folder. Whoever opts out gets none.";
+    public string offer = "After a fault the game may write a report into its folder, unless you opt out.";
 
     protected override void Created()
     {

@@ -11,7 +11,6 @@ public sealed class WarpTutorial() : Tutorial("warps")
     private const int order_in_shop = 32;
     private const float size_in_shop = 8;
 
-    private ShopCanvas? shop;
     private bool has_advised;
 
     private static QVIAPCatalogHost Catalog => VostleUtil.GetCatalogHost()!;
@@ -30,7 +29,7 @@ public sealed class WarpTutorial() : Tutorial("warps")
     /// <summary>Nobody is kept: whoever looks around first, or leaves to start some boosts, finds it there the next time.</summary>
     protected override IEnumerator<Wait> DoRun()
     {
-        shop = Shop!;
+        var shop = Shop!;
         Catalog.AddPromotion(new()
         {
             id = promotion_id, def_id = promotion_id, category = VostleProductCategory.warps, end_time = double.MaxValue, GetDiscount = static product => product.Id == present ? 1 : 0,
