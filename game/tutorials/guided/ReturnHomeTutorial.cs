@@ -58,14 +58,15 @@ public sealed class ReturnHomeTutorial() : Tutorial("return_home")
     }
 
     /// <summary>Who is missing, or stands well already, need not be moved.</summary>
-    private static IEnumerable<Wait> PutInOrder()
+    private IEnumerable<Wait> PutInOrder()
     {
         string opening = "Your";
         if (Find(CharacterPersonality.ELEPHANT) is { party: not null } elephant)
         {
             Ask("Go ahead and drag your Elephant to the front so that it can absorb most of the incoming damage with its high VIT.");
+            Pointers.Drag(columns!, CharacterPersonality.ELEPHANT, to_front: true);
             yield return Answer(() => elephant.OrNone()?.party is not { } party || party.GetIndex(elephant) == 0);
-            Dialogue.Dismiss(false);
+            Clear();
             opening = "Likewise, your";
         }
         string healers = opening + " healers and other mages should usually be kept near the back to protect them from damage.";
@@ -76,8 +77,9 @@ public sealed class ReturnHomeTutorial() : Tutorial("return_home")
             yield break;
         }
         Ask(healers + " Drag your Toad to the back.");
+        Pointers.Drag(columns!, CharacterPersonality.TOAD, to_front: false);
         yield return Answer(() => IsLast(toad));
-        Dialogue.Dismiss(false);
+        Clear();
     }
 
     private static WorldCharacter? Find(CharacterPersonality kind)

@@ -56,6 +56,15 @@ public sealed class PointerMaster : Component
         return pointer;
     }
 
+    /// <summary>A hand that drags a monster to one end of its team.</summary>
+    public void Drag(PartyMembersListTutorialHelpers team, CharacterPersonality kind, bool to_front)
+    {
+        var pointer = PointAt(Vector2.Zero, Direction.UP);
+        pointer.SetAnimation("tapping");
+        pointer.arrow_trans.Get<AnimatedImage>()!.Pause();
+        pointer.Owner.Add(new DragGuide { team = team, kind = kind, to_front = to_front });
+    }
+
     private TutorialPointer Make()
     {
         var pointer = Templates.Make<TutorialPointer>(pointer_fab, canvas.Owner);

@@ -30,15 +30,15 @@ internal sealed class Newcomer(Host host, int choice = 1)
         if (Objects.Find<OpeningCutscene>() is { } story) return Watch(story);
         if (Objects.FindName("preloader_root") != null || VostleUtil.GetDialogue() is not { } dialogue) return "";
         if (dialogue.active_messages.Find(static one => one is { is_skippable: true, has_infinite_ttl: true, will_destroy: false }) is { } message) return Tap(message);
+        if (Objects.Find<DragGuide>() is { } hand) return Drag(hand);
         if (Objects.Find<TutorialPointer>() is { arrow_trans.Active: true } pointer) return Follow(pointer);
-        if (Objects.FindAll<StarterSelectorOption>() is { Count: > 0 } options) return Tap(options[choice].choose_button);
-        return DragIfAsked();
+        return Objects.FindAll<StarterSelectorOption>() is { Count: > 0 } options ? Tap(options[choice].choose_button) : "";
     }
 
     /// <summary>While a tutorial points at something, nothing else may answer.</summary>
     public static IEnumerable<string> OthersThatAnswer()
     {
-        if (Objects.Find<TutorialRunner>()?.IsAnyActive() != true || Objects.FindAll<TutorialPointer>().Find(static one => !one.is_reminder) is not { } pointer) return [];
+        if (Objects.Find<TutorialRunner>()?.IsAnyActive() != true || Objects.FindAll<TutorialPointer>().Find(static one => !one.is_reminder && one.Get<DragGuide>() == null) is not { } pointer) return [];
         var wanted = FindControl(TipOf(pointer));
         return Objects.FindAll<Control>().Where(control => control != wanted && control.Owner.Parent?.Get<OverlayHighlighter>() == null && control.Owner.Name != "double_click" && control.IsInteractable && Ui.ViewOf(control.Owner) is { } view && FindControl(view.ToScreen(EngineUtil.GetWorldCenter(control.Get<Rectangle>()!))) == control)
             .Select(static control => control.Owner.Parent!.Name + "/" + control.Owner.Name);
@@ -75,17 +75,17 @@ internal sealed class Newcomer(Host host, int choice = 1)
         return "pointer at " + touched;
     }
 
-    private string DragIfAsked()
+    /// <summary>As the hand shows it.</summary>
+    private string Drag(DragGuide hand)
     {
-        string kind = Asked.Contains("drag your Elephant") ? "ELEPHANT" : Asked.Contains("Drag your Toad") ? "TOAD" : "";
         var columns = Objects.FindAll<PartyMembersListItem>();
-        if (kind == "" || columns.Find(column => column.character.def.personality.ToString() == kind) is not { } column) return "";
+        if (columns.Find(column => column.character.def.personality == hand.kind) is not { } column) return "";
         // The front of the party stands at the right.
         float MiddleOf(PartyMembersListItem one) => one.Owner.WorldPosition.X;
-        var target = kind == "TOAD" ? columns.MinBy(MiddleOf)! : columns.MaxBy(MiddleOf)!;
+        var target = hand.to_front ? columns.MaxBy(MiddleOf)! : columns.MinBy(MiddleOf)!;
         var middle = new Vector2(40, -40);
         host.Drag(PlaceOf(column) + middle, PlaceOf(target) + middle);
-        return "drag " + kind;
+        return "drag " + hand.kind;
     }
 
     private static Vector2 PlaceOf(Component x) => Ui.ViewOf(x.Owner)!.ToScreen(x.Owner.WorldPosition);
