@@ -17,8 +17,13 @@ public partial class Inventory
     {
         items.Clear();
         var sorted = profile.data.character_inventory.Take(most_listed).Where(TestFilter).Order(Comparer<CharacterInstance>.Create(InventorySorts.Get(current_sort_id)));
-        // Of equals, those at the top are used up first.
-        items.AddRange(MustSpareAltar ? sorted.ThenBy(profile.IsMeantForAltar) : sorted);
+        if (MustSpareAltar)
+        {
+            // Of equals, those at the top are used up first: whoever is there twice, and nobody who is wanted.
+            var numbers = profile.data.character_inventory.CountBy(static one => one.def_id).ToDictionary();
+            sorted = sorted.ThenBy(profile.IsMeantForAltar).ThenBy(one => numbers[one.def_id] == 1);
+        }
+        items.AddRange(sorted);
         SyncCells();
         ScrollTo(1);
     }

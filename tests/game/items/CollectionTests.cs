@@ -136,24 +136,24 @@ public sealed class CollectionTests : GameFixture
     }
 
     [Fact]
-    public void Of_equals_those_that_the_altar_wants_are_offered_last_where_they_are_used_up()
+    public void Of_equals_the_only_ones_and_those_that_the_altar_wants_are_offered_last_where_they_are_used_up()
     {
         Begin();
         Profile.data.buildings.Add(new() { id = BuildingID.ALTAR, level = 1 });
         var tribute = TributeDefStore.Get(0)!.characters;
         var wanted = Catch(tribute[0].personality);
-        var spare = CharacterDefStore.GetOfRarity(wanted.def.rarity).Values.First(def => tribute.All(member => member.personality != def.personality)).personality;
-        var (other, strong) = (Catch(spare), Catch(spare, 5));
+        var spare = CharacterDefStore.GetOfRarity(wanted.def.rarity).Values.Where(def => tribute.All(member => member.personality != def.personality)).Select(static def => def.personality).ToList();
+        var (only, other, strong) = (Catch(spare[^1]), Catch(spare[0]), Catch(spare[0], 5));
         Profile.SetPreferredInventorySort("trait_level", InventorySort.LVL);
 
         List<CharacterInstance> List(string loss)
         {
             WorkArea.GoToInventoryScene([new(InventoryFilterID.UNEQUIPPED)], "trait_level", [], 1, static _ => { }, null, null, null, loss);
             host.Run(1);
-            return [.. Listed.Where(monster => monster == wanted || monster == other || monster == strong)];
+            return [.. Listed.Where(monster => monster == wanted || monster == only || monster == other || monster == strong)];
         }
-        Assert.Equal([strong, wanted, other], List(""));
-        Assert.Equal([strong, other, wanted], List(Inventory.GetLoss(1)));
+        Assert.Equal([strong, wanted, only, other], List(""));
+        Assert.Equal([strong, other, only, wanted], List(Inventory.GetLoss(1)));
     }
 
     [Fact]
