@@ -45,12 +45,17 @@ public sealed partial class WorkArea : Component
         Go<PartySlotSelector>("party_slot_selector", screen => screen.Init(on_choose, on_back));
 
     /// <param name="loss">Who will be gone for it.</param>
-    public void GoToTraitSelectorScene(List<TraitInstance> traits, CharacterInstance character, Action<TraitInstance> on_choose, Action on_back, string loss, bool is_dear) =>
-        GoToTraitUnlearnScene(traits, character, on_choose, on_back, 0, loss, is_dear);
+    /// <param name="withheld">Why others can't be chosen.</param>
+    public void GoToTraitSelectorScene(
+        List<TraitInstance> traits, CharacterInstance character, Action<TraitInstance> on_choose, Action on_back, string loss, bool is_dear, string withheld) =>
+        Go<TraitListScene>("trait", screen =>
+        {
+            screen.Init(traits, character, on_choose, on_back, 0, loss, is_dear);
+            screen.withheld_text.Text = withheld;
+        });
 
-    public void GoToTraitUnlearnScene(
-        List<TraitInstance> traits, CharacterInstance character, Action<TraitInstance> on_choose, Action on_back, int price, string loss = "", bool is_dear = false) =>
-        Go<TraitListScene>("trait", screen => screen.Init(traits, character, on_choose, on_back, price, loss, is_dear));
+    public void GoToTraitUnlearnScene(List<TraitInstance> traits, CharacterInstance character, Action<TraitInstance> on_choose, Action on_back, int price) =>
+        Go<TraitListScene>("trait", screen => screen.Init(traits, character, on_choose, on_back, price, "", false));
 
     public void GoToSettingsScene() => Go<SettingsScene>("settings", screen => screen.Init());
     public void GoToAscentConsentScene() => Go<AscentConsentScene>("ascent_consent", screen => screen.Init());

@@ -80,7 +80,18 @@ public sealed class FillableEmptyTraitListItem : Component, IFrame
         {
             Learn(donor, trait);
             ShowLearner(work_area);
-        }, () => ChooseDonor(scroll_pos), (character.IsDummy() ? "From: " : "Gone: ") + CharacterDataHelpers.GetLocalizedString(donor.def.personality) + (is_raised ? $" (LVL {donor.level})" : ""), is_raised && !character.IsDummy());
+        }, () => ChooseDonor(scroll_pos), (character.IsDummy() ? "From: " : "Gone: ") + CharacterDataHelpers.GetLocalizedString(donor.def.personality) + (is_raised ? $" (LVL {donor.level})" : ""), is_raised && !character.IsDummy(), GetWithheld(donor));
+    }
+
+    /// <summary>Nobody should look in vain for a trait that he saw on the donor.</summary>
+    private string GetWithheld(CharacterInstance donor)
+    {
+        string core = donor.ability == null ? "" : "A core trait can't be learned.";
+        if (character!.IsDummy()) return core;
+        var others = donor.traits.FindAll(trait => TraitDefStore.Get(trait.trait_id).@class is var needed && needed != CharacterClass.NONE && needed != character.def.@class);
+        if (others.Count == 0) return core;
+        string more = others.Count > 1 ? $" + {others.Count - 1}" : "";
+        return $"Only for {(character.def.@class == CharacterClass.MAGE ? "warriors" : "mages")}: {others[0].GetLocalizedName()}{more}\n{core}";
     }
 
     private void ShowLearner(WorkArea work_area) => work_area.GoToCharacterInfoScene(character!, party_id, on_back!);

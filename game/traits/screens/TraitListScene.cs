@@ -11,6 +11,7 @@ public sealed class TraitListScene : Component, IFrame
 
     public Label title;
     public Label loss_text;
+    public Label withheld_text;
     public QVButton back_button;
     public TraitList trait_list;
     /// <summary>Forgets all of them at once.</summary>
