@@ -6,8 +6,13 @@ namespace Vostle;
 /// </summary>
 public static class GiftTime
 {
-    /// <summary>With the head start a new player gets the smallest gift at once, and with the second one a starter pack. Whoever has spent both can still save up for it while it is offered.</summary>
-    private static readonly double per_dollar = 3 * Util.seconds_per_hour, most = 400 * Util.seconds_per_hour, head_start = 30 * Util.seconds_per_hour;
+    /// <summary>
+    /// In hours. With the head start a new player gets the smallest gift at once, and with the second one a starter pack. Whoever has spent both can
+    /// still save up for it while it is offered.
+    /// </summary>
+    public const int head_start = 30;
+
+    private static readonly double per_dollar = 3 * Util.seconds_per_hour, most = 400 * Util.seconds_per_hour;
 
     private static double Now => QVTime.instance.NetworkNowSecs;
 
@@ -41,7 +46,7 @@ public static class GiftTime
         VostleUtil.GetProfile().data.shop_state.gift_time = Now - GetSavedUp() + GetShare(price);
 
     /// <summary>Once more what a new player began with.</summary>
-    public static void GiveHeadStart() => VostleUtil.GetProfile().data.shop_state.gift_time = Now - Math.Min(GetSavedUp() + head_start, most);
+    public static void GiveHeadStart() => VostleUtil.GetProfile().data.shop_state.gift_time = Now - Math.Min(GetSavedUp() + head_start * Util.seconds_per_hour, most);
 
     /// <summary>By whole dollars: a cent less makes no minutes.</summary>
     private static double GetShare(IProductPrice price) => Math.Min((double)decimal.Ceiling(price.Amount) * per_dollar, most);
@@ -50,7 +55,7 @@ public static class GiftTime
     {
         var data = VostleUtil.GetProfile().data;
         var shop = data.shop_state;
-        if (shop.gift_time < 0) shop.gift_time = Math.Min(data.join_date, Now) - head_start;
+        if (shop.gift_time < 0) shop.gift_time = Math.Min(data.join_date, Now) - head_start * Util.seconds_per_hour;
         // The clock was wrong then. Nobody waits for that day.
         else if (shop.gift_time > Now) shop.gift_time = Now;
         return Math.Min(Now - shop.gift_time, most);
