@@ -34,7 +34,7 @@ public sealed class MonstersGuide : GuidePage
         var kinds = GetKinds(tribe).ToList();
         monster_listing.Init(kinds);
         var all = tribes.SelectMany(GetKinds).ToList();
-        owned_text.Text = $"{CountKnown(kinds)} of {kinds.Count} have joined you, {CountKnown(all)} of {all.Count} in all";
+        owned_text.Text = $"{CountKnown(kinds)} of {kinds.Count} have joined you, {CountKnown(all)} of {all.Count} in all. Ticks stay.";
     }
 
     private static int CountKnown(List<CharacterDef> kinds) => kinds.Count(VostleUtil.GetProfile().HasKnown);
