@@ -65,19 +65,24 @@ public partial class Inventory
     {
         if (loss == "") return;
         var kinds = selected_characters.GroupBy(static chosen => chosen.def_id).ToList();
-        loss_text.Text = kinds.Count == 0 ? loss : "Gone: " + string.Join(", ", kinds.Select(Name));
-        if (kinds.Count > 1 && loss_text.PreferredSize.X > heading_room) loss_text.Text = $"Gone: {Name(kinds[^1])} + {selected_characters.Count - kinds[^1].Count()}";
+        loss_text.Text = kinds.Count == 0 ? loss : "Gone: " + string.Join(", ", kinds.Select(kind => Name(kind) + (IsLast(kind) ? " (your last)" : "")));
+        if (kinds.Count > 1 && loss_text.PreferredSize.X > heading_room) loss_text.Text = Abbreviate(kinds);
         title_text.Owner.Active = title_text.PreferredSize.X + loss_text.PreferredSize.X <= heading_room;
     }
 
-    private string Name(IGrouping<long, CharacterInstance> kind)
+    /// <summary>One is named, and it is still said how many are the last of their kind.</summary>
+    private string Abbreviate(List<IGrouping<long, CharacterInstance>> kinds)
     {
-        string number = kind.Count() > 1 ? $"{kind.Count()} x " : "";
-        return number + CharacterDataHelpers.GetLocalizedString(kind.First().def.personality) + (IsLastOfItsKind(kind.First()) ? " (your last)" : "");
+        var named = kinds.FindLast(IsLast) ?? kinds[^1];
+        string last = kinds.Count(IsLast) switch { 0 => "", 1 => " (your last)", var number => $" ({number} are your last)" };
+        return $"Gone: {Name(named)} + {selected_characters.Count - named.Count()}{last}";
     }
 
-    private bool IsLastOfItsKind(CharacterInstance chosen) =>
-        !profile.data.character_inventory.Exists(other => other.def_id == chosen.def_id && !selected_characters.Contains(other));
+    private static string Name(IGrouping<long, CharacterInstance> kind) =>
+        (kind.Count() > 1 ? $"{kind.Count()} x " : "") + CharacterDataHelpers.GetLocalizedString(kind.First().def.personality);
+
+    private bool IsLast(IGrouping<long, CharacterInstance> kind) =>
+        !profile.data.character_inventory.Exists(other => other.def_id == kind.Key && !selected_characters.Contains(other));
 
     private bool IsLevelWanted() =>
         current_filters.Exists(static filter => filter.filter_id == InventoryFilterID.MIN_LEVEL);

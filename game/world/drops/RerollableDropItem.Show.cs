@@ -99,8 +99,12 @@ public sealed partial class RerollableDropItem
         reroll_price_container.Active = price > 0;
         if (price > 0) reroll_price_text.SetNumber(price);
         else reroll_button_label.Text = "FREE REROLL";
-        reroll_button.Interactable = profile.data.gems >= price && activation_ttl <= 0;
+        reroll_button.Interactable = CanBeRerolled && activation_ttl <= 0;
     }
+
+    /// <summary>And paid for.</summary>
+    private bool CanBeRerolled =>
+        synced_status == RerollStatus.NONE && VostleUtil.GetProfile() is var profile && profile.data.gems >= profile.GetRerollPrice(synced_character.def.rarity);
 
     /// <summary>Armed, the button is red and asks.</summary>
     private void ShowIntent()

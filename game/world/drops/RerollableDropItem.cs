@@ -95,7 +95,7 @@ public sealed partial class RerollableDropItem : Component, IFrame
     }
 
     /// <summary>Whoever is there has time to look, though less at what he has seen before or can't change; nobody's team waits long.</summary>
-    private float Pace => haste > 0 ? haste * time_scale : (is_attended ? MathF.Min(at_leisure, time_scale) : time_scale) * (is_known || synced_status == RerollStatus.ROLL_DISALLOWED ? familiar : 1);
+    private float Pace => haste > 0 ? haste * time_scale : (is_attended ? MathF.Min(at_leisure, time_scale) : time_scale) * (is_known || synced_status != RerollStatus.ROLL_SUCCESS && !CanBeRerolled ? familiar : 1);
 
     /// <summary>What drops every minute holds nobody up.</summary>
     private static float GetHaste(CharacterInstance character) => IsEveryday(character) ? 2 : IsKnown(character) ? 1 : 0;

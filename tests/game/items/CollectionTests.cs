@@ -200,7 +200,7 @@ public sealed class CollectionTests : GameFixture
         Tap(chosen[1]);
         Assert.Equal("Gone: 2 x Scarlet Viper (your last)", Screen.loss_text.Text);
         Tap(chosen[2]);
-        Assert.Equal(("Gone: Ancient Astronaut (your last) + 2", false), (Screen.loss_text.Text, Screen.title_text.Owner.Active));
+        Assert.Equal(("Gone: Ancient Astronaut + 2 (2 are your last)", false), (Screen.loss_text.Text, Screen.title_text.Owner.Active));
         Assert.True(Screen.loss_text.PreferredSize.X < Screen.loss_row.Get<Rectangle>()!.Width - 8);
     }
 
