@@ -6,6 +6,7 @@ namespace Vostle;
 public partial class StarterMonsterTutorial
 {
     private const int levels_between = 10;
+    private const int understood = 10;
     private const float fast = 0.4f, time_to_read = 60;
 
     private static RerollableDropItem? Card => Objects.Find<RerollableDropItem>();
@@ -61,11 +62,11 @@ public partial class StarterMonsterTutorial
         Shield(world);
         Pointers.TapAtWorld(world);
         Ask("Tap quickly anywhere in the upper world area to give your monsters a speed boost of up to 80% before upgrades.");
-        double began = Clock.RealNow;
+        var (began, taps) = (Clock.RealNow, Profile.data.total_num_taps);
         yield return Wait.Until(() =>
         {
-            // Whoever reads slowly shall find the fight still going on.
-            if (Clock.RealNow - began < time_to_read && toad is { has_died: false }) toad.instance.hp = Math.Max(toad.instance.hp, toad.instance.max_hp / 3);
+            // Whoever reads slowly shall find the fight still going on, and whoever taps slowly shall win it.
+            if (Clock.RealNow - began < time_to_read && Profile.data.total_num_taps - taps < understood && toad is { has_died: false }) toad.instance.hp = Math.Max(toad.instance.hp, toad.instance.max_hp / 3);
             return Scene.GetPlayerParty()?.speed_bonus > fast || Card != null || IsBack;
         });
         Clear();
