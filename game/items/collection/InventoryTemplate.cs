@@ -34,8 +34,8 @@ public static class InventoryTemplate
         var filter_caption = Caption("FILTER");
         var (sort_button, filter_button) = (SortButton(), FilterButton(filter_caption));
         var (question_text, sale_question_text) = (Text.Thin(), Text.Thin());
-        var confirm_button = Buttons.Asking(ButtonColor.GREEN, Line.Of(Icon.Of("check"), "Done"), Line.Titled("LOSE", question_text), float.PositiveInfinity);
-        var confirm_sale_button = Buttons.Asking(ButtonColor.RED, Line.Of(Icon.Gold, "Sell"), Line.Titled("SELL", sale_question_text), float.PositiveInfinity);
+        var confirm_button = Buttons.Asking(ButtonColor.GREEN, Line.Of(Icon.Of("check"), "Done"), Question("LOSE", question_text), float.PositiveInfinity);
+        var confirm_sale_button = Buttons.Asking(ButtonColor.RED, Line.Of(Icon.Gold, "Sell"), Question("SELL", sale_question_text), float.PositiveInfinity);
         var empty_text = Nobody("No monster in your bag\nfits here right now");
         return new("")
         {
@@ -117,5 +117,13 @@ public static class InventoryTemplate
             new InventoryExpanderSlot { upgrade_button = upgrade_button, price_view = price_view, num_slots_label = num_slots_label },
             num_slots_label.At(0, 5, cell_width, 10), upgrade_button.At(16, 16, 83, 22),
         };
+    }
+
+    /// <summary>Both lines keep off the button's edges.</summary>
+    private static LayoutGroup Question(string title, Label text)
+    {
+        var question = Line.Titled(title, text);
+        (question.Spacing, question.Insets) = (1, new(0, 2, 0, 0));
+        return question;
     }
 }
