@@ -187,6 +187,7 @@ public partial class PlayScene
             return;
         }
         if (IsNothingWeakerAhead()) TellDefeat("Wormholes in the shop lead back");
+        else if (IsPastBoss()) TellDefeat("BEST MAP leads past the boss");
         if (world.GetCurrentChunk()?.idx.world_id != WorldID.TOWER || wheel_of_woe_fab == null)
         {
             DespawnAndRespawnAtHome();
@@ -210,6 +211,16 @@ public partial class PlayScene
     /// <summary>Whoever can't win the first fights of a later dimension gets no further by fighting: only a wormhole leads out of it.</summary>
     private bool IsNothingWeakerAhead() =>
         shop_overlay_launcher.shop_overlay_fab != null && world.GetCurrentChunk()?.idx is { world_id: WorldID.REGULAR, depth_idx: > 0, distance_idx: 1 };
+
+    /// <summary>He stands there again until the outpost behind him is taken.</summary>
+    private bool IsPastBoss()
+    {
+        if (world.GetCurrentChunk()?.idx is not { world_id: WorldID.REGULAR } here) return false;
+        var (maps, outpost) = (world.GetSegmentDefStore(WorldID.REGULAR)!, VostleUtil.GetProfile().data.furthest_outpost_reached_idx);
+        for (var map = here with { distance_idx = here.distance_idx - 1 }; map.distance_idx > 0 && map > outpost; map = map with { distance_idx = map.distance_idx - 1 })
+            if (BiomeIDHelpers.IsBoss(maps.GetSegmentDefForIdx(map)!.chunks[0].biome)) return true;
+        return false;
+    }
 
     /// <summary>The first party with somebody who can fight, or -1.</summary>
     private int FindNextStanding()

@@ -16,7 +16,7 @@ public static class FastTravelTemplate
         var (map_price, outpost_price) = (Text.Ringed(), Text.Ringed());
         var furthest_map = Buttons.Asking(ButtonColor.GREEN, Way("BEST MAP", Line.Of(Icon.Gems, map_price)), Way("SPEND", Text.Ringed("10 gems?")), armed: null);
         var (outpost, first_map) = (Buttons.Make(ButtonColor.GREEN, Way("OUTPOST", Line.Of(Icon.Gold, outpost_price))), Buttons.Make(ButtonColor.PLUM, Way("WALK OUT", Text.Ringed("Free"))));
-        Explain(furthest_map, "Straight to your farthest map");
+        Explain(furthest_map, "Straight to your farthest map, past all bosses before it");
         Explain(outpost, "Straight to your last outpost. Left alone, your team rides if you own five times the price.");
         Explain(first_map, "On foot from the first map");
         var (ride_light, walk_light) = (Light(outpost), Light(first_map));

@@ -84,6 +84,21 @@ public sealed class SkyTests : JourneyStage
         Assert.Equal(isNews, host.RunUntil(HasNews, 40));
     }
 
+    /// <summary>He stands there again, and nobody who has beaten him once needs to fight him twice.</summary>
+    [Theory]
+    [InlineData(5, 19, true)]
+    [InlineData(5, 17, false)]
+    [InlineData(21, 23, false)]
+    public void Who_falls_behind_an_old_god_is_told_the_way_past_him(int outpost, int map, bool isTold)
+    {
+        Profile.data.furthest_outpost_reached_idx = At(outpost);
+        Profile.GetParty(1).members.Clear();
+        Travel(At(map));
+        host.Run(1);
+        Fall();
+        Assert.Equal(isTold, host.RunUntil(static () => Objects.Find<Notification>()?.description.Text == "BEST MAP leads past the boss", 20));
+    }
+
     [Fact]
     public void Names_of_potions_and_large_words_do_not_cover_each_other()
     {
