@@ -131,7 +131,7 @@ public sealed class WorldItem : Component, IFrame, ITrigger
     {
         was_refused = true;
         // Over what the gold beside it says.
-        DamageTextCharacter.Announce(announce_text_fab, Owner, new(0, above_gold), 1, "NO ROOM", Tone.Bad);
+        DamageTextCharacter.Announce(announce_text_fab, Owner, new(0, above_gold), 1, item_instance != null ? "NO SLOT" : "NO ROOM", Tone.Bad);
         if (character_instance is { } guest)
         {
             VostleUtil.GetPlayScene()?.notifications.Queue(new("NO ROOM", $"{CharacterDataHelpers.GetLocalizedString(guest.def.personality)} stays outside", guest) { is_quiet = true });
