@@ -24,7 +24,7 @@ public sealed class SystemMessages : Component, IFrame
     /// <summary>By news, names or large words.</summary>
     public bool IsSkyTaken => Owner.Children.Count > 0 || HasMoment || HasNames;
 
-    private bool HasMoment => moments?.IsShown == true;
+    public bool HasMoment => moments?.IsShown == true;
 
     private bool HasNames => used_names?.IsShown == true;
 

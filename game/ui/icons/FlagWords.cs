@@ -43,8 +43,8 @@ public sealed class FlagWords : Component, IFrame, IEnter, IDown
     public void Frame(float dt)
     {
         ttl -= Clock.RealDt;
-        // Beside a lower icon is the place for news.
-        bool is_in_the_way = flag.SiblingIndex > 0 && messages?.IsSkyTaken == true;
+        // Beside a lower icon is the place for news, and beside both that for large words.
+        bool is_in_the_way = messages?.HasMoment == true || flag.SiblingIndex > 0 && messages?.IsSkyTaken == true;
         Show((is_urgent || ttl > 0) && !is_in_the_way);
         // Then a tap can't bring them out, and would do nothing.
         lid.TakesTouches = !is_out && !is_in_the_way;

@@ -41,7 +41,7 @@ public static class Lists
             new SceneObject("sill") { new Rectangle { AnchorMin = new(0, 0), AnchorMax = new(1, 0), Pivot = new(0.5f, 0), SizeOffset = new(0, sill_height) }, sill, new FadesWith { other = arrow } },
             new SceneObject("scroll_arrow")
             {
-                new Rectangle { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Anchored = new(0, 3), Fit = Fit.Both }, arrow, new ScrollArrow { scrollable_container = place },
+                new Rectangle { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Anchored = new(0, 1), Fit = Fit.Both }, arrow, new ScrollArrow { scrollable_container = place },
                 new SceneObject("light") { Rectangle.Fill(), Icon.Of("scroll_arrow"), new FadesWith { other = arrow } },
             },
         };
