@@ -11,12 +11,17 @@ public static partial class TraitHelpers
     {
         var parms = TraitInstanceHelpers.helpers.GetValueOrDefault(trait_id)?.GetDescriptionParams(instance, subject) ?? [];
         foreach (var (key, value) in override_parms ?? new Dictionary<string, object>()) parms[key] = value;
-        return Texts.Fill(Translate(trait_id + "_DESCRIPTION"), parms) + (EndsImmunity(trait_id, subject) ? " " + Texts.Get("ENDS_IMMUNITY") : "");
+        return Texts.Fill(Translate(trait_id + "_DESCRIPTION"), parms) + (GetLoss(trait_id, subject) is { } loss ? " " + Texts.Get(loss) : "");
     }
 
-    /// <summary>Resistances add up, so a weakness opens what nothing could hurt.</summary>
-    private static bool EndsImmunity(TraitID trait_id, CharacterInstance subject) =>
-        trait_id == TraitID.MAGIC_ARMOR && subject.def.ability == TraitID.PHYSICAL_IMMUNITY || trait_id == TraitID.ETHEREAL && subject.def.ability == TraitID.MAGIC_IMMUNITY;
+    /// <summary>What a learned trait takes from the innate one. Resistances add up, so a weakness opens what nothing could hurt.</summary>
+    private static string? GetLoss(TraitID trait_id, CharacterInstance subject) => (subject.def.ability, trait_id) switch
+    {
+        (TraitID.PHYSICAL_IMMUNITY, TraitID.MAGIC_ARMOR or TraitID.GLASS_CANNON) => "ENDS_IMMUNITY",
+        (TraitID.MAGIC_IMMUNITY or TraitID.BLOWBACK, TraitID.ETHEREAL or TraitID.GLASS_CANNON) => "ENDS_IMMUNITY",
+        (TraitID.BORN_AGAIN or TraitID.SACRED_SYMBOL, TraitID.SOULLESS) => "ENDS_RETURN",
+        _ => null,
+    };
 
     public static string GetIconName(TraitID trait_id) => TraitDefStore.Get(trait_id).trait_id.ToString().ToLowerInvariant();
 

@@ -79,6 +79,9 @@ public sealed class TraitNumbersTests : ProfileFixture
     [InlineData(TraitID.MAGIC_ARMOR, CharacterPersonality.PEGASUS, true)]
     [InlineData(TraitID.ETHEREAL, CharacterPersonality.PEGASUS, false)]
     [InlineData(TraitID.MAGIC_ARMOR, CharacterPersonality.BAT, false)]
+    [InlineData(TraitID.GLASS_CANNON, CharacterPersonality.PEGASUS, true)]
+    [InlineData(TraitID.GLASS_CANNON, CharacterPersonality.PHOENIX, true)]
+    [InlineData(TraitID.ETHEREAL, CharacterPersonality.BIZARRO_PEGASUS, true)]
     public void Who_would_lose_an_immunity_is_warned(TraitID trait, CharacterPersonality learner, bool is_warned) =>
         Assert.Equal(is_warned, new TraitInstance(TraitDefStore.Get(trait), 1).GetLocalizedDescription(Give(learner)).EndsWith("Ends its immunity!", StringComparison.Ordinal));
 
