@@ -39,6 +39,8 @@ public partial class MainNav
         if (count < capacity) count -= profile.data.reroll_inventory.Count;
         if (count == shown_count && capacity == shown_capacity) return;
         (shown_count, shown_capacity) = (count, capacity);
+        // Then it lies on the picture of the bag, like a stamp.
+        inventory_fill_meter.Ring = count >= capacity ? Tone.Outline : null;
         // The button has room for seven narrow signs; beyond that the count alone says enough.
         inventory_fill_meter.Text = $"{(count >= capacity ? "<size=16>FULL</size>\n" : "")}{(count > 999 ? $"{count}" : $"{count}/{capacity}")}";
     }
