@@ -37,11 +37,8 @@ public partial class BuildingHost
         {
             catalog.StartNBPCountdown();
             // Whoever has used the first hours already shall not regret it now.
-            if (HasStartedNBP())
-            {
-                GiftTime.GiveHeadStart();
-                VostleUtil.GetPlayScene()?.notifications.Queue(new("A GIFT", $"{GiftTime.head_start} more hours for the shop", Enlarged.Of(Skin.Sprite("icon_hours"))));
-            }
+            if (HasStartedNBP() && GiftTime.GiveHeadStart() is > 0 and var hours)
+                VostleUtil.GetPlayScene()?.notifications.Queue(new("A GIFT", $"{hours} more hours for the shop", Enlarged.Of(Skin.Sprite("icon_hours"))));
         }
         check_for_nbp = !HasStartedNBP();
     }

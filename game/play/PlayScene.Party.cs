@@ -213,14 +213,8 @@ public partial class PlayScene
         shop_overlay_launcher.shop_overlay_fab != null && world.GetCurrentChunk()?.idx is { world_id: WorldID.REGULAR, depth_idx: > 0, distance_idx: 1 };
 
     /// <summary>He stands there again until the outpost behind him is taken.</summary>
-    private bool IsPastBoss()
-    {
-        if (world.GetCurrentChunk()?.idx is not { world_id: WorldID.REGULAR } here) return false;
-        var (maps, outpost) = (world.GetSegmentDefStore(WorldID.REGULAR)!, VostleUtil.GetProfile().data.furthest_outpost_reached_idx);
-        for (var map = here with { distance_idx = here.distance_idx - 1 }; map.distance_idx > 0 && map > outpost; map = map with { distance_idx = map.distance_idx - 1 })
-            if (BiomeIDHelpers.IsBoss(maps.GetSegmentDefForIdx(map)!.chunks[0].biome)) return true;
-        return false;
-    }
+    private bool IsPastBoss() =>
+        world.GetCurrentChunk()?.idx is { world_id: WorldID.REGULAR } here && WorldSegmentDefStores.Get(WorldID.REGULAR)!.IsPastBoss(here, VostleUtil.GetProfile().data.furthest_outpost_reached_idx);
 
     /// <summary>The first party with somebody who can fight, or -1.</summary>
     private int FindNextStanding()

@@ -74,8 +74,8 @@ public partial class Inventory
     private string Abbreviate(List<IGrouping<long, CharacterInstance>> kinds)
     {
         var named = kinds.FindLast(IsLast) ?? kinds[^1];
-        string last = kinds.Count(IsLast) switch { 0 => "", 1 => " (your last)", var number => $" ({number} are your last)" };
-        return $"Gone: {Name(named)} + {selected_characters.Count - named.Count()}{last}";
+        int num_last = kinds.Count(IsLast);
+        return $"Gone: {Name(named)}{(num_last == 1 ? " (your last)" : "")} + {selected_characters.Count - named.Count()}{(num_last > 1 ? $" ({num_last} are your last)" : "")}";
     }
 
     private static string Name(IGrouping<long, CharacterInstance> kind) =>

@@ -31,8 +31,8 @@ public sealed class Travelling : VostleState
     /// <summary>From the last outpost on, the party would have to beat him again each time.</summary>
     private static bool IsPastBoss()
     {
-        var (data, map) = (VostleUtil.GetProfile().data, WorldSegmentDefStores.Get(WorldID.REGULAR)!);
-        return map.GetNumBossesPriorToIdx(data.furthest_map_reached_idx) > map.GetNumBossesPriorToIdx(data.furthest_outpost_reached_idx);
+        var data = VostleUtil.GetProfile().data;
+        return WorldSegmentDefStores.Get(WorldID.REGULAR)!.IsPastBoss(data.furthest_map_reached_idx, data.furthest_outpost_reached_idx);
     }
 
     public override void Step(float dt, double time)

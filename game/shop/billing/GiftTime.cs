@@ -45,8 +45,13 @@ public static class GiftTime
     public static void Use(IProductPrice price) =>
         VostleUtil.GetProfile().data.shop_state.gift_time = Now - GetSavedUp() + GetShare(price);
 
-    /// <summary>Once more what a new player began with.</summary>
-    public static void GiveHeadStart() => VostleUtil.GetProfile().data.shop_state.gift_time = Now - Math.Min(GetSavedUp() + head_start * Util.seconds_per_hour, most);
+    /// <summary>Once more what a new player began with. Says how many hours there was room for.</summary>
+    public static int GiveHeadStart()
+    {
+        int before = GetSavedHours();
+        VostleUtil.GetProfile().data.shop_state.gift_time = Now - Math.Min(GetSavedUp() + head_start * Util.seconds_per_hour, most);
+        return GetSavedHours() - before;
+    }
 
     /// <summary>By whole dollars: a cent less makes no minutes.</summary>
     private static double GetShare(IProductPrice price) => Math.Min((double)decimal.Ceiling(price.Amount) * per_dollar, most);

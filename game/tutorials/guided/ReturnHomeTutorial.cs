@@ -64,7 +64,7 @@ public sealed class ReturnHomeTutorial() : Tutorial("return_home")
         if (Find(CharacterPersonality.ELEPHANT) is { party: not null } elephant)
         {
             Ask("Go ahead and drag your Elephant to the front so that it can absorb most of the incoming damage with its high VIT.");
-            Pointers.Drag(columns!, CharacterPersonality.ELEPHANT, to_front: true);
+            Pointers.Drag(columns!, elephant.instance, to_front: true);
             yield return Answer(() => elephant.OrNone()?.party is not { } party || party.GetIndex(elephant) == 0);
             Clear();
             opening = "Likewise, your";
@@ -77,7 +77,7 @@ public sealed class ReturnHomeTutorial() : Tutorial("return_home")
             yield break;
         }
         Ask(healers + " Drag your Toad to the back.");
-        Pointers.Drag(columns!, CharacterPersonality.TOAD, to_front: false);
+        Pointers.Drag(columns!, toad!.instance, to_front: false);
         yield return Answer(() => IsLast(toad));
         Clear();
     }

@@ -12,22 +12,22 @@ public sealed class DragGuide : Component, ILate
     private readonly double made_at = Clock.RealNow;
 
     public PartyMembersListTutorialHelpers team;
-    public CharacterPersonality kind;
+    public CharacterInstance monster;
     public bool to_front;
 
     public void Late(float dt)
     {
         var columns = team.party_columns;
         var arrow = Get<TutorialPointer>()!.arrow_trans;
-        var own = columns.Find(column => column.Exists() && column.IsLive && column.character.def.personality == kind);
+        var own = columns.Find(column => column.Exists() && column.IsLive && column.character == monster);
         arrow.Active = own is { is_dragging: false };
         if (!arrow.Active) return;
-        var (from, to) = (Find(own!), Find(to_front ? columns.MaxBy(static column => Find(column).X)! : columns.MinBy(static column => Find(column).X)!));
+        var (from, to) = (PlaceOf(own!), PlaceOf(to_front ? columns.MaxBy(static column => PlaceOf(column).X)! : columns.MinBy(static column => PlaceOf(column).X)!));
         double time = (Clock.RealNow - made_at) % round_time - (round_time - way_time) / 2;
         float done = Ease.Value(EaseKind.InOutSine, (float)Math.Clamp(time / way_time, 0, 1));
         Owner.WorldPosition = Vector2.Lerp(from, to, done);
         arrow.Get<AnimatedImage>()!.SetFrameIdx(time < 0 ? reaching : holding);
     }
 
-    private static Vector2 Find(PartyMembersListItem column) => EngineUtil.GetWorldCenter(column.portrait.Get<Rectangle>()!);
+    private static Vector2 PlaceOf(PartyMembersListItem column) => EngineUtil.GetWorldCenter(column.portrait.Get<Rectangle>()!);
 }

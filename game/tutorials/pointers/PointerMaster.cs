@@ -57,12 +57,12 @@ public sealed class PointerMaster : Component
     }
 
     /// <summary>A hand that drags a monster to one end of its team.</summary>
-    public void Drag(PartyMembersListTutorialHelpers team, CharacterPersonality kind, bool to_front)
+    public void Drag(PartyMembersListTutorialHelpers team, CharacterInstance monster, bool to_front)
     {
         var pointer = PointAt(Vector2.Zero, Direction.UP);
         pointer.SetAnimation("tapping");
         pointer.arrow_trans.Get<AnimatedImage>()!.Pause();
-        pointer.Owner.Add(new DragGuide { team = team, kind = kind, to_front = to_front });
+        pointer.Owner.Add(new DragGuide { team = team, monster = monster, to_front = to_front });
     }
 
     private TutorialPointer Make()

@@ -6,7 +6,7 @@ namespace Vostle;
 public partial class StarterMonsterTutorial
 {
     private const int levels_between = 10;
-    private const int understood = 10;
+    private const int taps_to_understand = 10;
     private const float fast = 0.4f, time_to_read = 60;
 
     private static RerollableDropItem? Card => Objects.Find<RerollableDropItem>();
@@ -66,7 +66,7 @@ public partial class StarterMonsterTutorial
         yield return Wait.Until(() =>
         {
             // Whoever reads slowly shall find the fight still going on, and whoever taps slowly shall win it.
-            if (Clock.RealNow - began < time_to_read && Profile.data.total_num_taps - taps < understood && toad is { has_died: false }) toad.instance.hp = Math.Max(toad.instance.hp, toad.instance.max_hp / 3);
+            if (Clock.RealNow - began < time_to_read && Profile.data.total_num_taps - taps < taps_to_understand && toad is { has_died: false }) toad.instance.hp = Math.Max(toad.instance.hp, toad.instance.max_hp / 3);
             return Scene.GetPlayerParty()?.speed_bonus > fast || Card != null || IsBack;
         });
         Clear();

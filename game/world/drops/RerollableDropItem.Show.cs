@@ -102,7 +102,7 @@ public sealed partial class RerollableDropItem
         reroll_button.Interactable = CanBeRerolled && activation_ttl <= 0;
     }
 
-    /// <summary>And paid for.</summary>
+    /// <summary>It is offered, and there are gems enough.</summary>
     private bool CanBeRerolled =>
         synced_status == RerollStatus.NONE && VostleUtil.GetProfile() is var profile && profile.data.gems >= profile.GetRerollPrice(synced_character.def.rarity);
 

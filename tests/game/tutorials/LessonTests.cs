@@ -75,6 +75,21 @@ public sealed class LessonTests() : LessonFixture(is_new: false)
         Learn(trouble, () => Profile.GetTutorialProgress(lesson) > 0, 3000, occasions[lesson]);
     }
 
+    /// <summary>The lesson means one of them, and its hand shows the same one.</summary>
+    [Fact]
+    public void A_team_with_two_toads_is_put_in_order_as_the_hand_shows()
+    {
+        host.Frame();
+        Profile.data.tutorial_progress.RemoveAll(static pair => pair.Key == "return_home");
+        PlayAtHome(captures_join: true);
+        Uncover();
+        var team = Profile.GetParty(0);
+        team.members.Clear();
+        foreach (var kind in (CharacterPersonality[])[CharacterPersonality.WARRIOR, CharacterPersonality.MAGE, CharacterPersonality.TOAD, CharacterPersonality.EAGLE, CharacterPersonality.TOAD])
+            team.AddMember(Catch(kind).id, team.members.Count);
+        Learn("nothing", static () => Profile.GetTutorialProgress("return_home") > 0, 300);
+    }
+
     /// <summary>They need an answer, or shut the way out.</summary>
     [Theory]
     [InlineData("return_home")]

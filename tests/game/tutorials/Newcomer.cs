@@ -79,13 +79,13 @@ internal sealed class Newcomer(Host host, int choice = 1)
     private string Drag(DragGuide hand)
     {
         var columns = Objects.FindAll<PartyMembersListItem>();
-        if (columns.Find(column => column.character.def.personality == hand.kind) is not { } column) return "";
+        if (columns.Find(column => column.character == hand.monster) is not { } column) return "";
         // The front of the party stands at the right.
         float MiddleOf(PartyMembersListItem one) => one.Owner.WorldPosition.X;
         var target = hand.to_front ? columns.MaxBy(MiddleOf)! : columns.MinBy(MiddleOf)!;
         var middle = new Vector2(40, -40);
         host.Drag(PlaceOf(column) + middle, PlaceOf(target) + middle);
-        return "drag " + hand.kind;
+        return "drag " + hand.monster.def.personality;
     }
 
     private static Vector2 PlaceOf(Component x) => Ui.ViewOf(x.Owner)!.ToScreen(x.Owner.WorldPosition);

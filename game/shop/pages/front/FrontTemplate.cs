@@ -19,7 +19,7 @@ public static class FrontTemplate
     /// <summary>Nobody shall take the first thing in the shop and find more for the same hours two pages on.</summary>
     private static SceneObject Hint() => new("hint")
     {
-        ShopKit.Across(35), Text.Lines("Your team rests until you leave the shop.\nPay with hours you waited. 30 are a gift.\n<color=#ffd85e>Monster sets bring more for the same hours.</color>", Align.Centre).Fill(name: "words"),
+        ShopKit.Across(35), Text.Lines($"Your team rests until you leave the shop.\nPay with hours you waited. {GiftTime.head_start} are a gift.\n<color=#{CharacterDataHelpers.ToHex(Tone.Bright)}>Monster sets bring more for the same hours.</color>", Align.Centre).Fill(name: "words"),
     };
 
     private static SceneObject Banner()
