@@ -71,8 +71,6 @@ public partial class WorldCharacter
     {
         if (has_entered || !IsEnemyBoss()) return;
         has_entered = true;
-        // However short the fight, he has been seen.
-        Pauser.instance.Slow(0.25f, 1.6f);
         Moments.ShowBeside(CharacterDataHelpers.GetLocalizedString(instance.def.personality), Tone.Bad, "boss_clip");
         Tweens.Kill(lean);
         Tweens.Sequence().Append(lean.Move(new(0, boss_leap), boss_leap_time)).Append(lean.Move(default, boss_leap_time).Ease(EaseKind.InQuad))

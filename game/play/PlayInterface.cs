@@ -36,7 +36,6 @@ internal static class PlayInterface
         };
         root.Add(gui);
         foreach (var part in Templates.All.Where(part => part.Path.StartsWith("hud/"))) Templates.Make(part, part.Path.Split('/')[1] switch { "upper" => upper, "lower" => lower, _ => over });
-        foreach (var button in upper.GetAllInChildren<QVButton>(activeOnly: false)) button.Owner.Add(new SettlesFirst { is_costly = true });
         AddWorkArea(lower);
         upper.Add(BlockersTemplate.MakeTop(upper));
         lower.Add(BlockersTemplate.MakeBottom(lower));

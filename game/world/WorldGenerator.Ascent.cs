@@ -3,23 +3,6 @@ namespace Vostle;
 /// <summary>Whoever has beaten the last map of a dimension is asked whether to go on. Without an answer nobody comes back, so the question can't be lost.</summary>
 public partial class WorldGenerator
 {
-    /// <summary>Noted among the lessons: 1 until the player has answered.</summary>
-    private const string ascent_name = "ascent";
-
-    /// <summary>The game may have ended, or begun anew, before there was an answer: then it goes on with the question. False when nothing is open.</summary>
-    public bool AskAgain()
-    {
-        if (VostleUtil.GetProfile().GetTutorialProgress(ascent_name) != 1) return false;
-        AskForAscent();
-        return true;
-    }
-
-    public void NoteAnswer()
-    {
-        var profile = VostleUtil.GetProfile();
-        if (profile.GetTutorialProgress(ascent_name) == 1) profile.SetTutorialProgress(ascent_name, 0);
-    }
-
     private void AskForAscent()
     {
         awaiting_ascension = true;

@@ -5,15 +5,12 @@ namespace Vostle;
 /// <summary>A map is beaten when the leader has left it.</summary>
 public partial class WorldGenerator
 {
-    private const int most_gems_seen = 20;
-
     public void BeatRegularMap(VostleProfileModel profile, WorldChunk current_chunk)
     {
         var idx = current_chunk.idx;
         var map = world.GetSegmentDefStore(idx.world_id)!;
         if (idx.distance_idx >= map.GetWorldLength(idx.depth_idx) - 1)
         {
-            profile.SetTutorialProgress(ascent_name, 1);
             AskForAscent();
             VostleUtil.GetPlayScene()!.DespawnPlayerParty(null);
             return;
@@ -40,11 +37,7 @@ public partial class WorldGenerator
         if (TowerRewards.GetRewardsForFloorIdx(floor) is { } rewards)
         {
             var characters = rewards.characters.Select(kind => Give(profile, kind, CharacterSourcesAndSinks.TOWER_BEAT)).ToList();
-            if (rewards.gems > 0)
-            {
-                profile.AddGems(rewards.gems, SourcesAndSinks.TOWER_BEAT);
-                if (party.members.Count > 0) Windfall.PresentGems(party.members[^1].Owner, $"{rewards.gems} gems!", (int)Math.Min(rewards.gems, most_gems_seen));
-            }
+            if (rewards.gems > 0) profile.AddGems(rewards.gems, SourcesAndSinks.TOWER_BEAT);
             if (rewards.gold > 0) profile.AddGold(rewards.gold, SourcesAndSinks.TOWER_BEAT);
             on_payout_tower_level.Raise(floor, rewards.gems, characters);
         }
@@ -54,7 +47,8 @@ public partial class WorldGenerator
         Moments.Show($"Floor {floor} beaten!", Tone.Bright, "victory_clip");
         profile.NoteMapReached(Next(floor, world.GetSegmentDefStore(current_chunk.idx.world_id)!.GetWorldLength(current_chunk.idx.depth_idx)));
         profile.SaveLocal();
-        VostleUtil.GetPlayScene()!.CelebrateAndRespawnAtHome();
+        party.Cheer();
+        VostleUtil.GetPlayScene()!.DespawnAndRespawnAtHome();
     }
 
     public void BeatAetherMap(VostleProfileModel profile, WorldChunk current_chunk)
@@ -73,8 +67,7 @@ public partial class WorldGenerator
         }
         VostleAnalytics.BeatAetherLevel(map.GetAbsoluteIdx(beaten));
         on_beat_aether_level.Raise(beaten);
-        bool has_closed = VostleUtil.GetAetherEventHost()?.HasClosedBehind(idx.world_id) == true;
-        if (next.depth_idx == idx.depth_idx && !has_closed) TransitionToChunkIdx(next, 1, null, null, null);
+        if (next.depth_idx == idx.depth_idx) TransitionToChunkIdx(next, 1, null, null, null);
         else
         {
             profile.NoteMapReached(next);

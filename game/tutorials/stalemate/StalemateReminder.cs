@@ -13,7 +13,7 @@ public sealed class StalemateReminder : Component
     {
         var dialogue = VostleUtil.GetPlayScene()!.dialogue;
         if (dialogue.active_messages.Count > 0) return;
-        dialogue.Say("This fight drags on. HOME brings your team back and heals everybody. Left alone, it turns back by itself.", read_for);
+        dialogue.Say("This fight drags on. HOME brings your team back and heals everybody.", read_for);
         advice = dialogue.active_messages[^1];
     }
 

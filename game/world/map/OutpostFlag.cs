@@ -5,8 +5,6 @@ namespace Vostle;
 /// <summary>Is raised when the party claims the outpost.</summary>
 public sealed class OutpostFlag : Component, ITrigger
 {
-    private const float joy_time = 1.6f;
-
     /// <summary>The first one shows it lowered.</summary>
     public IReadOnlyList<Sprite> raise_frames = [];
     public IReadOnlyList<Sprite> wave_frames = [];
@@ -61,8 +59,7 @@ public sealed class OutpostFlag : Component, ITrigger
         is_reached = true;
         Activate();
         Moments.Show("Outpost claimed!", Tone.Bright, "outpost_clip");
-        foreach (var member in first.GetTeammates()) member.Cheer();
-        first.party?.Rest(joy_time);
+        first.party?.Cheer();
         var profile = VostleUtil.GetProfile();
         profile.data.furthest_outpost_reached_idx = outpost_idx.Value;
         profile.SaveLocal();

@@ -18,16 +18,12 @@ public sealed class TowerEntryScene : Component, IFrame
     public Template reward_character_fab;
     public Template gem_reward_fab;
     public Label heading;
-    /// <summary>Of the guards.</summary>
-    public Label level_text;
     public Label tower_description;
     public Label level_description;
     public SceneObject enemies_container;
     public SceneObject rewards_container;
     public Label time_remaining_text;
-    /// <summary>Asks before it takes gems.</summary>
-    public ConfirmedButton enter_button;
-    public Label enter_question;
+    public QVButton enter_button;
     public Label enter_button_text;
     public Label enter_price_text;
     public Image enter_price_icon;
@@ -45,7 +41,6 @@ public sealed class TowerEntryScene : Component, IFrame
 
     protected override void Started()
     {
-        enter_button.must_ask = static () => FastTraveler.GetTowerEntryPrice().keys < 1;
         enter_button.OnClick += () => fast_traveler.GoToTower(is_under_way =>
         {
             if (is_under_way) work_area.GoToPartyScene();
@@ -65,10 +60,7 @@ public sealed class TowerEntryScene : Component, IFrame
         heading.Text = $"TOWER OFFENSE {floor}";
         tower_description.Text = Data.mono_furthest_map_reached_idx.depth_idx < 1 ? first_description : later_description;
         level_description.Text = GetDescription(map.GetAbsoluteIdx(floor), map.GetWorldLength(floor.depth_idx));
-        var guards = map.GetSegmentDefForIdx(floor)!.chunks[0].parties![0];
-        ShowEnemies(guards);
-        // Nobody should have to spend a key or potions to learn how strong they are. Weak kinds come at higher levels, but this number grows from floor to floor.
-        level_text.Text = $"LVL {DifficultyCurves.Tower(floor, map)} and up";
+        ShowEnemies(map.GetSegmentDefForIdx(floor)!.chunks[0].parties![0]);
         if (TowerRewards.GetRewardsForFloorIdx(floor) is { } rewards) SyncRewards(rewards);
         int dimension = Data.mono_furthest_map_reached_idx.depth_idx;
         if (dimension < FastTraveler.GetTowerEntryPrice().min_dimension_reached)
@@ -143,7 +135,6 @@ public sealed class TowerEntryScene : Component, IFrame
         {
             enter_button_text.Text = "ENTER";
             enter_price_text.SetNumber(price.gems);
-            enter_question.Write($"Spend {price.gems} gems?");
             ShowPriceIcon(gem_icon_spr);
         }
         else

@@ -14,10 +14,7 @@ public sealed class FastTravelUI : Component, IFrame
     /// <summary>Each arrival at home counts, also one that begins there.</summary>
     private WorldChunk? shown_at;
     private (WorldChunkIndex, WorldChunkIndex)? priced_way;
-    private Action? pressed_on_the_way;
-
-    /// <summary>What the ride to the furthest outpost costs now.</summary>
-    public long outpost_price;
+    private long outpost_price;
 
     public Action<string>? on_travel;
     public SceneObject forward_travel_container;
@@ -45,8 +42,6 @@ public sealed class FastTravelUI : Component, IFrame
         fast_traveler.on_travel += destination => on_travel.Raise(destination);
         if (forward_travel_container == null) return;
         furthest_map_button.OnClick += GoToFurthestMap;
-        // One of many taps may still be meant for the fight.
-        furthest_outpost_button.counts_once = true;
         furthest_outpost_button.OnClick += () =>
         {
             if (furthest_outpost_button.IsInteractable) GoToFurthestOutpost();
@@ -74,11 +69,6 @@ public sealed class FastTravelUI : Component, IFrame
     /// <summary>At home prices and purses change while one looks.</summary>
     public void Frame(float dt)
     {
-        if (pressed_on_the_way is { } press && !world_generator.IsTransitioning())
-        {
-            pressed_on_the_way = null;
-            press();
-        }
         if (forward_travel_container != null && world.GetCurrentChunk().OrNone() is { } chunk && chunk.idx.IsHome()) Sync(chunk);
     }
 
@@ -171,15 +161,9 @@ public sealed class FastTravelUI : Component, IFrame
         foreach (var tip in forward_travel_container.GetAllInChildren<Tooltipped>()) tip.Hide();
     }
 
-    /// <summary>While the map changes, the press waits for the new one.</summary>
     private void GoHome(bool is_counted)
     {
-        if (world.GetCurrentChunk()?.idx is { world_id: WorldID.REGULAR, distance_idx: < 1 }) return;
-        if (world_generator.IsTransitioning())
-        {
-            pressed_on_the_way = () => GoHome(is_counted);
-            return;
-        }
+        if (world.GetCurrentChunk()?.idx.IsHome() == true || world_generator.IsTransitioning()) return;
         if (is_counted) VostleUtil.GetProfile().data.num_times_home_button_used++;
         fast_traveler.GoToHome();
     }

@@ -102,37 +102,30 @@ public sealed class FastTraveler(PlayScene play_scene)
 
     public void GoToFurthestOutpost(Action<bool> on_complete)
     {
-        bool can_go = Ride();
-        if (can_go) on_travel.Raise("furthest_outpost");
+        long price = furthest_outpost_price;
+        bool can_go = IsFree() && Profile.data.gold >= price;
+        if (can_go)
+        {
+            Profile.PostponeSave(until_arrival);
+            Profile.AddGold(-price, SourcesAndSinks.FAST_TRAVEL);
+            var outpost = Profile.data.furthest_outpost_reached_idx;
+            Go(new(outpost.depth_idx, outpost.distance_idx + 1, WorldID.REGULAR));
+            FillTapBattery();
+            on_travel.Raise("furthest_outpost");
+        }
         on_complete(can_go);
     }
 
-    /// <summary>To the map past the furthest outpost.</summary>
-    public bool Ride()
-    {
-        long price = furthest_outpost_price;
-        if (!IsFree() || Profile.data.gold < price) return false;
-        Profile.PostponeSave(until_arrival);
-        Profile.AddGold(-price, SourcesAndSinks.FAST_TRAVEL);
-        var outpost = Profile.data.furthest_outpost_reached_idx;
-        Go(new(outpost.depth_idx, outpost.distance_idx + 1, WorldID.REGULAR));
-        FillTapBattery();
-        return true;
-    }
-
+    /// <summary>On foot. A party that has just fallen or is being led home can't, and the next one isn't there yet.</summary>
     public void GoToFirstMap(Action<bool> on_complete)
     {
-        bool can_go = WalkOut();
-        if (can_go) on_travel.Raise("first_map");
+        bool can_go = play_scene.GetPlayerParty()?.GetLeader() is { state_machine.current_state: not DespawnState };
+        if (can_go)
+        {
+            play_scene.GetPlayerParty()!.Move(1);
+            on_travel.Raise("first_map");
+        }
         on_complete(can_go);
-    }
-
-    /// <summary>A party that has just fallen or is being led home can't, and the next one isn't there yet.</summary>
-    public bool WalkOut()
-    {
-        if (play_scene.GetPlayerParty() is not { } party || party.GetLeader() is not { state_machine.current_state: not DespawnState }) return false;
-        party.Move(1);
-        return true;
     }
 
     public void GoToTower(Action<bool> on_complete)
@@ -178,10 +171,8 @@ public sealed class FastTraveler(PlayScene play_scene)
         on_complete(can_go);
     }
 
-    /// <summary>A team that leaves of its own will picks up what lies there.</summary>
     public void GoToHome()
     {
-        if (play_scene.GetPlayerParty()?.GetIsDead() == false) world.CollectItems();
         play_scene.DespawnAndRespawnAtHome();
         on_travel.Raise("home");
     }
@@ -190,11 +181,7 @@ public sealed class FastTraveler(PlayScene play_scene)
     private bool IsFree() =>
         !world_generator.IsTransitioning() && play_scene is { is_spawning: false, is_respawning: false, is_changing: false } && play_scene.GetPlayerParty()?.GetIsDead() == false;
 
-    private void Go(WorldChunkIndex idx)
-    {
-        play_scene.travel_modifier_controls.Continue();
-        world_generator.TransitionToChunkIdx(idx, 1, null, null, null);
-    }
+    private void Go(WorldChunkIndex idx) => world_generator.TransitionToChunkIdx(idx, 1, null, null, null);
 
     private void FillTapBattery() => play_scene.tap_battery.SetLevel(play_scene.tap_battery.GetMaxBonus() + 1);
 }

@@ -48,17 +48,6 @@ public sealed class TowerFallTests : JourneyStage
         ComeHome();
     }
 
-    [Fact]
-    public void The_wheel_waits_for_whoever_is_away_but_the_team_does_not()
-    {
-        FallInTheTower();
-        Assert.True(host.RunUntil(static () => IsSettled && Map.idx.IsHome(), 1000));
-        host.Run(2);
-        host.Tap(Wheel.spin_button.Owner);
-        Assert.True(host.RunUntil(static () => Wheel == null, 15));
-        ComeHome();
-    }
-
     /// <summary>A key or a finger may have found the way past the wheel.</summary>
     [Fact]
     public void Who_has_gone_home_already_and_out_again_stays_there()

@@ -3,7 +3,7 @@ using Vostle;
 
 namespace Tests;
 
-/// <summary>Through the portal of each event world: its first map, its boss, and home again when the portal closes.</summary>
+/// <summary>Through the portal of each event world: its first map, its boss, and on when the portal has closed behind the team.</summary>
 public sealed class PortalRoad : Road
 {
     private static bool Arrived => HasParty && !Scene.world_generator.IsTransitioning();
@@ -54,9 +54,9 @@ public sealed class PortalRoad : Road
         Assert.Equal(new(1, 0, world), Map.idx);
         QVTime.instance.NetworkNowSecs += VostleUtil.GetAetherEventHost()!.GetTimeUntilCurrentEventEnds().TotalSeconds;
         Reach("the portal closes", static () => VostleUtil.GetAetherEventHost()!.GetCurrentEvent() == null, 40);
-        Reach("everybody comes home", static () => Arrived && Map.idx.IsHome(), 180);
-        Assert.Equal((16, new(1, 1, world)), (Data.tickets, Data.furthest_aether_map_reached_idx));
-        host.Run(1);
+        Reach("the team goes on", () => Map.idx == new WorldChunkIndex(1, 2, world) && Arrived, 300);
+        Assert.Equal((19, new(1, 2, world)), (Data.tickets, Data.furthest_aether_map_reached_idx));
+        GoHome();
         Assert.Null(Objects.Find<AetherPortal>());
     }
 

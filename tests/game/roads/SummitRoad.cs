@@ -31,10 +31,14 @@ public sealed class SummitRoad : Road
         Reach("the last boss", static () => Arrived && BiomeIDHelpers.IsBoss(Map.GetBiome()), 180);
         Reach("the way on", static () => Objects.Find<AscentConsentScene>() != null, 180);
         host.Run(3);
-        // Who leaves without an answer need not beat him again.
+        // Who leaves without an answer finds the team at home, and has to beat him again.
         StartAgain(hours: 1);
-        Reach("asked again", static () => Objects.Find<AscentConsentScene>() is { yes_button.IsInteractable: true } && !HasLoadingPicture, 10);
+        Play();
+        Uncover();
         data = Profile.data;
+        Press(Scene.fast_travel_ui.furthest_map_button);
+        Press(Scene.fast_travel_ui.furthest_map_button);
+        Reach("asked again", static () => Objects.Find<AscentConsentScene>() is { yes_button.IsInteractable: true }, 360);
         Press(Objects.Find<AscentConsentScene>()!.yes_button);
         Reach("the next dimension", static () => Arrived && Map.idx is { depth_idx: 1, distance_idx: 0 }, 20);
 

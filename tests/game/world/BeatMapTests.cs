@@ -100,7 +100,7 @@ public sealed class BeatMapTests : JourneyStage
     }
 
     [Fact]
-    public void Whoever_goes_to_the_shop_while_a_floor_is_celebrated_finds_the_team_at_home()
+    public void Whoever_goes_to_the_shop_after_a_floor_finds_the_team_at_home()
     {
         Travel(new(0, 3, WorldID.TOWER));
         PassTheEnd();

@@ -18,24 +18,12 @@ public sealed class NameTagTests : JourneyStage
         host.Run(0.5f);
     }
 
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void A_resting_mouse_is_told_who_it_is_and_how_he_is_now(bool is_paused)
+    [Fact]
+    public void A_resting_mouse_is_told_who_it_is()
     {
-        host.Run(2);
-        if (is_paused) host.Tap(Scene.travel_modifier_controls.pause_toggle.Owner);
         host.Run(2);
         PointAtLeader();
         Assert.StartsWith(CharacterDataHelpers.GetLocalizedString(Leader.instance.def.personality), Told);
-        Leader.instance.hp = 12;
-        host.Frame();
-        Assert.Contains("12/", Told);
-        host.Run(15);
-        Assert.Equal("", Told);
-
-        PointAtLeader();
-        Assert.NotEqual("", Told);
         host.MovePointer(default);
         host.Run(0.5f);
         Assert.Equal("", Told);
