@@ -87,13 +87,6 @@ public partial class WorldCharacter
     public Vector2 GetMiddle() => Feet + new Vector2(
         character_renderer.Owner.Parent!.X, plain!.Height * 0.45f / EngineUtil.pixels_per_unit * (IsEnemyBoss() ? boss_size : 1));
 
-    /// <summary>Whether its picture lies there.</summary>
-    public bool Covers(Vector2 place)
-    {
-        var way = Vector2.Abs(place - GetMiddle()) * 2 * EngineUtil.pixels_per_unit;
-        return way.X <= plain!.Width && way.Y <= plain.Height;
-    }
-
     private void ShadeByPlace(int place) =>
         character_renderer.Color = shades[Math.Clamp(place, 0, shades.Length - 1)] with { A = character_renderer.Color.A };
 

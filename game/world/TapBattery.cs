@@ -4,7 +4,7 @@ using Engine;
 namespace Vostle;
 
 /// <summary>Taps make the party faster for a while.</summary>
-public sealed class TapBattery : Component, IPhysics, IClick
+public sealed class TapBattery : Component, IPhysics
 {
     private const int charge_per_level = 100, click_history_length = 10, drain_per_second = 4, altar_level_for_more = 4;
 
@@ -25,10 +25,6 @@ public sealed class TapBattery : Component, IPhysics, IClick
     }
 
     public void Init(PlayScene play_scene) => this.play_scene = play_scene;
-
-    /// <summary>Its name tempts to tap here.</summary>
-    public void Click(in PointerEvent e) =>
-        LockTracker.Tell("Tap the world", this);
 
     public void AddTap()
     {

@@ -178,8 +178,7 @@ public sealed class FastTraveler(PlayScene play_scene)
     }
 
     /// <summary>A journey that begins during another one would be dropped after it was paid.</summary>
-    private bool IsFree() =>
-        !world_generator.IsTransitioning() && play_scene is { is_spawning: false, is_respawning: false, is_changing: false } && play_scene.GetPlayerParty()?.GetIsDead() == false;
+    private bool IsFree() => play_scene.IsPartyFree && play_scene.GetPlayerParty()?.GetIsDead() == false;
 
     private void Go(WorldChunkIndex idx) => world_generator.TransitionToChunkIdx(idx, 1, null, null, null);
 

@@ -19,7 +19,7 @@ public abstract class GameFixture : HostFixture
 
     protected static VostleProfileModel Profile => VostleUtil.GetProfile();
 
-    protected static bool HasParty => VostleUtil.GetPlayScene() is { is_spawning: false, is_respawning: false, is_changing: false } scene && scene.GetPlayerParty()?.GetLeader() != null;
+    protected static bool HasParty => VostleUtil.GetPlayScene() is { IsPartyFree: true } scene && scene.GetPlayerParty()?.GetLeader() != null;
 
     /// <summary>Under it nothing can be pressed.</summary>
     protected static bool HasLoadingPicture => Objects.FindName("preloader_root") != null;

@@ -21,7 +21,7 @@ public sealed class TowerFallTests : JourneyStage
 
     private void ComeHome()
     {
-        Assert.True(host.RunUntil(static () => IsSettled && Map.idx.IsHome(), 20));
+        Assert.True(host.RunUntil(static () => HasParty && Map.idx.IsHome(), 20));
         host.Run(2);
         Assert.Equal((5, true), (Profile.data.gems, Map.idx.IsHome()));
         Assert.Null(Objects.Find<WheelOfWoe>());
@@ -55,7 +55,7 @@ public sealed class TowerFallTests : JourneyStage
         FallInTheTower();
         host.Tap(Wheel.spin_button.Owner);
         Scene.DespawnAndRespawnAtHome();
-        Assert.True(host.RunUntil(static () => IsSettled && Map.idx.IsHome(), 4));
+        Assert.True(host.RunUntil(static () => HasParty && Map.idx.IsHome(), 4));
         Party.Move(1);
         Assert.True(host.RunUntil(static () => Profile.data.gems == 5, 15));
         Assert.True(host.RunUntil(static () => Map.idx == At(1), 10));

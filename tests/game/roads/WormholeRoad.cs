@@ -6,7 +6,7 @@ namespace Tests;
 /// <summary>Three weak monsters in the third dimension: its first fight is the weakest that they can meet, and they lose it.</summary>
 public sealed class WormholeRoad : Road
 {
-    private static bool IsAtHomeOf(int depth) => HasParty && !Scene.world_generator.IsTransitioning() && Map.idx.IsHome() && Map.idx.depth_idx == depth;
+    private static bool IsAtHomeOf(int depth) => HasParty && Map.idx.IsHome() && Map.idx.depth_idx == depth;
 
     [Fact]
     public void Whoever_wins_no_fight_any_more_can_go_back()

@@ -109,7 +109,7 @@ public sealed class BeatMapTests : JourneyStage
         host.Run(5);
         Objects.Find<ShopCanvas>()!.Close(use_ripple: false);
         host.Run(5);
-        Assert.Equal((true, At(0)), (IsSettled, Map.idx));
+        Assert.Equal((true, At(0)), (HasParty, Map.idx));
     }
 
     [Theory]
