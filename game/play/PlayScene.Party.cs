@@ -9,14 +9,14 @@ public partial class PlayScene
     private const float lane = 0.5f, step_ahead = 0.1f, rest_before_journey = 0.2f, jump_time = 0.45f;
     private const int jumps_for_joy = 4;
 
-    /// <summary>At home, in the world's own coordinates.</summary>
+    /// <summary>Where the party stands at home, in the world's own coordinates.</summary>
     public static readonly Vector2 spawn_location = new(2.96f, 0.5f);
 
-    /// <summary>After a despawn still the old one, until the next spawn.</summary>
+    /// <summary>The party on the map. After a despawn it is still the old one, until the next spawn.</summary>
     public WorldParty? player_party;
-    /// <summary>A spawn or a despawn runs.</summary>
+    /// <summary>True while a spawn or a despawn runs.</summary>
     public bool is_spawning;
-    /// <summary>The party is on its way home.</summary>
+    /// <summary>True while the party is led home.</summary>
     public bool is_respawning;
     public bool is_changing;
 
@@ -27,7 +27,7 @@ public partial class PlayScene
 
     public bool IsChangingPlayerParty() => is_changing;
 
-    /// <summary>The active one, or another when nobody is in it. None in a game without monsters.</summary>
+    /// <summary>The active saved party, or another one when that is empty. None in a game without monsters.</summary>
     public static PartyInstance? FindPartyToSpawn()
     {
         var profile = VostleUtil.GetProfile();
@@ -45,7 +45,7 @@ public partial class PlayScene
 
     public void DespawnAndRespawnAtHome() => Run(DespawnAndRespawnAtHome_());
 
-    /// <summary>Home in the next dimension, where it is nearly as new as on the first day.</summary>
+    /// <summary>Leads the party to the home of the next dimension, where it jumps for joy.</summary>
     public void Ascend(int dimension) => Run(Ascend_(dimension));
 
     private IEnumerator<Wait> Ascend_(int dimension)
@@ -87,13 +87,13 @@ public partial class PlayScene
             BindParty(party);
         }
         party.SetInvulnerable(false);
-        // Its last member fell between the order to appear and the appearance.
+        // The last member fell before the party had appeared.
         if (IsGone(party) && !party.GetIsDead()) Run(FollowFallen(party));
     }
 
     private static bool IsGone(WorldParty party) => party.GetIsDead() || party.GetViewMembers().Count == 0 && !party.HasPending();
 
-    /// <summary>A party may fall while it appears, or while it is already being replaced.</summary>
+    /// <summary>Answers a defeat, as soon as no party comes or goes: one may fall while it appears, or while it is being replaced.</summary>
     private IEnumerator<Wait> FollowFallen(WorldParty party)
     {
         while (is_changing || is_spawning || is_respawning) yield return Wait.Frame;
@@ -166,7 +166,7 @@ public partial class PlayScene
         var fallen = player_party;
         Templates.Make<WheelOfWoe>(wheel_of_woe_fab, EngineUtil.GetGUICanvas()!.Owner).Init(() =>
         {
-            // Whoever has gone home by himself meanwhile is not sent there again; nor is anybody when the whole scene ends.
+            // The party may have come home another way meanwhile, or the whole scene may have ended.
             if (IsLive && fallen == player_party) DespawnAndRespawnAtHome();
         });
     }

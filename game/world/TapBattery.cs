@@ -3,7 +3,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Taps make the party faster for a while.</summary>
+/// <summary>The charge that taps on the world leave, which makes the party faster until it is used up.</summary>
 public sealed class TapBattery : Component, IPhysics
 {
     private const int charge_per_level = 100, click_history_length = 10, drain_per_second = 4, altar_level_for_more = 4;
@@ -12,7 +12,7 @@ public sealed class TapBattery : Component, IPhysics
     private int shown_percent = -1;
 
     public float click_accum;
-    /// <summary>The full levels of the last steps, so that the speed doesn't jump.</summary>
+    /// <summary>The full levels of the last ten steps. Their mean is the speed, so that it doesn't jump.</summary>
     public readonly Queue<int> bonus_history = [];
     public Label speed_text;
     public ProgressBar progress_bar;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>How fast the party walks, and for how long still.</summary>
+/// <summary>The meter of the tap battery: the speed bonus, and the charge within its level.</summary>
 [Content]
 public static class TapBatteryTemplate
 {
@@ -11,7 +11,7 @@ public static class TapBatteryTemplate
     private static SceneObject Build()
     {
         var (speed, bar) = (Text.Caption("+0%", Align.TopRight, Tone.Bright), Bars.Gold());
-        // Its name tempts to tap here.
+        // Its name makes players tap the meter itself.
         var tip = new TappedTip();
         tip.Init("Tap where your team walks.\nEvery full bar makes it faster.");
         return new("")

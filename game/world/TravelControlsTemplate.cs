@@ -2,10 +2,11 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Under the counters, at the right.</summary>
+/// <summary>The buttons for push and hold mode and for the pause, under the counters at the right.</summary>
 [Content]
 public static class TravelControlsTemplate
 {
+    /// <summary>Seconds for which the mode button asks.</summary>
     private const float confirm_duration = 12;
 
     public static void Register() => Templates.Register("hud/upper/travel_controls", Build);
@@ -33,7 +34,7 @@ public static class TravelControlsTemplate
             off_spr = Skin.Sprite("button_gold"), off_down_spr = Skin.Sprite("button_gold_pressed"),
         };
         button.Owner.Add(pauses);
-        // Not at home, where every journey begins.
+        // The game begins at home, where these buttons aren't shown.
         return new("", active: false)
         {
             Rectangle.At(141, 22, 92, 30),

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Push on or hold, run or pause.</summary>
+/// <summary>Switches between push and hold mode, and between running and pause.</summary>
 public sealed class TravelModifierControls : Component
 {
     private const string
@@ -83,7 +83,7 @@ public sealed class TravelModifierControls : Component
         Explain(is_pushing ? push_explanation : hold_explanation);
     }
 
-    /// <summary>True while the game runs.</summary>
+    /// <summary>Shows the pause button's face. True: the game runs.</summary>
     public void SyncPauseButton(bool val)
     {
         pause_toggle_label.Text = val ? "PAUSE" : "CONTINUE";
@@ -118,7 +118,7 @@ public sealed class TravelModifierControls : Component
         if (!this.Exists()) return;
         Sync(world_generator!.GetTravelMode(), false);
         if (!overlay_highlighter_go.Exists() || Owner.Active) return;
-        // At home and in other worlds there is no button with which to go on.
+        // At home and in other worlds the button that ends the pause isn't shown.
         Pause(false);
         pause_toggle.RawSet(true);
         SyncPauseButton(true);

@@ -1,6 +1,6 @@
 namespace Vostle;
 
-/// <summary>Whoever has beaten the last map of a dimension is asked whether to go on. Without an answer nobody comes back, so the question can't be lost.</summary>
+/// <summary>The question after the last map of a dimension: whether to go on to the next one. The party is away until it is answered.</summary>
 public partial class WorldGenerator
 {
     private void AskForAscent()
@@ -9,7 +9,7 @@ public partial class WorldGenerator
         VostleUtil.GetPlayScene()!.work_area.GoToAscentConsentScene();
     }
 
-    /// <summary>Another screen may take its place, as that of a potion which was used a moment before.</summary>
+    /// <summary>Shows the question again when another screen has taken its place, as that of a potion which was used a moment before.</summary>
     private void KeepAsking()
     {
         var play_scene = VostleUtil.GetPlayScene()!;

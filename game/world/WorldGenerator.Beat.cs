@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>A map is beaten when the leader has left it.</summary>
+/// <summary>What happens when the leader has left a map at its end: pay, and the way on.</summary>
 public partial class WorldGenerator
 {
     public void BeatRegularMap(VostleProfileModel profile, WorldChunk current_chunk)
@@ -30,7 +30,7 @@ public partial class WorldGenerator
         profile.SaveLocal();
     }
 
-    /// <summary>Every floor ends at home.</summary>
+    /// <summary>Pays for a floor of the tower and leads the party home.</summary>
     public void BeatTowerMap(VostleProfileModel profile, WorldChunk current_chunk)
     {
         var floor = profile.data.furthest_tower_map_reached_idx;
@@ -59,7 +59,7 @@ public partial class WorldGenerator
         var beaten = profile.data.furthest_aether_map_reached_idx;
         if (VostleUtil.GetAetherEventHost()?.GetLastEngagedEvent() is { } aether && AetherRewards.GetRewardsForFloorIdx(idx) is { } rewards)
         {
-            // Paid and marked in one step: whoever quits now isn't paid again.
+            // The map is marked as beaten before it pays, so that it can't pay again after a new start.
             profile.NoteMapReached(next);
             var boss = BiomeIDHelpers.IsBoss(current_chunk.GetBiome()) ? Give(profile, aether.boss_reward, CharacterSourcesAndSinks.AETHER_BEAT) : null;
             if (rewards.tickets > 0) profile.AddTickets(rewards.tickets, SourcesAndSinks.AETHER_BEAT);
@@ -80,7 +80,7 @@ public partial class WorldGenerator
         ? idx with { distance_idx = idx.distance_idx + 1 }
         : new(idx.depth_idx + 1, 0, idx.world_id);
 
-    /// <summary>A reward finds room in any bag.</summary>
+    /// <summary>Adds a monster that was won, even to a full bag.</summary>
     private static CharacterInstance Give(VostleProfileModel profile, CharacterPersonality kind, CharacterSourcesAndSinks reason)
     {
         var character = profile.CreateCharacter(CharacterDefStore.Get(kind), true, 1, null);

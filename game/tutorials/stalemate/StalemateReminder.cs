@@ -2,9 +2,10 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Says what helps against a fight that goes nowhere, until the fight is over.</summary>
+/// <summary>The advice behind the sign for a fight that goes nowhere. It closes with the sign.</summary>
 public sealed class StalemateReminder : Component
 {
+    /// <summary>Seconds for which the advice is shown.</summary>
     private const double read_for = 7;
 
     private TutorialDialogueMessage? advice;

@@ -2,10 +2,10 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Is raised when the party claims the outpost.</summary>
+/// <summary>The flag of an outpost. The first monster of the player that reaches it claims the outpost.</summary>
 public sealed class OutpostFlag : Component, ITrigger
 {
-    /// <summary>The first one shows it lowered.</summary>
+    /// <summary>The flag going up; the first picture shows it lowered.</summary>
     public IReadOnlyList<Sprite> raise_frames = [];
     public IReadOnlyList<Sprite> wave_frames = [];
     public WorldChunkIndex? outpost_idx;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The room of the next floor with its guards, the story, and below it what one wins beside what it costs.</summary>
+/// <summary>The room of the next floor with its guards, the story, and below it the rewards beside the button.</summary>
 [Content]
 public static class TowerEntryTemplate
 {

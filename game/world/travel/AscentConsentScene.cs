@@ -39,9 +39,9 @@ public sealed class AscentConsentScene : Component, IFrame
 
     public void Frame(float dt)
     {
-        // The party still leaves the map: an answer before it is gone would lose it.
+        // An answer before the party has left the map would lose it.
         bool is_answerable = yes_button.Interactable = no_button.Interactable = !play_scene.is_spawning && !play_scene.is_respawning;
-        // A lesson that ends now frees the whole interface.
+        // A lesson that ends meanwhile unblocks the whole interface.
         if (is_answerable && VostleUtil.GetTopBlocker() is { part_1.Active: false }) Block();
     }
 

@@ -2,12 +2,13 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>In the corner above the world: at home the three ways out, on the way the one home. The tower has its own sign before its wall.</summary>
+/// <summary>The buttons for far journeys, above the world at the right: three ways out at home, elsewhere the way home. The tower's button stands before its wall.</summary>
 [Content]
 public static class FastTravelTemplate
 {
     private const int height = 30;
-    private const float time_to_wonder = 0.8f;
+    /// <summary>Seconds that the mouse rests on a button before its tip shows.</summary>
+    private const float tip_delay = 0.8f;
 
     public static void Register() => Templates.Register("hud/upper/fast_travel", Build);
 
@@ -51,7 +52,7 @@ public static class FastTravelTemplate
     private static void Explain(QVButton way, string words)
     {
         var tip = Tooltipped.Saying(words);
-        tip.SetMinHoverTime(time_to_wonder);
+        tip.SetMinHoverTime(tip_delay);
         way.Owner.Add(tip);
     }
 

@@ -6,13 +6,15 @@ namespace Vostle;
 public sealed class FastTraveler(PlayScene play_scene)
 {
     private const int first_entry_price = 15, floor_of_next_dimension = 5;
-    private const float entry_price_growth = 1.5f, until_arrival = 1;
+    private const float entry_price_growth = 1.5f;
+    /// <summary>Seconds for which a journey isn't saved: whoever quits before it has begun keeps the fare.</summary>
+    private const float until_arrival = 1;
 
     private readonly World world = play_scene.world;
     private readonly WorldGenerator world_generator = play_scene.world_generator;
     private readonly AetherEventHost? aether_event_host = VostleUtil.GetAetherEventHost();
 
-    /// <summary>With the name of the place.</summary>
+    /// <summary>Raised with the name of the destination.</summary>
     public Action<string>? on_travel;
     public readonly PlayScene play_scene = play_scene;
 
@@ -22,7 +24,7 @@ public sealed class FastTraveler(PlayScene play_scene)
 
     public int furthest_map_price => 10;
 
-    /// <summary>To the map past the furthest outpost of the furthest dimension, or past its first one while none is conquered.</summary>
+    /// <summary>The fare to the map past the furthest outpost of the furthest dimension, or past its first one while none is claimed.</summary>
     public long furthest_outpost_price
     {
         get
@@ -46,7 +48,7 @@ public sealed class FastTraveler(PlayScene play_scene)
 
     internal static long RoundFare(long gold) => Math.Max(1, (long)(gold * 0.3 / 500) * 500);
 
-    /// <summary>Only from home.</summary>
+    /// <summary>Whether the party is at home, from where all journeys begin.</summary>
     public bool CanTravel() => play_scene.GetPlayerParty() != null && world.GetCurrentChunk().OrNone()?.idx.IsHome() == true;
 
     public bool CanAffordFurthestMap() => Profile.data.gems >= furthest_map_price;
@@ -84,7 +86,7 @@ public sealed class FastTraveler(PlayScene play_scene)
     private static (int keys, int gems) GetEntryPrice(int keys_held, int num_paid_today) =>
         keys_held >= 1 ? (1, 0) : (0, (int)(first_entry_price * MathF.Pow(entry_price_growth, num_paid_today)));
 
-    // Each calls back once, before it returns: whether the party is under way.
+    // Each journey calls back once, before it returns, with whether the party is under way.
 
     public void GoToFurthestMap(Action<bool> on_complete)
     {
@@ -116,7 +118,7 @@ public sealed class FastTraveler(PlayScene play_scene)
         on_complete(can_go);
     }
 
-    /// <summary>On foot. A party that has just fallen or is being led home can't, and the next one isn't there yet.</summary>
+    /// <summary>Sends the party out on foot. One that has just fallen or is being led home can't go.</summary>
     public void GoToFirstMap(Action<bool> on_complete)
     {
         bool can_go = play_scene.GetPlayerParty()?.GetLeader() is { state_machine.current_state: not DespawnState };
