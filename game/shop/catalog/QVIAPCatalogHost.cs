@@ -75,15 +75,12 @@ public sealed partial class QVIAPCatalogHost : Component, IFrame, IAppPause
     /// <summary>For money, or by a promo code.</summary>
     public bool HasPurchased(string id) => shop_state.purchase_history.Exists(purchase => purchase.product_id == id);
 
-    /// <summary>Who has only redeemed codes is none.</summary>
-    public bool IsSpender() => shop_state.purchase_history.Exists(static purchase => purchase.when >= 0);
-
     /// <summary>For promo codes: hands a product over as if it had been bought. False, and nothing has changed, when there is no such product or no place for it now.</summary>
     public bool Grant(string id)
     {
         if (GetProductByID(id) is not BaseProduct product || !product.CanFulfill()) return false;
         product.Fulfill();
-        shop_state.purchase_history.Add(new() { product_id = id, when = -1 });
+        new LocalPurchaseHistoryLogger(shop_state).Log(id, product.Price);
         inventory_resolver.NotePurchase(id);
         return true;
     }

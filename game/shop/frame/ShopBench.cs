@@ -21,8 +21,8 @@ public abstract class ShopBench(string page) : ScreenBench
     /// <summary>Once the page is there.</summary>
     protected virtual void Show(ShopOverlay shop) { }
 
-    /// <summary>Other gifts have used up the rest.</summary>
-    protected static void LeaveHours(double hours) => Data.shop_state.gift_time = QVTime.instance.NetworkNowSecs - hours * Util.seconds_per_hour;
+    /// <summary>Other purchases have used up the rest.</summary>
+    protected static void LeaveHours(double hours) => Data.shop_state.waiting_since = QVTime.instance.NowSecs - hours * Util.seconds_per_hour;
 
     /// <summary>It began two days ago.</summary>
     protected static void Begin(EventHost host, string event_id, double hours_left)

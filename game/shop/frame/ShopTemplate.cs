@@ -83,7 +83,7 @@ public static class ShopTemplate
     }
 
     private static SceneObject SavedHours(Label amount) => Plates.Counter(Icon.Of("hours"), amount).Explain(
-        "Hours that you have waited, up to 400; you began with 30, and your first building brings 30 more.\nThey add up by themselves, also while you're away, and pay for what other shops sell for money.");
+        $"Hours that you have waited, up to {GiftTime.most_hours}. They add up by themselves, also while you're away, and pay for what other shops sell for money.");
 
     private static Image OfMonsters(string name) => new() { Sprite = Sprites.Get("characters_atlas", name) };
 

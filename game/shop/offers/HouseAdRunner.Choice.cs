@@ -46,19 +46,15 @@ public partial class HouseAdRunner
         var tower = Profile.data.furthest_tower_map_reached_idx;
         double now = QVTime.instance.NowSecs;
         return def.dialog_fab != null
-            && (def.target_player_type == PlayerType.NONE || def.target_player_type == (catalog_host.IsSpender() ? PlayerType.SPENDER : PlayerType.NON_SPENDER))
+            && (def.target_player_type == PlayerType.NONE || def.target_player_type == (catalog_host.shop_state.purchase_history.Count > 0 ? PlayerType.SPENDER : PlayerType.NON_SPENDER))
             && IsInContext(def.context)
             && now - Profile.data.join_date > def.min_account_age
             && Profile.data.mono_furthest_map_reached_idx.depth_idx >= def.min_dimension
             && (tower.depth_idx > 0 || tower.distance_idx >= def.min_tower_distance_reached)
-            && (def.product_id == null || catalog_host.GetProductByID(def.product_id) is { } product && product.IsAvailable() && GiftTime.IsReady(product.Price))
-            && (def.promotion_id == null || catalog_host.GetPromotion(def.promotion_id) is not { } sale || CanTakeAny(sale.category))
+            && (def.product_id == null || catalog_host.GetProductByID(def.product_id)?.IsAvailable() == true)
             && (def.max_team_quality < 0 || GetTeamQuality() <= def.max_team_quality)
             && MayShowAgain(def, now);
     }
-
-    /// <summary>Nobody is called to a sale in which he still has to wait for everything.</summary>
-    private bool CanTakeAny(string category) => catalog_host.GetProductsByCategory(category).Any(static product => GiftTime.IsReady(product.Price));
 
     private bool MayShowAgain(HouseAdDef def, double now)
     {

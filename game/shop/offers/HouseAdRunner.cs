@@ -58,16 +58,13 @@ public sealed partial class HouseAdRunner : Component
 
     public void Unpause() => is_paused = false;
 
-    /// <summary>As after an offer.</summary>
-    public void Rest() => last_ad_time = QVTime.instance.NowSecs;
-
     /// <summary>A change of the situation that comes while something is in the way counts once that has gone.</summary>
     private IEnumerator<Wait> Watch()
     {
         yield return Wait.Seconds(first_wait);
         while (true)
         {
-            if (IsGoodMoment() && GetContext() is var context && context != current_context && !IsPlayerBusy())
+            if (IsGoodMoment() && GetContext() is var context && context != current_context && IsGameInSight())
             {
                 current_context = context;
                 if (GetMostEligibleAd() is { } def) Show(def);
@@ -78,7 +75,7 @@ public sealed partial class HouseAdRunner : Component
     }
 
     private bool IsGoodMoment() => !is_paused && !IsShowingAd() && QVTime.instance.NetworkNowSecs >= 0 && Profile.HasUnlockedShop()
-        && Profile.HasReachedFirstOutpost() && Profile.GetTutorialProgress("rarity_boost") > 0 && !tutorial_runner.IsAnyActive() && QVTime.instance.NowSecs - GetLastAdTime() >= between_ads;
+        && Profile.GetTutorialProgress("rarity_boost") > 0 && !tutorial_runner.IsAnyActive() && QVTime.instance.NowSecs - GetLastAdTime() >= between_ads;
 
     /// <summary>Of all runs of the game.</summary>
     private double GetLastAdTime()

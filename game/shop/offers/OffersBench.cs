@@ -17,12 +17,12 @@ public sealed class StarterPackExpiredAdBench : OfferBench
     protected override void Prepare(QVIAPCatalogHost catalog) => catalog.GetProductByID(VostleProductID.new_buyer_promo)!.SetEndDate(Clock.Utc.AddDays(-1));
 }
 
-/// <summary>While somebody read it, another gift has used up the time.</summary>
+/// <summary>Whoever sees it has too few hours.</summary>
 public sealed class BoostsBundleAdBench : OfferBench
 {
     protected override string Ad => "boost_bundle";
 
-    protected override void Prepare(QVIAPCatalogHost catalog) => VostleUtil.GetProfile().data.shop_state.gift_time = QVTime.instance.NowSecs - Util.seconds_per_day;
+    protected override void Prepare(QVIAPCatalogHost catalog) => VostleUtil.GetProfile().data.shop_state.waiting_since = QVTime.instance.NowSecs - Util.seconds_per_day;
 }
 
 public sealed class TowerBundleAdBench : OfferBench

@@ -22,8 +22,7 @@ public sealed class WormholeProduct(string id, string category, int num_dimensio
     public override bool IsAvailable() => base.IsAvailable() && LeadsBack();
 
     /// <summary>A party on its way would arrive in the old dimension, and its first step there would undo the journey.</summary>
-    public override bool CanFulfill() => LeadsBack()
-        && VostleUtil.GetPlayScene() is { is_spawning: false, is_respawning: false, is_changing: false } play_scene && !play_scene.world_generator.IsTransitioning();
+    public override bool CanFulfill() => LeadsBack() && VostleUtil.GetPlayScene()?.IsPartyFree == true;
 
     /// <summary>Never forward, and never to where one is.</summary>
     private bool LeadsBack() => Profile.data.furthest_map_reached_idx is var furthest && furthest.depth_idx >= NumDimensions && furthest > GetDestination();

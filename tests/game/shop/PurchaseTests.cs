@@ -45,7 +45,7 @@ public sealed class PurchaseTests : GameFixture
         (data.gems, data.tickets, data.num_tower_keys, data.num_aether_keys) = (1000, 1000, 0, 0);
         data.furthest_map_reached_idx = data.mono_furthest_map_reached_idx = data.furthest_outpost_reached_idx = new(1, 100, WorldID.REGULAR);
         data.has_given_gdpr_consent = true;
-        data.join_date -= 400 * 3600;
+        data.join_date -= GiftTime.most_hours * 3600;
         data.tutorial_progress = [new("startup", 1), new("rarity_boost", 1)];
         data.buildings.Add(new() { id = BuildingID.BARRACKS, level = 6 });
         data.shop_state = new() { last_creature_reset_time = QVTime.instance.NetworkNowSecs, last_box_reset_time = QVTime.instance.NetworkNowSecs, singles_seed = 3, sets_seed = 5, gacha_seed = 7 };

@@ -31,7 +31,6 @@ public sealed class AdBoostableView : Component, IFrame
         countdown = new(time_remaining, TimespanHelpers.ToClock);
         watch_button.is_half_interactible = true;
         watch_button.OnClick += Watch;
-        skip_button.counts_once = true;
         skip_button.OnClick += Skip;
         skip_price_label.Init(new FiatPrice(skip_price, "gems", new LocalPriceFormatter()));
     }

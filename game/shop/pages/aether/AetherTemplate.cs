@@ -23,14 +23,12 @@ public static class AetherTemplate
     internal static SceneObject MakePage()
     {
         var (packs, tickets, closed) = (ShopKit.Entries("packs_container", 3, 3), ShopKit.Entries("tickets_container"), Closed());
-        var note = Text.Body("", Align.TopRight, Tone.Quiet);
         var page = new AetherPage
         {
-            tickets_note = note,
             pack_item_fab = Templates.Get("shop/monster_pack"), ticket_item_fab = Templates.Get("shop/ticket_item"), packs_container = packs, tickets_container = tickets, portal_closed_banner_go = closed,
         };
         var highlighter = ShopKit.Highlighter(out page.ticket_highlighter);
-        var sold = ShopKit.Section("tickets", ShopKit.Heading("Tickets", note), tickets).With(closed, highlighter);
+        var sold = ShopKit.Section("tickets", ShopKit.Heading("Tickets"), tickets).With(closed, highlighter);
         var root = ShopKit.Page("aether_page", page, page.bundle_banner_go = Banner(page), ShopKit.Section("packs", ShopKit.Heading("Monsters for tickets"), packs), sold);
         page.list = root.Child("list")!.Get<ScrollView>()!;
         return root;

@@ -20,6 +20,7 @@ public sealed class BoostsPage : Component
 
     protected override void Started()
     {
+        boost_bundle_banner_go.Active = ((string[])[VostleProductID.auto_tapper_0, VostleProductID.gold_booster, VostleProductID.drop_booster]).All(static id => Catalog.GetProductByID(id)!.IsAvailable());
         boost_bundle_banner_button.OnClick += static () => Objects.Find<ShopCanvas>()!.GoToDeals(VostleProductID.boosts_bundle);
         tapper_item_go = AddRow(SyncTapperProductView);
         gold_item_go = AddRow(SyncGoldProductView);
@@ -42,7 +43,6 @@ public sealed class BoostsPage : Component
 
     private void Sync()
     {
-        boost_bundle_banner_go.Active = ((string[])[VostleProductID.auto_tapper_0, VostleProductID.gold_booster, VostleProductID.drop_booster]).All(static id => Catalog.GetProductByID(id)!.IsAvailable());
         SyncTapperProductView();
         SyncGoldProductView();
         SyncDropProductView();

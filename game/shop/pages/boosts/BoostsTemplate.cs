@@ -46,7 +46,6 @@ public static class BoostsTemplate
             title = Text.Title(), description = Text.Lines(), gems_text = Text.Body(color: Tone.Bright), shop_button = ShopKit.Price(owned: "Owned"),
             details_button = Buttons.Tool(Icon.Info), cancel_details_button = Buttons.Stop(Icon.Close),
         };
-        item.shop_button.currency_view.guards_gems = true;
         var shelf = new SceneObject("shelf") { Boards.Standing(item.icon, room_for_stars) };
         return new("")
         {

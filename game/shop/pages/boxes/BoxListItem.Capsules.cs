@@ -29,8 +29,6 @@ public sealed partial class BoxListItem
             Lay(view, i, is_new);
         }
         foreach (var view in old) Destroy(view.Owner);
-        lowest_text.Owner.Active = ids.Count > 0;
-        if (ids.Count > 0) lowest_text.Text = (CharacterRarity)ids.Min() is var lowest && lowest == CharacterRarity.MASTER ? $"{lowest}" : $"{lowest} or better";
     }
 
     private static void Lay(GachaCapsuleView view, int i, bool is_new)

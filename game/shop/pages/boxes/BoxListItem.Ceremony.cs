@@ -6,9 +6,7 @@ namespace Vostle;
 /// <summary>Somebody has paid: the knob turns, everything in the machine tumbles, and a capsule comes out.</summary>
 public sealed partial class BoxListItem
 {
-    private const float drops_for = 0.25f;
-    /// <summary>Then it comes close with its card, and half a second later the first are out of it.</summary>
-    private const float shown_for = 0.5f;
+    private const float drops_for = 0.25f, shown_for = 1;
 
     public AudioClip drop_clip;
     public SceneObject lamps;

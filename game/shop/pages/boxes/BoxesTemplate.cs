@@ -30,21 +30,18 @@ public static class BoxesTemplate
 
     private static SceneObject Row()
     {
-        var lowest = Text.Thin();
         var item = new BoxListItem
         {
             machine_sprites = [.. machines.Select(static name => Skin.Sprite("machine_" + name))], inside_sprites = [.. machines.Select(static name => Skin.Sprite("machine_inside_" + name))],
             blue_knob_frames = Sprites.Frames("gui_atlas", "knob_blue"), red_knob_frames = Sprites.Frames("gui_atlas", "knob_red"), yellow_knob_frames = Sprites.Frames("gui_atlas", "knob_yellow"),
             knob = new() { use_unscaled_time = true, is_looping = false, is_playing = false, fps = 12 },
             pull_clip = AudioClips.Get("pull_clip"), drop_clip = AudioClips.Get("capsule_clip"), capsule_fab = Templates.Get("shop/capsule"), shake_button = Buttons.Door(Icon.Of("shake")), title = Text.Title(), machine_image = new(), inside_image = new(),
-            remaining_text = [Tab(), Tab(), Tab(), Tab()], bonus_text = Tab(Icon.Of("star")), lowest_text = lowest, pull_button = Pull(lowest), reset_button = ShopKit.Price(ButtonColor.PLUM, "", Icon.Of("refill")),
+            remaining_text = [Tab(), Tab(), Tab(), Tab()], bonus_text = Tab(Icon.Of("star")), pull_button = ShopKit.Price(ButtonColor.GOLD, "", "Pull"), reset_button = ShopKit.Price(ButtonColor.PLUM, "", Icon.Of("refill")),
             sale_label = ShopKit.Sticker(), burst = new() { reach = 40, flight = 0.7f },
             capsule_container = new("capsules") { Rectangle.At(8, 11, 76, 47).Clipping() }, slot = new("slot") { Rectangle.At(62, 66, 23, 18).Clipping() }, lamps = Lamps(),
         };
         item.pull_button.buy_clip = null;
-        // The button that keeps a monster lies over the next pull.
-        item.pull_button.currency_view.guards_gems = item.reset_button.currency_view.always_asks = true;
-        (item.reset_button.currency_view.deed!.Text, item.reset_button.purpose) = ("REFILL", "Fills the machine again");
+        item.reset_button.purpose = "Fills the machine again";
         item.machine_walls = new("machine")
         {
             Rectangle.At(4, 4, machine_width, machine_height), item.inside_image.At(8, 11, 76, 47, "inside"), item.capsule_container, item.machine_image.Fill(name: "front"), item.lamps,
@@ -59,17 +56,6 @@ public static class BoxesTemplate
             item.pull_button.Fill(words, 35, 4, height - 64, "pull_button"), item.reset_button.At(words, 74, 58, 21, "reset_button"),
             new SceneObject("burst") { new Rectangle { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Anchored = new(78, -80), SizeOffset = Vector2.Zero }, item.burst },
         };
-    }
-
-    /// <summary>Says below its price what comes out at least.</summary>
-    private static ShopButton Pull(Label lowest)
-    {
-        var price = Prices.View();
-        var shop_button = new ShopButton { currency_view = price };
-        var button = ShopKit.Pay(ButtonColor.GOLD, price, Line.Stack(Line.Of("Pull", price), lowest)).Owner;
-        button.Add(shop_button);
-        button.Add(new TappedTip());
-        return shop_button;
     }
 
     /// <summary>They run along the lid while a capsule comes out.</summary>

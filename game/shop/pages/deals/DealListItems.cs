@@ -29,10 +29,6 @@ public sealed class TowerBundleListItem : DealListItem<TowerBundleProduct>
     protected override string Color => "gold";
 
     protected override void Fill(TowerBundleProduct product) => AddMonsters(product.GetCharacters(), show_trait: false);
-
-    /// <summary>Keys open no more floors than that before the next dimension.</summary>
-    protected override string Describe(TowerBundleProduct product) =>
-        VostleUtil.GetProfile().data.mono_furthest_map_reached_idx.depth_idx > 0 ? base.Describe(product) : Texts.Get("TOWER_BUNDLE_AT_FIRST");
 }
 
 public sealed class AetherBundleListItem : DealListItem<AetherBundleProduct>

@@ -12,12 +12,8 @@ public sealed class MonstersPage : Component, IFrame
     public SceneObject creature_sets_container;
     public SceneObject creature_singles_container;
     public Label sets_and_singles_timer;
-    /// <summary>For whoever may want to keep the first hours for it.</summary>
-    public SceneObject starter_hint;
     public QVIAPCatalogHost? catalog;
     public Blocker? blocker;
-
-    protected override void TurnedOn() => starter_hint.Active = VostleUtil.GetProfile().GetBuildingLevel(BuildingID.MERCHANT) < 1;
 
     public void InitSetsAndSingles(Blocker blocker) => this.blocker = blocker;
 
