@@ -50,15 +50,6 @@ public sealed class BoostProductListItem : Component
         cancel_details_button.OnClick = CloseDetails;
     }
 
-    /// <summary>Another page is shown.</summary>
-    protected override void TurnedOff()
-    {
-        Tweens.Kill(main_container);
-        Tweens.Kill(details_container);
-        main_container.Alpha = 1;
-        details_container.Owner.Active = false;
-    }
-
     private void OpenDetails()
     {
         if (Tweens.IsAnimating(main_container)) return;
