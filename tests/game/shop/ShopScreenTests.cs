@@ -225,6 +225,24 @@ public sealed class ShopScreenTests : GameFixture
         Assert.Equal(1070, Profile.data.gems);
     }
 
+    [Fact]
+    public void A_double_click_buys_one_level()
+    {
+        Catalog.SetQuantity("gold_booster", 0);
+        Open();
+        Turn("boosts_page");
+        var place = Ui.Centre(ButtonOf("gold_booster_1").Owner);
+        foreach (float pause in (float[])[0.2f, 0.2f, 0.6f])
+        {
+            host.Tap(place);
+            host.Run(pause);
+        }
+        Assert.Equal((2, 900L), (Profile.data.gold_booster_level, Profile.data.gems));
+        host.Tap(place);
+        host.Frame();
+        Assert.Equal((3, 700L), (Profile.data.gold_booster_level, Profile.data.gems));
+    }
+
     /// <summary>A way back costs all outposts beyond. After a defeat, too: the shop waits for a team that is on its way home.</summary>
     [Fact]
     public void A_wormhole_asks_before_it_takes_the_border_back()
