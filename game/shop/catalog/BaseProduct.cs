@@ -41,7 +41,8 @@ public abstract class BaseProduct(string id, string category) : IProduct
 
     protected static VostleProfileModel Profile => VostleUtil.GetProfile();
 
-    public void Init(InventoryResolver inventory_resolver, IPriceResolver price_resolver, IProductMetadataResolver metadata_resolver, IProductBiller biller, PromotionRunner promotion_runner)
+    public void Init(InventoryResolver inventory_resolver, IPriceResolver price_resolver, IProductMetadataResolver metadata_resolver,
+        IProductBiller biller, PromotionRunner promotion_runner)
     {
         this.inventory_resolver = inventory_resolver;
         this.price_resolver = price_resolver;

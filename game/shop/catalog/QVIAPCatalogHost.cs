@@ -75,7 +75,8 @@ public sealed partial class QVIAPCatalogHost : Component, IFrame, IAppPause
     /// <summary>For money, or by a promo code.</summary>
     public bool HasPurchased(string id) => shop_state.purchase_history.Exists(purchase => purchase.product_id == id);
 
-    /// <summary>For promo codes: hands a product over as if it had been bought. False, and nothing has changed, when there is no such product or no place for it now.</summary>
+    /// <summary>For promo codes: hands a product over as if it had been bought.</summary>
+    /// <returns>False when there is no such product, or no place for it now. Then nothing has changed.</returns>
     public bool Grant(string id)
     {
         if (GetProductByID(id) is not BaseProduct product || !product.CanFulfill()) return false;

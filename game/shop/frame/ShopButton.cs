@@ -60,7 +60,9 @@ public sealed class ShopButton : Component, IFrame
         if (product == null) return;
         bool is_available = last_synced_availability = product.IsAvailable(), is_ready = last_synced_readiness = currency_view.IsReady;
         Get<QVButton>()!.Interactable = is_available && is_ready;
-        Get<TappedTip>()?.Init(is_available && !is_ready ? $"Costs {GiftTime.GetHours(product.Price)} hours that you have waited. They add up by themselves." : purpose);
+        Get<TappedTip>()?.Init(is_available && !is_ready
+            ? $"Costs {GiftTime.GetHours(product.Price)} hours that you have waited. They add up by themselves."
+            : purpose);
         if (!unavailable_means_owned || owned_text == null) return;
         currency_view.Owner.Active = is_available;
         owned_text.Owner.Active = !is_available;

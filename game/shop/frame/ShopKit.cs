@@ -46,7 +46,10 @@ internal static class ShopKit
     public static Label Sticker(string words = "")
     {
         var label = new Label { Text = words, Size = Text.Normal, Color = Tone.Sale };
-        _ = new SceneObject("sticker") { new Rectangle { SizeOffset = new(0, 14), Fit = Fit.Width }, Skin.Sticker(), new Row { Insets = new(4, 3, 4, 2) }, label.Free("words") };
+        _ = new SceneObject("sticker")
+        {
+            new Rectangle { SizeOffset = new(0, 14), Fit = Fit.Width }, Skin.Sticker(), new Row { Insets = new(4, 3, 4, 2) }, label.Free("words"),
+        };
         return label;
     }
 

@@ -27,7 +27,8 @@ public partial class HouseAdRunner
         });
         AddAd(new()
         {
-            ad_id = "nbp", product_id = VostleProductID.new_buyer_promo, dialog_fab = nbp_fab, context = is_far ? AdContext.BOSS_DEFEAT | AdContext.LOGIN : AdContext.BOSS_DEFEAT,
+            ad_id = "nbp", product_id = VostleProductID.new_buyer_promo, dialog_fab = nbp_fab,
+            context = is_far ? AdContext.BOSS_DEFEAT | AdContext.LOGIN : AdContext.BOSS_DEFEAT,
             target_player_type = PlayerType.NON_SPENDER, max_num_shows = 8, min_num_shows = 1, chance_to_show = 0.4f, max_team_quality = 12,
         });
     }
@@ -45,8 +46,9 @@ public partial class HouseAdRunner
     {
         var tower = Profile.data.furthest_tower_map_reached_idx;
         double now = QVTime.instance.NowSecs;
+        var player = catalog_host.shop_state.purchase_history.Count > 0 ? PlayerType.SPENDER : PlayerType.NON_SPENDER;
         return def.dialog_fab != null
-            && (def.target_player_type == PlayerType.NONE || def.target_player_type == (catalog_host.shop_state.purchase_history.Count > 0 ? PlayerType.SPENDER : PlayerType.NON_SPENDER))
+            && (def.target_player_type == PlayerType.NONE || def.target_player_type == player)
             && IsInContext(def.context)
             && now - Profile.data.join_date > def.min_account_age
             && Profile.data.mono_furthest_map_reached_idx.depth_idx >= def.min_dimension

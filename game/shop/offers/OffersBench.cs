@@ -22,7 +22,8 @@ public sealed class BoostsBundleAdBench : OfferBench
 {
     protected override string Ad => "boost_bundle";
 
-    protected override void Prepare(QVIAPCatalogHost catalog) => VostleUtil.GetProfile().data.shop_state.waiting_since = QVTime.instance.NowSecs - Util.seconds_per_day;
+    protected override void Prepare(QVIAPCatalogHost catalog) =>
+        VostleUtil.GetProfile().data.shop_state.waiting_since = QVTime.instance.NowSecs - Util.seconds_per_day;
 }
 
 public sealed class TowerBundleAdBench : OfferBench

@@ -19,7 +19,8 @@ public sealed class CreatureBoxProduct(string id, string category, Gachapon gach
 
     /// <summary>The worst that could come out last time.</summary>
     public CharacterRarity GetPromise() =>
-        (CharacterRarity)gacha.capsules.Where(static capsule => capsule.quantity > 0).Select(static capsule => capsule.id).Append((int)last_pulled!.def.rarity).Min();
+        (CharacterRarity)gacha.capsules.Where(static capsule => capsule.quantity > 0).Select(static capsule => capsule.id)
+            .Append((int)last_pulled!.def.rarity).Min();
 
     public string GetContentsDescription() =>
         string.Concat(gacha.capsules.Select(static capsule => $"{(CharacterRarity)capsule.id}{capsule.quantity}\n"));
@@ -66,7 +67,8 @@ public sealed class CreatureBoxProduct(string id, string category, Gachapon gach
     private void GiveBonus(RandomSource random)
     {
         List<CharacterDef> kinds = [.. CharacterDefStore.GetOfRarity(bonus).Values.Where(static def => def.first_dimension >= 0)];
-        Profile.AddCharacterToRerollInventory(Profile.CreateCharacter(Util.Choose(kinds), is_clean: false, 1, random), CharacterSourcesAndSinks.GACHA, ignore_limit: true);
+        var monster = Profile.CreateCharacter(Util.Choose(kinds), is_clean: false, 1, random);
+        Profile.AddCharacterToRerollInventory(monster, CharacterSourcesAndSinks.GACHA, ignore_limit: true);
     }
 }
 

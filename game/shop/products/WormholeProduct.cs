@@ -15,7 +15,8 @@ public sealed class WormholeProduct(string id, string category, int num_dimensio
     {
         int depth_idx = Profile.data.furthest_map_reached_idx.depth_idx - NumDimensions;
         if (depth_idx < 0) throw new InvalidOperationException("can't wormhole to a negative dimension");
-        if (known_destination?.depth_idx != depth_idx) known_destination = WorldSegmentDefStores.Get(WorldID.REGULAR)!.GetIthOutpostIdx(depth_idx, OutpostIdx, WorldID.REGULAR);
+        if (known_destination?.depth_idx != depth_idx)
+            known_destination = WorldSegmentDefStores.Get(WorldID.REGULAR)!.GetIthOutpostIdx(depth_idx, OutpostIdx, WorldID.REGULAR);
         return known_destination.Value;
     }
 

@@ -70,8 +70,11 @@ public sealed partial class PromotionRunner(HouseAdRunner house_ad_runner)
     /// <summary>Throws when another one of its category is planned for the same time, even if only their ends touch.</summary>
     public void AddPromotion(Promotion promotion)
     {
-        if (promotions.Exists(other => other.category == promotion.category && other.start_time <= promotion.end_time && other.end_time >= promotion.start_time))
-            throw new InvalidOperationException($"Attempting to add a promotion for category {promotion.category} for which there is already a promotion scheduled to run in that timeframe");
+        bool Overlaps(Promotion other) =>
+            other.category == promotion.category && other.start_time <= promotion.end_time && other.end_time >= promotion.start_time;
+        if (promotions.Exists(Overlaps))
+            throw new InvalidOperationException($"Attempting to add a promotion for category {promotion.category} "
+                + "for which there is already a promotion scheduled to run in that timeframe");
         ForceStep();
         promotions.Add(promotion);
     }

@@ -21,7 +21,8 @@ public sealed class ShopSceneBench : ScreenBench
         });
         Check("they are there", static () => Data.gems == 100);
         Step("look at the time warps", static () => Tabs.tabs[1].Press());
-        Until("they have taken the place of the gems", static () => Objects.FindAll<WarpProductListItem>().Count == 3 && Objects.Find<GemProductListItem>() == null);
+        Until("they have taken the place of the gems", static () =>
+            Objects.FindAll<WarpProductListItem>().Count == 3 && Objects.Find<GemProductListItem>() == null);
         CheckPixels();
         CheckTexts();
     }

@@ -24,7 +24,8 @@ public sealed class AdNetworkWrapper : Component, IFrame, IAppPause
 
     static AdNetworkWrapper() => Host.OnReset(static () => current = null);
 
-    public static AdNetworkWrapper instance => current.OrNone() ?? (current = Templates.Place(new SceneObject("ad_network") { new AdNetworkWrapper() }).Get<AdNetworkWrapper>()!);
+    public static AdNetworkWrapper instance =>
+        current.OrNone() ?? (current = Templates.Place(new SceneObject("ad_network") { new AdNetworkWrapper() }).Get<AdNetworkWrapper>()!);
 
     protected override void Created() => Owner.KeepOverScenes();
 

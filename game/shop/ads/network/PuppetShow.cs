@@ -40,7 +40,8 @@ public sealed partial class PuppetShow : Component, IFrame
     {
         var profile = VostleUtil.GetProfile();
         int depth = profile.data.mono_furthest_map_reached_idx.depth_idx;
-        var known = CharacterDefStore.GetAll().Values.Where(def => !def.is_boss && def.ability != TraitID.NONE && def.first_dimension >= 0 && def.first_dimension <= depth && def != last_star)
+        var known = CharacterDefStore.GetAll().Values
+            .Where(def => !def.is_boss && def.ability != TraitID.NONE && def.first_dimension >= 0 && def.first_dimension <= depth && def != last_star)
             .Select(static def => new CharacterInstance(0, def, true, 1, null)).Where(static monster => Describe(monster).Length <= longest_text).ToList();
         // The strongest of each kind, or a bag full of rats would leave the stage to them.
         var own = known.Select(one => profile.data.character_inventory.Where(monster => monster.def == one.def).MaxBy(static monster => monster.level))

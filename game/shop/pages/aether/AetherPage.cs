@@ -69,7 +69,8 @@ public sealed class AetherPage : Component, IFrame
     public void SyncViews()
     {
         EngineUtil.DestroyAllChildren(packs_container);
-        foreach (var product in iap_catalog!.GetProductsByCategory(VostleProductCategory.packs)) Templates.Make<MonsterPackListItem>(pack_item_fab, packs_container).Init((MonsterPackProduct)product, drop_messages!, blocker);
+        foreach (var product in iap_catalog!.GetProductsByCategory(VostleProductCategory.packs))
+            Templates.Make<MonsterPackListItem>(pack_item_fab, packs_container).Init((MonsterPackProduct)product, drop_messages!, blocker);
         SyncBanner();
         SyncTickets();
     }
@@ -79,7 +80,8 @@ public sealed class AetherPage : Component, IFrame
         bundle_banner_go.Active = aether_bundle!.IsAvailable();
         if (!bundle_banner_go.Active) return;
         var boss = ((AetherBundleProduct)aether_bundle).GetBossPersonality();
-        bundle_banner_description.Text = Texts.Get("AETHER_BUNDLE_BANNER_DESCRIPTION", ("boss_drop_personality", CharacterDataHelpers.GetLocalizedString(boss)));
+        bundle_banner_description.Text =
+            Texts.Get("AETHER_BUNDLE_BANNER_DESCRIPTION", ("boss_drop_personality", CharacterDataHelpers.GetLocalizedString(boss)));
         bundle_banner_creature_icon.Get<CharacterPortrait>()!.Init(boss, show_trait: false, fusion_level: 0);
     }
 

@@ -10,7 +10,8 @@ public sealed class RarityTabList : Component
     public void Init(IReadOnlyDictionary<CharacterRarity, int> rarity_to_quantity)
     {
         EngineUtil.DestroyAllChildren(Owner);
-        foreach (var (rarity, quantity) in rarity_to_quantity.OrderBy(static entry => entry.Key)) Templates.Make<RarityTab>(rarity_tab_fab, Owner).Init(rarity, quantity);
+        foreach (var (rarity, quantity) in rarity_to_quantity.OrderBy(static entry => entry.Key))
+            Templates.Make<RarityTab>(rarity_tab_fab, Owner).Init(rarity, quantity);
     }
 }
 

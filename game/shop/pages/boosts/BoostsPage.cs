@@ -20,7 +20,8 @@ public sealed class BoostsPage : Component
 
     protected override void Started()
     {
-        boost_bundle_banner_go.Active = ((string[])[VostleProductID.auto_tapper_0, VostleProductID.gold_booster, VostleProductID.drop_booster]).All(static id => Catalog.GetProductByID(id)!.IsAvailable());
+        string[] first_levels = [VostleProductID.auto_tapper_0, VostleProductID.gold_booster, VostleProductID.drop_booster];
+        boost_bundle_banner_go.Active = Array.TrueForAll(first_levels, static id => Catalog.GetProductByID(id)!.IsAvailable());
         boost_bundle_banner_button.OnClick += static () => Objects.Find<ShopCanvas>()!.GoToDeals(VostleProductID.boosts_bundle);
         Sync();
         if (boosts_container.GetInParents<ScrollView>() is { } list) list.NormalizedPosition = new(0, 1);

@@ -65,6 +65,10 @@ public sealed partial class BoxListItem
     private void Tumble()
     {
         foreach (var view in capsule_views)
-            if (!Tweens.IsAnimating(view.Owner)) view.Owner.Jump(view.Owner.Position, EngineRandom.Range(5, 20), EngineRandom.Range(0.3f, 0.5f)).Ease(EaseKind.Linear).Delay(EngineRandom.Range(0f, 0.08f)).Real();
+        {
+            if (Tweens.IsAnimating(view.Owner)) continue;
+            view.Owner.Jump(view.Owner.Position, EngineRandom.Range(5, 20), EngineRandom.Range(0.3f, 0.5f))
+                .Ease(EaseKind.Linear).Delay(EngineRandom.Range(0f, 0.08f)).Real();
+        }
     }
 }

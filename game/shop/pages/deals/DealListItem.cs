@@ -61,5 +61,7 @@ public abstract class DealListItem<T> : Component, IFrame where T : BaseProduct
     }
 
     private string Describe(TimeSpan left) =>
-        left <= TimeSpan.Zero ? "Expired" : left < TimeSpan.FromDays(1) ? TimespanHelpers.ToClock(left) + " left" : EventTexts.DescribeTimeLeft(left, LargestUnit);
+        left <= TimeSpan.Zero ? "Expired"
+        : left < TimeSpan.FromDays(1) ? TimespanHelpers.ToClock(left) + " left"
+        : EventTexts.DescribeTimeLeft(left, LargestUnit);
 }

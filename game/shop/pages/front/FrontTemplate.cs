@@ -29,7 +29,8 @@ public static class FrontTemplate
                 current_frame = current, next_frame = next, button = button,
                 portrait_frame_defs =
                 [
-                    Praise("showcase_starter", "deals", VostleProductID.new_buyer_promo), Praise("showcase_gems", "home"), Praise("showcase_monsters", "characters"),
+                    Praise("showcase_starter", "deals", VostleProductID.new_buyer_promo),
+                    Praise("showcase_gems", "home"), Praise("showcase_monsters", "characters"),
                     Praise("showcase_sets", "sets_and_singles"), Praise("showcase_potions", "potions"),
                 ],
             },

@@ -24,7 +24,8 @@ public sealed class GemProductListItem : Component
 
     /// <summary>What a sale adds is good news.</summary>
     private void Show(GemProduct product) =>
-        Show(product.GetTitle().Replace("<size=8>", "<color=#7cc950>").Replace("</size>", "</color>"), product.HasBonus() ? product.GetMetadata("bonus_note") : "", product.GetMetadata("special_note"), product.GetMetadataSprite("icon"));
+        Show(product.GetTitle().Replace("<size=8>", "<color=#7cc950>").Replace("</size>", "</color>"),
+            product.HasBonus() ? product.GetMetadata("bonus_note") : "", product.GetMetadata("special_note"), product.GetMetadataSprite("icon"));
 
     /// <summary>Leads somewhere else instead of selling something.</summary>
     public void Init(string title_str, string bonus_str, string price_str, Sprite icon_spr, Action on_click)

@@ -35,8 +35,10 @@ public sealed class MonstersPage : Component, IFrame
         // At once, since a set's place decides how its button looks.
         EngineUtil.DestroyAllChildren(creature_sets_container, immediate: true);
         EngineUtil.DestroyAllChildren(creature_singles_container, immediate: true);
-        foreach (var product in catalog!.GetProductsByCategory(VostleProductCategory.creature_sets)) Templates.Make<CharacterSetsListItem>(creature_set_list_item_fab, creature_sets_container).Init((CreatureSetProduct)product, blocker);
-        foreach (var product in catalog.GetProductsByCategory(VostleProductCategory.creature_singles)) Templates.Make<CharacterSingleListItem>(creature_single_list_item_fab, creature_singles_container).Init((CreatureSingleProduct)product, blocker);
+        foreach (var product in catalog!.GetProductsByCategory(VostleProductCategory.creature_sets))
+            Templates.Make<CharacterSetsListItem>(creature_set_list_item_fab, creature_sets_container).Init((CreatureSetProduct)product, blocker);
+        foreach (var product in catalog.GetProductsByCategory(VostleProductCategory.creature_singles))
+            Templates.Make<CharacterSingleListItem>(creature_single_list_item_fab, creature_singles_container).Init((CreatureSingleProduct)product, blocker);
     }
 
     public void Frame(float dt) => countdown.Show(catalog!.GetTimeUntilSetsAndSinglesReset());

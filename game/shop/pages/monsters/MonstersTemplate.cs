@@ -29,7 +29,8 @@ public static class MonstersTemplate
 
     internal static SceneObject MakePage()
     {
-        var (sets, singles, timer) = (ShopKit.Entries("creature_sets_container"), ShopKit.Entries("creature_singles_container", 3, 3), Text.Body("", Align.TopRight, Tone.Quiet));
+        var (sets, singles, timer) =
+            (ShopKit.Entries("creature_sets_container"), ShopKit.Entries("creature_singles_container", 3, 3), Text.Body("", Align.TopRight, Tone.Quiet));
         return ShopKit.Page("monsters_page", new MonstersPage
         {
             creature_set_list_item_fab = Templates.Get("shop/creature_set"), creature_single_list_item_fab = Templates.Get("shop/creature_single"),
@@ -52,9 +53,11 @@ public static class MonstersTemplate
             ShopKit.Across(65), Skin.Card(),
             new CharacterSetsListItem
             {
-                creature_icon_fab = Templates.Get("shop/set_monster"), trait_icon_fab = Templates.Get("shop/set_trait"), creature_container = monsters, trait_container = traits, buy_button = buy_button, bonus = bonus,
+                creature_icon_fab = Templates.Get("shop/set_monster"), trait_icon_fab = Templates.Get("shop/set_trait"),
+                creature_container = monsters, trait_container = traits, buy_button = buy_button, bonus = bonus,
             },
-            monsters, traits, Line.Of(Text.Title("+"), bonus).From(1, 1, -5, -9, button_width, 14, "bonus"), buy_button.From(1, 0, -5, 5, button_width, 27, "buy_button"),
+            monsters, traits, Line.Of(Text.Title("+"), bonus).From(1, 1, -5, -9, button_width, 14, "bonus"),
+            buy_button.From(1, 0, -5, 5, button_width, 27, "buy_button"),
         };
     }
 

@@ -36,8 +36,10 @@ public sealed class PotionsPage : Component, IFrame
         catalog = VostleUtil.GetCatalogHost()!;
         foreach (var view in views) Destroy(view);
         views.Clear();
-        foreach (var product in catalog.GetProductsByCategory(VostleProductCategory.potions)) Add<PotionProductListItem>(potion_item_fab, potions_container).Init((PotionProduct)product, blocker);
-        foreach (var product in catalog.GetProductsByCategory(VostleProductCategory.warps)) Add<WarpProductListItem>(warp_item_fab, warps_container).Init((WarpProduct)product, blocker);
+        foreach (var product in catalog.GetProductsByCategory(VostleProductCategory.potions))
+            Add<PotionProductListItem>(potion_item_fab, potions_container).Init((PotionProduct)product, blocker);
+        foreach (var product in catalog.GetProductsByCategory(VostleProductCategory.warps))
+            Add<WarpProductListItem>(warp_item_fab, warps_container).Init((WarpProduct)product, blocker);
         bool has_wormhole = false;
         foreach (var product in catalog.GetProductsByCategory(VostleProductCategory.wormholes))
         {

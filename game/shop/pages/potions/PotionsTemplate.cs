@@ -19,8 +19,13 @@ public static class PotionsTemplate
         });
         Templates.Register("shop/warp_item", static () =>
         {
-            var item = new WarpProductListItem { title = Text.Body("", Align.Top), buy_button = ShopKit.Price(), icon = new(), special_note = ShopKit.Sticker() };
-            return Card(item, item.buy_button, item.icon.In(2, 3, 22, 30, "icon"), new("title") { ShopKit.Across(9, left: 22, top: 20), item.title }, AtCorner(item.special_note.Owner.Parent!));
+            var item = new WarpProductListItem
+            {
+                title = Text.Body("", Align.Top), buy_button = ShopKit.Price(), icon = new(), special_note = ShopKit.Sticker(),
+            };
+            return Card(item, item.buy_button,
+                item.icon.In(2, 3, 22, 30, "icon"), new("title") { ShopKit.Across(9, left: 22, top: 20), item.title },
+                AtCorner(item.special_note.Owner.Parent!));
         });
         Templates.Register("shop/wormhole_item", static () =>
         {
@@ -40,15 +45,20 @@ public static class PotionsTemplate
     }
 
     private static SceneObject Card(Component item, ShopButton buy_button, params ReadOnlySpan<SceneObject> parts) =>
-        new SceneObject { Rectangle.At(0, 0, 40, height), Skin.Card(), item, buy_button.Fill(3, price_top, 3, height - price_top - price_height, "buy_button") }.With(parts);
+        new SceneObject
+        {
+            Rectangle.At(0, 0, 40, height), Skin.Card(), item, buy_button.Fill(3, price_top, 3, height - price_top - price_height, "buy_button"),
+        }.With(parts);
 
     internal static SceneObject MakePage()
     {
-        var (potions, warps, wormholes) = (ShopKit.Entries("potions_container", 4, 3), ShopKit.Entries("warps_container", 3, 3), ShopKit.Entries("wormholes_container", 3, 3));
+        var (potions, warps, wormholes) =
+            (ShopKit.Entries("potions_container", 4, 3), ShopKit.Entries("warps_container", 3, 3), ShopKit.Entries("wormholes_container", 3, 3));
         var full = Text.Body("No free slot", Align.TopRight, Tone.Bad);
         var page = new PotionsPage
         {
-            potion_item_fab = Templates.Get("shop/potion_item"), warp_item_fab = Templates.Get("shop/warp_item"), wormhole_item_fab = Templates.Get("shop/wormhole_item"),
+            potion_item_fab = Templates.Get("shop/potion_item"), warp_item_fab = Templates.Get("shop/warp_item"),
+            wormhole_item_fab = Templates.Get("shop/wormhole_item"),
             potions_container = potions, warps_container = warps, wormholes_container = wormholes, full_text = full,
         };
         return ShopKit.Page("potions_page", page,
