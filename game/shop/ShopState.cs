@@ -22,7 +22,7 @@ public sealed partial class ShopState
 
     public void Save() => VostleUtil.GetProfile().SaveLocal();
 
-    /// <summary>The next monster box gives something else.</summary>
+    /// <summary>Draws a new seed, so that the next monster box gives something else.</summary>
     public void ResetGachaSeed()
     {
         gacha_seed = NewSeed();

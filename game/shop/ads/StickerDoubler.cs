@@ -49,7 +49,7 @@ public sealed class StickerDoubler : Component, IPhysics
         timer_bar.SetProgress((float)(time_remaining / total_time));
     }
 
-    /// <summary>It pays even when the icon has gone meanwhile.</summary>
+    /// <summary>The video pays even when the icon has gone meanwhile.</summary>
     private void Watch()
     {
         if (has_clicked) return;

@@ -18,7 +18,7 @@ public static class GiftTime
 
     public static bool IsReady(IProductPrice price) => GetSavedHours() >= GetHours(price);
 
-    /// <summary>Whoever takes something has asked whether it is ready.</summary>
+    /// <summary>Takes the hours. Whoever calls it has asked whether they are there.</summary>
     public static void Use(IProductPrice price) =>
         VostleUtil.GetProfile().data.shop_state.waiting_since = Now - GetSavedUp() + GetHours(price) * Util.seconds_per_hour;
 
@@ -27,7 +27,7 @@ public static class GiftTime
         var data = VostleUtil.GetProfile().data;
         var shop = data.shop_state;
         if (shop.waiting_since < 0) shop.waiting_since = Math.Min(data.join_date, Now) - first_hours * Util.seconds_per_hour;
-        // The clock was wrong then. Nobody waits for that day.
+        // A moment that lies ahead comes from a clock that was wrong. Nobody waits for that day.
         else if (shop.waiting_since > Now) shop.waiting_since = Now;
         return Math.Min(Now - shop.waiting_since, most_hours * Util.seconds_per_hour);
     }

@@ -13,7 +13,7 @@ public abstract class BaseProduct(string id, string category) : IProduct
     /// <summary>The monsters that came with it last time.</summary>
     public IReadOnlyList<CharacterInstance> arrivals = [];
 
-    /// <summary>Tomorrow's offer has its place. What still hangs in a page of yesterday can't be bought.</summary>
+    /// <summary>Another offer has taken its place: what still hangs in a page of yesterday can't be bought.</summary>
     public bool is_replaced;
 
     public string Id { get; set; } = id;

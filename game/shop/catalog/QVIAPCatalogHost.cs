@@ -16,7 +16,7 @@ public sealed partial class QVIAPCatalogHost : Component, IFrame, IAppPause
     public Action? on_reset_sets_and_singles;
     public Action<Promotion>? on_start_promotion;
     public Action<Promotion>? on_expire_promotion;
-    /// <summary>Either of the two.</summary>
+    /// <summary>A promotion starts or expires.</summary>
     public Action<Promotion>? on_change_promotion;
 
     public readonly QVIAPCatalog catalog_model = new();
@@ -86,7 +86,7 @@ public sealed partial class QVIAPCatalogHost : Component, IFrame, IAppPause
         return true;
     }
 
-    /// <summary>Of the starter packs.</summary>
+    /// <summary>From now on the starter packs are on sale for three days.</summary>
     public void StartNBPCountdown()
     {
         if (QVTime.instance.NetworkNowSecs < 0) return;

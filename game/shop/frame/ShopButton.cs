@@ -9,13 +9,13 @@ public sealed class ShopButton : Component, IFrame
 
     private ButtonColor? usual_color;
 
-    /// <summary>In place of the price of what one has already.</summary>
+    /// <summary>Stands in place of the price once one has the product.</summary>
     public Label? owned_text;
     public CurrencyView currency_view;
     public bool unavailable_means_owned;
-    /// <summary>What it buys, where that isn't written beside it.</summary>
+    /// <summary>The tip that says what it buys, where that isn't written beside it.</summary>
     public string purpose = "";
-    /// <summary>None for what makes itself heard and seen.</summary>
+    /// <summary>None for products that make themselves heard.</summary>
     public AudioClip? buy_clip = AudioClips.Get("collect_clip");
     public IProduct? product;
     public bool last_synced_availability;
@@ -75,7 +75,7 @@ public sealed class ShopButton : Component, IFrame
         ShowReach(Get<QVButton>()!.IsInteractable && currency_view.IsOutOfReach);
     }
 
-    /// <summary>What is too dear becomes a door: it leads to where gems and tickets are.</summary>
+    /// <summary>A price that one can't pay is pale, and its button has the colour of a door: it leads to where gems and tickets are.</summary>
     private void ShowReach(bool is_too_dear)
     {
         if (is_too_dear == usual_color.HasValue || Get<RaisedFace>() is not { } face) return;

@@ -6,7 +6,7 @@ namespace Vostle;
 /// <summary>What all pages of the shop are made of. Its canvas is 180 to 216 wide, so everything keeps to the edges of its entry.</summary>
 internal static class ShopKit
 {
-    /// <summary>Until a page can be seen after a change of tabs.</summary>
+    /// <summary>In seconds, how long a page fades in after a change of tabs.</summary>
     public const float fade_time = 0.35f;
 
     private const int under_awning = 20, below_awning = 11, side = 2;

@@ -13,7 +13,7 @@ public sealed class ShopOverlayLauncher : Component
     public string page_to_load = "";
     public string to_highlight = "";
 
-    /// <summary>An empty page: the first one.</summary>
+    /// <param name="page">Empty for the first one.</param>
     public void Launch(string page, string to_highlight)
     {
         if (is_launching || Objects.Find<ShopCanvas>() != null) return;
@@ -29,7 +29,7 @@ public sealed class ShopOverlayLauncher : Component
         Wipe.Start("wind", () =>
         {
             is_launching = false;
-            // Whoever was captured in this very moment waits for an answer.
+            // A monster that was captured in this very moment waits for an answer.
             if (!this.Exists() || Objects.Find<RerollableDropItem>() != null) return;
             if (play_scene.IsPartyFree) Open();
             else Launch(page_to_load, to_highlight);

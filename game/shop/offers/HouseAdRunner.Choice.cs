@@ -10,7 +10,7 @@ public partial class HouseAdRunner
 
     private static readonly int eight_hours = 8 * Util.seconds_per_hour, twelve_hours = 12 * Util.seconds_per_hour;
 
-    /// <summary>The others come and go with their promotions and events.</summary>
+    /// <summary>Adds the offers that are always there. Others come and go with their promotions and events.</summary>
     internal void AddOwnAds()
     {
         var furthest = Profile.data.mono_furthest_map_reached_idx;
@@ -33,7 +33,7 @@ public partial class HouseAdRunner
         });
     }
 
-    /// <summary>Of several with the same priority, any.</summary>
+    /// <summary>The one with the highest priority; of several, any.</summary>
     private HouseAdDef? GetMostEligibleAd()
     {
         var eligible = promotion_ads.FindAll(IsEligible);

@@ -70,10 +70,10 @@ public static class HouseAdTemplates
         return row;
     }
 
-    /// <summary>With a 2 before its name, twice as large.</summary>
+    /// <summary>A picture with a 2 before its name is shown twice as large.</summary>
     private static Image Show(string picture) => picture.StartsWith('2') ? new() { Sprite = Enlarged.Of(Skin.Sprite(picture[2..])) } : Icon.Picture(picture);
 
-    /// <summary>Its innate trait hangs on the front of the stage.</summary>
+    /// <summary>A monster of the offer. Its innate trait hangs on the front of the stage.</summary>
     private static SceneObject Monster()
     {
         var portrait = new CharacterPortrait { image = new() { TakesTouches = true }, trait_icon = new() { TakesTouches = true }, trait_outline = new() };

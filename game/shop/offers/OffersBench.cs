@@ -9,7 +9,7 @@ public sealed class StarterPackAdBench : OfferBench
     protected override void Prepare(QVIAPCatalogHost catalog) => catalog.GetProductByID(VostleProductID.new_buyer_promo)!.SetEndDate(Clock.Utc.AddDays(3));
 }
 
-/// <summary>Time has run out while somebody read it.</summary>
+/// <summary>The starter packs have expired while somebody read the offer.</summary>
 public sealed class StarterPackExpiredAdBench : OfferBench
 {
     protected override string Ad => "nbp";
@@ -17,7 +17,7 @@ public sealed class StarterPackExpiredAdBench : OfferBench
     protected override void Prepare(QVIAPCatalogHost catalog) => catalog.GetProductByID(VostleProductID.new_buyer_promo)!.SetEndDate(Clock.Utc.AddDays(-1));
 }
 
-/// <summary>Whoever sees it has too few hours.</summary>
+/// <summary>The offer for somebody with too few hours.</summary>
 public sealed class BoostsBundleAdBench : OfferBench
 {
     protected override string Ad => "boost_bundle";
@@ -54,7 +54,7 @@ public sealed class OfferwallSaleAdBench : OfferBench
 /// <summary>An offer that shows itself once in a while.</summary>
 public abstract class OfferBench : ScreenBench
 {
-    /// <summary>One of the runner's own; none for that of the promotion.</summary>
+    /// <summary>The id of one of the runner's own offers; none for that of the promotion.</summary>
     protected virtual string? Ad => null;
 
     /// <summary>The calendar has no sale so far ahead that would be in the way.</summary>

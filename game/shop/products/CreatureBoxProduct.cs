@@ -10,14 +10,14 @@ public sealed class CreatureBoxProduct(string id, string category, Gachapon gach
     private CharacterPersonality forced_personality = CharacterPersonality.NONE;
     private IReadOnlyList<TraitID>? forced_traits;
 
-    /// <summary>What came out last: others may wait for their card before it.</summary>
+    /// <summary>The monster that came out last. Older ones may wait for their cards before it.</summary>
     public CharacterInstance? last_pulled;
 
     public Gachapon GetGachapon() => gacha;
 
     public CharacterRarity GetBonusRarity() => bonus;
 
-    /// <summary>The worst that could come out last time.</summary>
+    /// <summary>The lowest rarity that could come out last time.</summary>
     public CharacterRarity GetPromise() =>
         (CharacterRarity)gacha.capsules.Where(static capsule => capsule.quantity > 0).Select(static capsule => capsule.id)
             .Append((int)last_pulled!.def.rarity).Min();
@@ -49,7 +49,7 @@ public sealed class CreatureBoxProduct(string id, string category, Gachapon gach
         if (forced_personality == CharacterPersonality.NONE) return Util.Choose(GetCandidates((CharacterRarity)gacha.Pull(random)), random);
         var def = CharacterDefStore.Get(forced_personality);
         int capsule = (int)def.rarity;
-        // A box that has none of them left gives up another one.
+        // A box without a capsule of that rarity gives up another one.
         if (gacha.GetNumRemainingOfID(capsule) > 0) gacha.Pull(random, capsule);
         else gacha.Pull(random);
         return def;

@@ -8,7 +8,7 @@ public sealed class WormholeProduct(string id, string category, int num_dimensio
     /// <summary>How many dimensions back.</summary>
     public int NumDimensions { get; } = num_dimensions;
 
-    /// <summary>0: the first of its dimension.</summary>
+    /// <summary>Counted from the first of its dimension, which is 0.</summary>
     public int OutpostIdx { get; } = outpost_idx;
 
     public WorldChunkIndex GetDestination()

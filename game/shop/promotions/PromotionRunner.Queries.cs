@@ -1,6 +1,6 @@
 namespace Vostle;
 
-/// <summary>Open pages ask for prices in every frame, so nothing here sorts.</summary>
+/// <summary>Which promotions run now and which come next. Open pages ask in every frame, so nothing here sorts.</summary>
 public sealed partial class PromotionRunner
 {
     public IReadOnlyList<Promotion> GetActivePromotions() => active_promotions;

@@ -29,7 +29,7 @@ public sealed class AdNetworkWrapper : Component, IFrame, IAppPause
 
     protected override void Created() => Owner.KeepOverScenes();
 
-    /// <summary>Once; who comes later is not heard.</summary>
+    /// <summary>Counts once: a second caller isn't heard.</summary>
     public void Init(Action<int> on_offerwall_credited)
     {
         if (has_inited) return;
@@ -63,7 +63,7 @@ public sealed class AdNetworkWrapper : Component, IFrame, IAppPause
         network.AskForOfferwallCredits();
     }
 
-    /// <summary>Nobody is left who could be answered, and the next one shall be.</summary>
+    /// <summary>The scene that asked for the video has gone. The next one that asks shall be answered.</summary>
     private void ForgetVideo()
     {
         (on_show_rewarded_video_reward, on_show_rewarded_video_close, asking_scene) = (null, null, null);

@@ -6,7 +6,7 @@ namespace Vostle;
 public sealed partial class PuppetShow : Component, IFrame
 {
     private const float curtain_time = 0.4f, opening = 112, longest_frame = 0.1f;
-    /// <summary>More can't be read in that time.</summary>
+    /// <summary>In letters: more can't be read while the show lasts.</summary>
     private const int longest_text = 100;
 
     private static CharacterDef? last_star;
@@ -35,7 +35,7 @@ public sealed partial class PuppetShow : Component, IFrame
         Cheer();
     }
 
-    /// <summary>By turns one of the player's own and a stranger, but nobody whom he can't meet yet, and never the same one twice running.</summary>
+    /// <summary>The star is by turns one of the player's own and a stranger, but nobody whom he can't meet yet, and never the same one twice running.</summary>
     private static CharacterInstance ChooseStar()
     {
         var profile = VostleUtil.GetProfile();
@@ -73,7 +73,7 @@ public sealed partial class PuppetShow : Component, IFrame
     public void Frame(float dt)
     {
         if (time_left <= 0) return;
-        // Whoever minimises the game doesn't look.
+        // While the game is minimised nobody sees the show, and that time doesn't count.
         time_left = Math.Max(0, time_left - Math.Min(Clock.RealDt, longest_frame));
         progress.SetProgress(1 - time_left / duration);
         reward_text.Text = time_left > 0 ? $"Your gift comes in {MathF.Ceiling(time_left)}" : "Thank you!";

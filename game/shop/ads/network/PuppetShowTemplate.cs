@@ -65,7 +65,7 @@ public static class PuppetShowTemplate
 
     private static SceneObject Curtain(Rectangle place) => new("curtain") { place, Skin.Of("theatre_curtain") };
 
-    /// <summary>Seen from behind, in the dark.</summary>
+    /// <summary>The heads of the audience, seen from behind in the dark.</summary>
     private static SceneObject Spectators()
     {
         var row = new SceneObject("spectators") { Rectangle.At(0, stage_top + stage_height - 14, 270, 40) };

@@ -20,7 +20,7 @@ public sealed class AdBoostableView : Component, IFrame
     public string placement_id;
     public AdBoostSystem ad_boost_system;
     public AdBoostable boostable;
-    /// <summary>In gems.</summary>
+    /// <summary>What skipping costs, in gems.</summary>
     public int skip_price = 20;
 
     private static VostleProfileModel Profile => VostleUtil.GetProfile();
@@ -44,7 +44,7 @@ public sealed class AdBoostableView : Component, IFrame
 
     public void Frame(float dt) => Sync();
 
-    /// <summary>In every frame, so texts are made only when they change.</summary>
+    /// <summary>Called in every frame, so texts are made only when they change.</summary>
     public void Sync()
     {
         watch_button.Interactable = boostable.CanBoost() && ad_boost_system.IsAdAvailable(placement_id);
@@ -66,7 +66,7 @@ public sealed class AdBoostableView : Component, IFrame
         else LockTracker.Tell(boostable.CanBoost() ? "No video now" : "More tomorrow", watch_button);
     }
 
-    /// <summary>As good as a video that was watched.</summary>
+    /// <summary>Counts as a video that was watched.</summary>
     private void Skip()
     {
         if (Profile.data.gems < skip_price || !boostable.CanBoost()) return;

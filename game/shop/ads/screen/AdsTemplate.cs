@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Watching is the golden deed; gems instead stand apart, smaller.</summary>
+/// <summary>The page of gifts. Watching is its golden button; the one that takes gems instead is smaller.</summary>
 [Content]
 public static class AdsTemplate
 {

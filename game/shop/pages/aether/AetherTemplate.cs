@@ -53,7 +53,7 @@ public static class AetherTemplate
         },
     }.With(parts);
 
-    /// <summary>The boss steps out.</summary>
+    /// <summary>The boss steps out of the open portal.</summary>
     private static SceneObject Banner(AetherPage page)
     {
         (page.bundle_banner_creature_icon, page.bundle_banner_description, page.bundle_time_remaining_text, page.bundle_banner_button) =

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>How many of each rarity.</summary>
+/// <summary>How many monsters of each rarity are in a pack.</summary>
 public sealed class RarityTabList : Component
 {
     public Template rarity_tab_fab;

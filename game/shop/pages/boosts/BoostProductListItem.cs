@@ -14,7 +14,7 @@ public sealed class BoostProductListItem : Component
     public Image stage;
     public Label title;
     public Label description;
-    /// <summary>What comes with it.</summary>
+    /// <summary>Says how many gems come with it.</summary>
     public Label gems_text;
     public ShopButton shop_button;
     public QVButton details_button;

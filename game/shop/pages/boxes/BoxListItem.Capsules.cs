@@ -47,7 +47,7 @@ public sealed partial class BoxListItem
         else capsule.Jump(capsule.Position + place - rect.Anchored, EngineRandom.Range(4, 12), hops_for).Ease(EaseKind.Linear).Real();
     }
 
-    /// <summary>Inside the glass, in rows that lie on each other; none exactly where one would reckon.</summary>
+    /// <summary>A place inside the glass. Capsules lie in rows on each other, a little out of line.</summary>
     private static Vector2 GetPlace(int depth, int i)
     {
         int layer = i / 5;

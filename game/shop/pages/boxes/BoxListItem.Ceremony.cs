@@ -12,7 +12,7 @@ public sealed partial class BoxListItem
     public SceneObject lamps;
     public SparkBurst burst;
 
-    /// <summary>Until the new monster's card may show.</summary>
+    /// <summary>True from the purchase until the new monster's card may show.</summary>
     public bool is_pulling;
 
     public void RunPullCeremony() => Run(PullCeremony());
@@ -39,7 +39,7 @@ public sealed partial class BoxListItem
             burst.Fire(Tone.Bright, 12);
             capsule.Jump(capsule.Position, 4, 0.5f, 2).Real();
             yield return Wait.RealSeconds(shown_for - drops_for);
-            // The card comes over it.
+            // The capsule stays until the card has come over it.
             Tweens.Later(drops_for, () => Destroy(capsule)).Real().Bind(capsule);
         }
         finally
@@ -53,7 +53,7 @@ public sealed partial class BoxListItem
     {
         var capsule = Templates.Make<GachaCapsuleView>(capsule_fab, slot);
         capsule.Init((int)rarity);
-        // Its colour is a surprise.
+        // The capsule is dark, so that its rarity stays a surprise.
         capsule.SetDepth(2);
         var floor = capsule.Get<Rectangle>()!.Anchored = new(3, 1);
         capsule.Owner.Slide(floor, drops_for).From(floor + new Vector2(0, 20)).Ease(EaseKind.OutBounce).Real();

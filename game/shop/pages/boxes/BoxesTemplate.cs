@@ -77,7 +77,7 @@ public static class BoxesTemplate
         };
     }
 
-    /// <summary>They run along the lid while a capsule comes out.</summary>
+    /// <summary>Lamps that run along the lid while a capsule comes out.</summary>
     private static SceneObject Lamps() => new("lamps", active: false)
     {
         Rectangle.At(9, 2, 74, 6), new Image(), new AnimatedImage { frames = Sprites.Frames("gui_atlas", "machine_lamps"), use_unscaled_time = true, fps = 8 },

@@ -16,7 +16,7 @@ public sealed class BoostBundleListItem : DealListItem<BundleProduct>
 {
     protected override string Color => "violet";
 
-    /// <summary>Their pictures leave room for stars, which hang on the front of the boards.</summary>
+    /// <summary>The boosters' pictures leave room for stars, which hang on the front of the boards.</summary>
     protected override void Fill(BundleProduct product)
     {
         shelf.Get<Rectangle>()!.EdgeMin = new(0, DealsTemplate.front - DealsTemplate.room_for_stars);
@@ -37,7 +37,7 @@ public sealed class AetherBundleListItem : DealListItem<AetherBundleProduct>
 
     public Sprite ticket_spr;
 
-    /// <summary>It was made for the boss of an earlier portal.</summary>
+    /// <summary>The row was made for the boss of an earlier portal.</summary>
     public bool IsOutdated => boss != product!.GetBossPersonality();
 
     protected override string Color => "violet";

@@ -102,7 +102,7 @@ public sealed class DealsPage : Component
 
     public void ScrollToBottom() => Scroll(0);
 
-    /// <summary>Into the middle, as far as the list goes.</summary>
+    /// <summary>Brings a row into the middle, as far as the list goes.</summary>
     public void ScrollTo(SceneObject row)
     {
         if (List is not { } list) return;

@@ -51,7 +51,7 @@ public static class DealsTemplate
         };
     }
 
-    /// <summary>Its innate trait hangs at its heel.</summary>
+    /// <summary>A monster of a bundle. Its innate trait hangs at its heel.</summary>
     private static SceneObject Monster()
     {
         var portrait = new CharacterPortrait { image = new() { TakesTouches = true }, trait_icon = new() { TakesTouches = true }, trait_outline = new() };

@@ -39,7 +39,7 @@ public static class FrontTemplate
         };
     }
 
-    /// <summary>Narrow pages show only its middle.</summary>
+    /// <summary>A picture of the banner. Narrow pages show only its middle.</summary>
     private static SceneObject Cut(Image picture, string name) => new(name) { new Rectangle { Fit = Fit.Both }, picture };
 
     private static SceneObject GemRow()

@@ -53,7 +53,7 @@ public sealed class ShowcasePage : Component, IFrame
         return row;
     }
 
-    /// <summary>Offers of others pay gems, where there are any.</summary>
+    /// <summary>The way to the wall of offers is there as long as the wall is.</summary>
     public void Frame(float dt)
     {
         bool is_available = AdNetworkWrapper.instance.IsOfferwallAvailable();

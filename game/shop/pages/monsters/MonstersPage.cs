@@ -32,7 +32,7 @@ public sealed class MonstersPage : Component, IFrame
 
     public void InitViews()
     {
-        // At once, since a set's place decides how its button looks.
+        // The old rows go at once, since a set's place decides how its button looks.
         EngineUtil.DestroyAllChildren(creature_sets_container, immediate: true);
         EngineUtil.DestroyAllChildren(creature_singles_container, immediate: true);
         foreach (var product in catalog!.GetProductsByCategory(VostleProductCategory.creature_sets))

@@ -38,7 +38,7 @@ public static class MonstersTemplate
         }, ShopKit.Section("sets", ShopKit.Heading("Sets of today", timer), sets), ShopKit.Section("singles", ShopKit.Heading("Single monsters"), singles));
     }
 
-    /// <summary>In the lower left corner of a window.</summary>
+    /// <summary>An innate trait, in the lower left corner of a monster's window.</summary>
     private static SceneObject Ability(SceneObject icon) => new("ability")
     {
         new Rectangle { AnchorMin = default, AnchorMax = default, Pivot = default, Anchored = new(2, 2), SizeOffset = new(16) }, Skin.GoldRing(), icon,

@@ -21,7 +21,7 @@ public sealed class WarpProductListItem : Component
         buy_button.Init(product, Leave, null, blocker);
     }
 
-    /// <summary>Time passes in the game, not here.</summary>
+    /// <summary>Closes the shop after the purchase: what was bought happens in the game.</summary>
     internal static void Leave(bool is_bought)
     {
         if (is_bought) Objects.Find<ShopOverlay>()?.Close(true);
