@@ -25,7 +25,7 @@ public sealed class ShopOverlayLauncher : Component
     /// <summary>
     /// The world sleeps while the shop is open: a party on its way would not arrive, and nobody could answer the card of a new monster.
     /// </summary>
-    private bool IsGameAtRest => play_scene.IsPartyFree && Objects.Find<RerollableDropItem>() == null;
+    private bool IsGameAtRest => play_scene.IsPartyFree && Objects.Find<DropMessages>()?.IsDropping() != true;
 
     private IEnumerator<Wait> AwaitRest()
     {

@@ -147,9 +147,10 @@ public sealed class ShopScreenTests : GameFixture
     public void The_shop_opens_after_the_card_of_a_monster_that_was_just_caught()
     {
         host.Tap("shop_button");
+        host.Run(0.1f);
         Profile.AddCharacterToRerollInventory(Profile.CreateCharacter(CharacterDefStore.Get(CharacterPersonality.TOAD), true, 1, null), CharacterSourcesAndSinks.DROP, true);
-        host.Run(2);
-        Assert.Equal((true, null), (Objects.Find<RerollableDropItem>().Exists(), Canvas));
+        Assert.True(host.RunUntil(static () => Objects.Find<RerollableDropItem>()?.keep_button.IsInteractable == true, 60));
+        Assert.Null(Canvas);
         Objects.Find<RerollableDropItem>()!.keep_button.Press();
         Assert.True(host.RunUntil(static () => Canvas != null, 5));
     }
