@@ -41,18 +41,7 @@ public partial class WorldCharacter
     {
         Pauser.instance.Slow(0.3f, 1);
         Moments.Show("Victory!", Tone.Bright, "victory_clip");
-        Objects.Find<Meanwhile>()?.NoteVictory(instance.def.personality);
-        TellWayOn();
         Tweens.Later(tumble_time / 2, () => Moments.Shake(world, boss_tremor)).Real().Bind(world.Owner);
-    }
-
-    /// <summary>Whoever goes home to celebrate finds him there again.</summary>
-    private void TellWayOn()
-    {
-        if (world.GetCurrentChunk()?.idx is not { world_id: WorldID.REGULAR } here || here < VostleUtil.GetProfile().data.furthest_outpost_reached_idx) return;
-        if (world.GetNextUnclaimedOutpost() is not { } outpost) return;
-        Objects.Find<SystemMessages>()?.AddMessage(
-            $"On to the outpost on map {outpost}!\n<size=8>Go home before, and {CharacterDataHelpers.GetLocalizedString(instance.def.personality)} is back</size>");
     }
 
     public void SpawnDrops(WorldParty killers_party)
@@ -61,9 +50,6 @@ public partial class WorldCharacter
         var drops = new List<Action<Vector2>>();
         int gold = RollGold(killers_party);
         if (gold >= 1) drops.Add(where => world.SpawnWorldGold(gold, where, instance.def.personality));
-        // Nobody shall think that it got lost.
-        else if (IsEnemyBoss() && world.GetCurrentChunk()?.idx.world_id == WorldID.REGULAR)
-            Objects.Find<SystemMessages>()?.AddMessage("No gold on him this time", CharacterDataHelpers.GetLocalizedString(instance.def.personality).ToUpperInvariant());
         if (item_drop_enabled)
             foreach (var type in instance.GetItemDrop()) drops.Add(where => world.SpawnWorldItem(new ItemInstance(type), where));
         if (self_drop_forced || instance.CanDropSelf() && self_drop_enabled && spawn_box_syncer?.RollForCapture(instance.def.rarity) == true)

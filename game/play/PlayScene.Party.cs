@@ -106,7 +106,6 @@ public partial class PlayScene
         if (party == player_party && !is_respawning && FindNextStanding() < 0)
         {
             Moments.Show("Defeated", Tone.Main, "defeat_clip");
-            Objects.Find<LastDefeat>()?.Note(world);
             yield return Wait.RealSeconds(breath);
             // What the last blow has won still lies there.
             using var treasures = Snapshot.Of(world.items);
@@ -181,13 +180,9 @@ public partial class PlayScene
         int next = FindNextStanding();
         if (next >= 0)
         {
-            // Revived in the last moment, the same one goes on.
-            if (next != PartyIDHelpers.ToIdx(VostleUtil.GetProfile().data.active_party_id)) TellDefeat($"Team {next + 1} takes over");
             ChangePlayerParty(next, null, null);
             return;
         }
-        if (IsNothingWeakerAhead()) TellDefeat("Wormholes in the shop lead back");
-        else if (IsPastBoss()) TellDefeat("BEST MAP leads past the boss");
         if (world.GetCurrentChunk()?.idx.world_id != WorldID.TOWER || wheel_of_woe_fab == null)
         {
             DespawnAndRespawnAtHome();
@@ -200,21 +195,6 @@ public partial class PlayScene
             if (IsLive && fallen == player_party) DespawnAndRespawnAtHome();
         });
     }
-
-    /// <summary>With the picture of who has won.</summary>
-    private void TellDefeat(string what_now)
-    {
-        var winner = world.characters.Find(static body => body is { allegiance: CharacterAllegiance.MONSTER, has_died: false })?.instance ?? player_party!.instance_members.FirstOrDefault();
-        if (winner != null) notifications.Queue(new("TEAM BEATEN", what_now, winner.def.personality) { is_quiet = true });
-    }
-
-    /// <summary>Whoever can't win the first fights of a later dimension gets no further by fighting: only a wormhole leads out of it.</summary>
-    private bool IsNothingWeakerAhead() =>
-        shop_overlay_launcher.shop_overlay_fab != null && world.GetCurrentChunk()?.idx is { world_id: WorldID.REGULAR, depth_idx: > 0, distance_idx: 1 };
-
-    /// <summary>He stands there again until the outpost behind him is taken.</summary>
-    private bool IsPastBoss() =>
-        world.GetCurrentChunk()?.idx is { world_id: WorldID.REGULAR } here && WorldSegmentDefStores.Get(WorldID.REGULAR)!.IsPastBoss(here, VostleUtil.GetProfile().data.furthest_outpost_reached_idx);
 
     /// <summary>The first party with somebody who can fight, or -1.</summary>
     private int FindNextStanding()

@@ -8,12 +8,7 @@ public static class StickerDoublerTemplate
 {
     public static void Register() => Templates.Register("icons/sticker_doubler", static () =>
     {
-        var (view, button, label, words) = IconFlag.Make(ButtonColor.GREEN, Icon.Picture("icon_doubler_gold"), is_urgent: true);
-        // Its name has no room: the plate shows the last two lines.
-        label.Align = Align.BottomLeft;
-        var place = words.Get<Rectangle>()!;
-        (place.EdgeMin, place.EdgeMax) = (place.EdgeMin + new Vector2(0, 4), place.EdgeMax - new Vector2(4, 6));
-        label.Owner.Get<Rectangle>()!.Anchored = new(0, 2);
+        var (view, button, label, _) = IconFlag.Make(ButtonColor.GREEN, Icon.Picture("icon_doubler_gold"));
         var time = Bars.Gold();
         button.Owner.Child("icon")!.Get<Rectangle>()!.Anchored += new Vector2(0, 4);
         button.Owner.Child("content")!.Add(time.At(3, 23, 21, 6, "time"));

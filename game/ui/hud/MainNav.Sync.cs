@@ -7,8 +7,6 @@ public partial class MainNav
     private const string party_screen = "party_scene";
 
     private string screen = "";
-    /// <summary>Once is enough to tell that there are no more hours to be saved.</summary>
-    private bool has_visited_shop;
     private int shown_count = -1, shown_capacity, shown_shop_count = -1;
 
     private FabScene? Current => work_area.Get<FabSceneManager>()?.current_scene.OrNone();
@@ -35,14 +33,11 @@ public partial class MainNav
     {
         var profile = VostleUtil.GetProfile();
         int count = profile.GetTotalNumCharactersInBag(), capacity = profile.GetMaxNumCharacters();
-        // Whoever's card is still to come remains a surprise.
-        if (count < capacity) count -= profile.data.reroll_inventory.Count;
         if (count == shown_count && capacity == shown_capacity) return;
         (shown_count, shown_capacity) = (count, capacity);
         // Then it lies on the picture of the bag, like a stamp.
         inventory_fill_meter.Ring = count >= capacity ? Tone.Outline : null;
-        // The button has room for seven narrow signs; beyond that the count alone says enough.
-        inventory_fill_meter.Text = $"{(count >= capacity ? "<size=16>FULL</size>\n" : "")}{(count > 999 ? $"{count}" : $"{count}/{capacity}")}";
+        inventory_fill_meter.Text = $"{(count >= capacity ? "<size=16>FULL</size>\n" : "")}{count}/{capacity}";
     }
 
     private void SyncBuildings()
@@ -69,7 +64,6 @@ public partial class MainNav
     private void SyncShop()
     {
         var profile = VostleUtil.GetProfile();
-        SyncDot(shop_button, !has_visited_shop && profile.HasUnlockedShop() && GiftTime.IsFull, "shop");
         var locked = shop_button.Get<LockedButton>()!;
         int count = profile.HasUnlockedShop() ? -1 : profile.data.character_inventory.Count;
         if (count == shown_shop_count && locked.IsLocked() == count >= 0) return;

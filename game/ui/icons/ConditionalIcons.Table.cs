@@ -36,7 +36,7 @@ public partial class ConditionalIcons
 
     protected override void Started()
     {
-        Add("discord", discord_ad_fab, 0, () => CommunityAd.DefaultLink != "" && IsDone("rarity_boost") && IsFavouredHour && IsHome,
+        Add("discord", discord_ad_fab, 0, () => IsDone("rarity_boost") && IsFavouredHour && IsHome && CommunityAd.DefaultLink != "",
             () => TimeSinceJoining >= 3 * Util.seconds_per_day || Profile.data.has_viewed_discord);
         Add("nbp", nbp_ad_fab, 0, IsStarterPackOffered,
             // Whoever has bought one of the packs has seen the other.
@@ -45,7 +45,7 @@ public partial class ConditionalIcons
             () => IsDone("warps"));
         Add("stalemate_reminder", stalemate_reminder_fab, 100, () => stalemate_detector.is_stalemated && IsDone("startup"),
             () => Profile.data.num_times_home_button_used > 3);
-        Add("aether_portal", aether_portal_fab, 100, () => IsDone("rarity_boost") && Profile.HasReachedFirstOutpost() && IsHome && aether_event_host.GetCurrentEvent() != null);
+        Add("aether_portal", aether_portal_fab, 100, () => IsDone("rarity_boost") && IsHome && aether_event_host.GetCurrentEvent() != null);
         Add("accursed_amplifier", accursed_amplifier_fab, 100, () => IsHome && accursed_event_host.IsAccursedEventRunning());
         AddDoubler("gems_sticker", static data => (data.last_sticker_gem_time, data.last_sticker_gem_ad_time),
             static doubler => doubler.InitGems(Profile.data.last_sticker_gem_amount, ad_opp_duration));

@@ -8,20 +8,17 @@ public sealed class Moments : Component
 {
     private const float pop = 1.4f, pop_time = 0.25f, rest = 1.3f, fade_time = 0.5f, tremor_time = 0.45f, widest = 220;
 
-    /// <summary>Before a boss one drinks, so his name stands above those of the potions.</summary>
-    private static readonly Vector2 middle = new(0, -72), beside_boss = new(-54, -50);
+    /// <summary>Below offers and potions, above the heads. A boss is as high as the words, so his name stands to the left of him.</summary>
+    private static readonly Vector2 middle = new(0, -80), beside_boss = new(-54, -81);
 
     public Label text;
     public Group group;
 
     public bool IsShown => group.Alpha > 0;
 
-    public bool IsOverUsedNames => IsShown && text.Owner.Get<Rectangle>()!.Anchored == middle;
-
     /// <summary>A bench without the play screen has no room for them.</summary>
     public static void Show(string words, Rgba color, string clip) => Objects.Find<Moments>()?.Present(words, color, clip, middle, 2);
 
-    /// <summary>To the left of an enemy boss, whose face is as high up as the words.</summary>
     public static void ShowBeside(string words, Rgba color, string clip) => Objects.Find<Moments>()?.Present(words, color, clip, beside_boss, 1);
 
     /// <summary>The ground shakes, in local units.</summary>

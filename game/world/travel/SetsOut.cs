@@ -76,11 +76,9 @@ public sealed class SetsOut : Component, IFrame
 
     private bool Ride()
     {
-        var (fare, gold) = (travel.outpost_price, VostleUtil.GetProfile().data.gold);
+        long gold = VostleUtil.GetProfile().data.gold;
         if (!WantsToRide() || !travel.GetFastTraveler().Ride()) return false;
         last_ride = (Clock.RealNow, gold);
-        if (travel.play_scene.GetPlayerParty()?.GetLeader()?.instance is { } leader)
-            travel.play_scene.notifications.Queue(new("TO THE OUTPOST", $"The ride cost {NumberAbbreviator.Suffix(fare, 3)} gold", leader) { is_quiet = true });
         return true;
     }
 

@@ -19,16 +19,13 @@ public sealed class BorderRoad : Road
 
         foreach (var one in Team) one.SetLevel(1);
         Reach("defeat", () => Scene.GetPlayerParty() is not { } party || party.GetIsDead(), 60);
-        Assert.StartsWith("Map 7: ", Objects.Find<LastDefeat>()!.text.Text);
         Reach("everybody is home and well", () => HasParty && Map.idx.IsHome() && Team.All(static one => one.hp == one.max_hp), 20);
-        Assert.Equal(1, Objects.Find<LastDefeat>()!.group.Alpha);
 
         var travel = Scene.fast_travel_ui;
         Profile.AddGold(travel.fast_traveler.furthest_outpost_price, SourcesAndSinks.LOOT);
         host.Run(1);
         Press(travel.furthest_outpost_button, 3);
         Station("back at the outpost");
-        Assert.Equal(0, Objects.Find<LastDefeat>()!.group.Alpha);
         Assert.Equal((outpost.distance_idx + 1, 0), (Map.idx.distance_idx, (int)Math.Min(0, Profile.data.gold)));
 
         Press(travel.home_button, 4);
