@@ -74,14 +74,11 @@ public partial class WorldCharacter
     /// <summary>Worth what the place is worth in the regular world, whichever world this is.</summary>
     private int RollGold(WorldParty killers_party)
     {
-        // The first victory over a boss is never for nothing.
-        float chance = instance.def.tribe == CharacterTribe.NONE || IsEnemyBoss() && IsWayNew() ? 1 : gold_chance;
+        float chance = instance.def.tribe == CharacterTribe.NONE ? 1 : gold_chance;
         if (random.NextDouble() >= chance || !gold_drop_enabled || world.GetCurrentChunk() is not { } chunk) return 0;
         int gold = instance.GetGoldDrop(world.GetSegmentDefStore(WorldID.REGULAR)!.GetAbsoluteIdx(chunk.idx));
         return GoldDropHelpers.AddBonuses(gold, killers_party);
     }
-
-    private bool IsWayNew() => world.GetCurrentChunk()?.idx == VostleUtil.GetProfile().data.furthest_map_reached_idx;
 
     public bool CanResurrect()
     {
