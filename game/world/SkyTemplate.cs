@@ -16,11 +16,15 @@ public static class SkyTemplate
             new SceneObject("status_effects")
             {
                 new Rectangle { Fit = Fit.Both }, new Row { Spacing = 1 },
-                new GlobalStatusEffectsView { sprite_view_item_fab = Templates.Get("status_effect_item"), text_view_item_fab = Templates.Get("status_effect_text") },
+                new GlobalStatusEffectsView
+                {
+                    sprite_view_item_fab = Templates.Get("status_effect_item"), text_view_item_fab = Templates.Get("status_effect_text"),
+                },
             },
             new SceneObject("messages")
             {
-                new Rectangle { Fit = Fit.Both }, new Column { Spacing = 2 }, new SystemMessages { system_message_line_fab = Templates.Get("world/system_message") },
+                new Rectangle { Fit = Fit.Both }, new Column { Spacing = 2 },
+                new SystemMessages { system_message_line_fab = Templates.Get("world/system_message") },
             },
         });
         Templates.Register("world/system_message", static () => new("")

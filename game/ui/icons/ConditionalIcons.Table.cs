@@ -6,7 +6,7 @@ public partial class ConditionalIcons
 {
     private const double ad_opp_duration = 13, peel_window = 3;
 
-    /// <summary>In every other hour the invitation takes the place of the offer; which ones differs from run to run.</summary>
+    /// <summary>The invitation to the community and the starter packs take turns by the hour; who begins differs from run to run.</summary>
     private readonly bool prefers_odd_hours = EngineRandom.Value > 0.5f;
 
     // A "fab" is the template of something. None: this icon isn't offered.
@@ -70,7 +70,7 @@ public partial class ConditionalIcons
         {
             var (sticker, ad) = get_times(Profile.data);
             double now = Profile.GetWarpedTime();
-            // A time from the future was noted while the computer's clock ran ahead, and says nothing.
+            // A sticker from the future was peeled while the computer's clock ran ahead: it would be paid again and again.
             if (sticker > now || sticker < ad && ad <= now || VostleUtil.GetAdBoostSystem()?.IsAdAvailable(placement_id) != true) return false;
             return doubler.Exists() ? doubler.GetTimeRemaining() > 0 : sticker > now - peel_window;
         }, init: view => init(doubler = view.Get<StickerDoubler>()!));

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>A column with the two icons that matter most now.</summary>
+/// <summary>The column of icons beside the world. It shows the two that matter most now.</summary>
 public sealed partial class ConditionalIcons : Component, IFrame
 {
     private const int max_icons = 2, num_frames_between_updates = 30;
@@ -34,7 +34,7 @@ public sealed partial class ConditionalIcons : Component, IFrame
         }
     }
 
-    /// <summary>They fade beside the column, so that the others move up at once.</summary>
+    /// <summary>Icons that go fade outside the column, so that the others move up at once.</summary>
     private void RemoveOthers()
     {
         foreach (var (name, view) in active_icon_views)

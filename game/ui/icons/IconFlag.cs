@@ -8,7 +8,7 @@ public readonly record struct IconFlag(SceneObject View, QVButton Button, Label 
     internal const int width = 101;
     private const int low = 35, line_height = 11, rim = 8, button_width = 27, behind_button = 20, lip = 3;
 
-    /// <param name="lines">The most that its words ever need.</param>
+    /// <param name="lines">How many lines its words need at most.</param>
     public static IconFlag Make(ButtonColor color, Image icon, int lines = 2)
     {
         int height = Math.Max(low, lines * line_height + rim);

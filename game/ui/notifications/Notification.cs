@@ -6,7 +6,7 @@ namespace Vostle;
 public sealed class Notification : Component
 {
     private const float slide_time = 0.25f, sound_delay = 0.2f;
-    /// <summary>So much stays beyond the edge, for the overshoot.</summary>
+    /// <summary>How much of the banner stays beyond the edge, in layout units: it slides a little too far and back.</summary>
     private const float overhang = 20;
 
     public AudioClip achieve_clip;

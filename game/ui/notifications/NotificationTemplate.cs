@@ -9,7 +9,7 @@ public static class NotificationTemplate
 
     public static void Register() => Templates.Register("notification", Build);
 
-    /// <summary>Over the whole interface.</summary>
+    /// <summary>The component that shows the banners, over the whole interface.</summary>
     public static SceneObject MakeView()
     {
         var place = Rectangle.Fill();
@@ -24,7 +24,7 @@ public static class NotificationTemplate
         };
     }
 
-    /// <summary>Lies over the strip of maps; only the monster stands out at the top.</summary>
+    /// <summary>A banner as high as the strip of maps; only its monster stands out at the top.</summary>
     private static SceneObject Build()
     {
         var (heading, description) = (Text.Title("", color: Tone.Bright), Text.Body());
@@ -38,8 +38,7 @@ public static class NotificationTemplate
         var frame = Plates.Slot(icon).At(8, -2, 28, 28);
         return new("")
         {
-            new Rectangle { AnchorMin = new(1, 1), AnchorMax = new(1, 1), Pivot = new(0, 1), SizeOffset = new(width, height) },
-            Skin.Of("banner"),
+            new Rectangle { AnchorMin = new(1, 1), AnchorMax = new(1, 1), Pivot = new(0, 1), SizeOffset = new(width, height) }, Skin.Of("banner"),
             heading.At(48, 4, 100, 10), description.At(48, 15, 161, 10),
             window, frame, rewards,
             new Notification

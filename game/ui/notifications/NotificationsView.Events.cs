@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>What is worth a banner.</summary>
+/// <summary>Turns what happens in the game into banners.</summary>
 public partial class NotificationsView
 {
     private BuildingHost building_host;
@@ -33,7 +33,7 @@ public partial class NotificationsView
 
     private void OnAchieveListener(Achievement achievement)
     {
-        // Someone may have claimed its last level meanwhile.
+        // The player may have claimed the quest's last level meanwhile.
         if (!achievements.HasUnlockedAchievements() || achievement.GetCurrentLevel() is not { } level) return;
         Queue(new("QUEST COMPLETE", achievement.GetLocalizedDescription(), achievement_icon, level.rewards.gold, level.rewards.gems));
     }

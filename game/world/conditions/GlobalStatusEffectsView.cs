@@ -6,7 +6,7 @@ namespace Vostle;
 public sealed class GlobalStatusEffectsView : Component
 {
     public Template sprite_view_item_fab;
-    /// <summary>For entries of words; nothing adds one yet.</summary>
+    /// <summary>The template of an entry of words. Nothing adds one yet.</summary>
     public Template text_view_item_fab;
 
     public GlobalStatusEffectsViewItem AddChunkCondition(ChunkConditionID condition_id) => AddItem(AtlasProvider.Get("gui_atlas", "no_icon"), null);

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>A plate where the strip of maps names the map elsewhere, as wide as the name.</summary>
+/// <summary>The name of the floor, on a plate where other maps have the strip with their number.</summary>
 [Content]
 public static class TowerMapTemplate
 {

@@ -46,7 +46,7 @@ public sealed class SignsRoad : Road
             host.Run(0.2f);
             host.Tap(Objects.FindAll<ItemIconlistItem>()[0].Owner);
         }
-        Reach("the boss enters", static () => Objects.Find<Moments>()!.IsShown, 30);
+        Reach("the boss enters", static () => Objects.Find<Moments>()!.group.Alpha > 0, 30);
         host.Run(2.5f);
         Station("the boss is free to see");
         Map.parties[0].members[0].TakeDamage(new(1e9f, DamageType.NONE, DamageElement.NONE) { is_unavoidable = true }, false, false, null);
