@@ -12,7 +12,7 @@ public static class SkyTemplate
     {
         Templates.Register("hud/upper/sky", static () => new("")
         {
-            Rectangle.At(106, 54, width, 60), new Column { Spacing = 2 },
+            Rectangle.At(106, 53, width, 60), new Column { Spacing = 1 },
             new SceneObject("status_effects")
             {
                 new Rectangle { Fit = Fit.Both }, new Row { Spacing = 1 },
@@ -29,8 +29,8 @@ public static class SkyTemplate
         });
         Templates.Register("world/system_message", static () => new("")
         {
-            Rectangle.At(0, 0, width, 37), new Group { TakesTouches = false },
-            new SceneObject("plate") { Rectangle.Fill(), Skin.WorldPlate(), Text.Lines(color: Tone.Main).Fill(6, 4, 6, 3, "text") },
+            Rectangle.At(0, 0, width, 35), new Group { TakesTouches = false },
+            new SceneObject("plate") { Rectangle.Fill(), Skin.WorldPlate(), Text.Lines(color: Tone.Main).Fill(6, 3, 6, 3, "text") },
         });
     }
 }
