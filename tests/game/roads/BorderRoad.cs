@@ -12,7 +12,9 @@ public sealed class BorderRoad : Road
     public void Outpost_defeat_and_the_ways_back()
     {
         Play();
+        Uncover();
         foreach (var one in Team) one.SetLevel(40);
+        Press(Scene.fast_travel_ui.first_map_button);
         Reach("the first outpost is taken", () => Profile.data.furthest_outpost_reached_idx.distance_idx > 0, 400);
         var outpost = Profile.data.furthest_outpost_reached_idx;
         Reach("harder fights", () => Map.idx.distance_idx > outpost.distance_idx && Map.parties.Any(party => party.GetViewMembers().Any(one => one.instance.hp < one.GetMaxHP())), 60);

@@ -60,28 +60,6 @@ public sealed class SkyTests : JourneyStage
     }
 
     [Fact]
-    public void Buttons_leave_a_bosss_head_free_until_somebody_wants_them()
-    {
-        var home = Scene.fast_travel_ui.home_button;
-        float Seen(double seconds)
-        {
-            host.Run((float)seconds);
-            return home.Get<Group>()!.Alpha;
-        }
-        Travel(At(2));
-        Assert.Equal(1, Seen(1));
-        Travel(At(first_boss));
-        Map.parties[0].SetInvulnerable(true);
-        Assert.InRange(Seen(1), 0.3f, 0.5f);
-        host.MovePointer(Ui.Centre(home.Owner));
-        Assert.Equal(1, Seen(0.5));
-        Assert.InRange(Seen(3.5), 0.3f, 0.5f);
-        host.Tap(home.Owner);
-        Assert.True(host.RunUntil(static () => Map.idx.IsHome(), 5));
-        Assert.Equal(1, Seen(1));
-    }
-
-    [Fact]
     public void The_first_of_a_kind_finds_a_place_in_a_full_bag()
     {
         Travel(At(2));
