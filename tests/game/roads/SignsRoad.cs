@@ -49,7 +49,7 @@ public sealed class SignsRoad : Road
         Reach("the boss enters", static () => Objects.Find<Moments>()!.group.Alpha > 0, 30);
         host.Run(2.5f);
         Station("the boss is free to see");
-        Map.parties[0].members[0].TakeDamage(new(1e9f, DamageType.NONE, DamageElement.NONE) { is_unavoidable = true }, false, false, null);
+        Map.parties[0].members[0].TakeDamage(new(1e9f, DamageType.NONE, DamageElement.NONE) { is_unavoidable = true }, false, false, Scene.GetPlayerParty()!.GetLeader());
         host.Run(0.5f);
         Station("he falls");
     }
