@@ -60,7 +60,7 @@ public partial class WorldCharacter
         var profile = VostleUtil.GetProfile();
         var drops = new List<Action<Vector2>>();
         int gold = RollGold(killers_party);
-        if (gold >= 1) drops.Add(where => world.SpawnWorldGold(gold, where, instance.def.personality));
+        if (gold >= 1) drops.Add(where => world.SpawnWorldGold(gold, where));
         // Nobody shall think that it got lost.
         else if (IsEnemyBoss() && world.GetCurrentChunk()?.idx.world_id == WorldID.REGULAR)
             Objects.Find<SystemMessages>()?.AddMessage("No gold on him this time", CharacterDataHelpers.GetLocalizedString(instance.def.personality).ToUpperInvariant());

@@ -108,10 +108,6 @@ public partial class PlayScene
             Moments.Show("Defeated", Tone.Main, "defeat_clip");
             Objects.Find<LastDefeat>()?.Note(world);
             yield return Wait.RealSeconds(breath);
-            // What the last blow has won still lies there.
-            using var treasures = Snapshot.Of(world.items);
-            foreach (var treasure in treasures)
-                if (treasure.gold_amount > 0) treasure.Collect();
         }
         while (is_changing || is_spawning || is_respawning || Pauser.instance.IsHeldBy(TravelModifierControls.pause_tag)) yield return Wait.Frame;
         if (party == player_party && !world_generator.awaiting_ascension) OnWipe();

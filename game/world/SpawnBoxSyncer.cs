@@ -35,7 +35,7 @@ public sealed partial class SpawnBoxSyncer : Component
         FillBoxes();
     }
 
-    /// <summary>Also when the player has a better drop booster. What was drawn stays drawn, and so many misses are never for nothing.</summary>
+    /// <summary>Also when the player has a better drop booster. What was drawn stays drawn.</summary>
     public void FillBoxes()
     {
         var data = Profile.data;
@@ -59,7 +59,6 @@ public sealed partial class SpawnBoxSyncer : Component
         box.Clear();
         box.Add(new(miss, no));
         box.Add(new(capture, yes));
-        box.Fit(history);
         box.Load(history);
     }
 

@@ -5,8 +5,6 @@ namespace Vostle;
 /// <summary>A map is beaten when the leader has left it.</summary>
 public partial class WorldGenerator
 {
-    private const int most_gems_seen = 20;
-
     public void BeatRegularMap(VostleProfileModel profile, WorldChunk current_chunk)
     {
         var idx = current_chunk.idx;
@@ -40,11 +38,7 @@ public partial class WorldGenerator
         if (TowerRewards.GetRewardsForFloorIdx(floor) is { } rewards)
         {
             var characters = rewards.characters.Select(kind => Give(profile, kind, CharacterSourcesAndSinks.TOWER_BEAT)).ToList();
-            if (rewards.gems > 0)
-            {
-                profile.AddGems(rewards.gems, SourcesAndSinks.TOWER_BEAT);
-                if (party.members.Count > 0) Windfall.PresentGems(party.members[^1].Owner, $"{rewards.gems} gems!", (int)Math.Min(rewards.gems, most_gems_seen));
-            }
+            if (rewards.gems > 0) profile.AddGems(rewards.gems, SourcesAndSinks.TOWER_BEAT);
             if (rewards.gold > 0) profile.AddGold(rewards.gold, SourcesAndSinks.TOWER_BEAT);
             on_payout_tower_level.Raise(floor, rewards.gems, characters);
         }

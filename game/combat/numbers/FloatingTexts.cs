@@ -12,14 +12,11 @@ public static class FloatingTexts
     /// <summary>How much of the buttons' height is free, since they give way to a boss.</summary>
     public static float freed_height;
 
-    private static SceneObject? container, front;
+    private static SceneObject? container;
 
-    static FloatingTexts() => Host.OnReset(static () => (container, front, freed_height) = (null, null, 0));
+    static FloatingTexts() => Host.OnReset(static () => (container, freed_height) = (null, 0));
 
     public static SceneObject Container => container.OrNone() ?? (container = Objects.FindName("floating_text_container"))!;
-
-    /// <summary>As large as the container, but before all that fights and counts.</summary>
-    public static SceneObject Front => front.OrNone() ?? (front = Objects.FindName("front_text_container") ?? Container);
 
     /// <summary>The place of something in the world, seen from the container's middle.</summary>
     public static Vector2 PlaceOf(SceneObject x) =>

@@ -114,7 +114,7 @@ public sealed partial class OfflineProgress : Component, ILate, IAppPause
     /// <summary>It may need the screen, or have just led to another one. But nobody shall lose the offer of more gold.</summary>
     private IEnumerator<Wait> ShowAfterLesson(double time_away, long gold, List<CharacterInstance?> found)
     {
-        yield return Wait.Until(static () => !IsTaught && !DropMessages.IsPlayerElsewhere);
+        yield return Wait.Until(static () => !IsTaught);
         Show(time_away, gold, found);
     }
 

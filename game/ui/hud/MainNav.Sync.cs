@@ -35,8 +35,6 @@ public partial class MainNav
     {
         var profile = VostleUtil.GetProfile();
         int count = profile.GetTotalNumCharactersInBag(), capacity = profile.GetMaxNumCharacters();
-        // Whoever's card is still to come remains a surprise.
-        if (count < capacity) count -= profile.data.reroll_inventory.Count;
         if (count == shown_count && capacity == shown_capacity) return;
         (shown_count, shown_capacity) = (count, capacity);
         // Then it lies on the picture of the bag, like a stamp.

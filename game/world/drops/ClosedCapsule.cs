@@ -8,8 +8,6 @@ public sealed class ClosedCapsule : Component, IFrame
 {
     private const float climb_time = 0.26f, last_time = 0.45f, longer_if_rarer = 0.08f, tremble_time = 0.05f, leap_time = 0.1f;
     private const int ground = 9, leap = 3;
-    /// <summary>Touches before that were meant for something else.</summary>
-    private const float deaf_for = 0.35f;
 
     private static readonly (string clip, float volume)[] climbs = [("boop_clip", 0.3f), ("beep_clip", 0.3f), ("toggle_sfx", 0.8f), ("unlock", 0.8f), ("unlock", 1)];
 
@@ -37,10 +35,8 @@ public sealed class ClosedCapsule : Component, IFrame
 
     public void Frame(float dt)
     {
-        // Behind the open shop nobody sees it.
-        if (Ui.ViewOf(Owner) == null) return;
         time += Clock.RealDt;
-        if (Input.TimeSinceTouch < time - deaf_for || time > ClimbsFor + LastsFor)
+        if (Input.TimeSinceTouch < time || time > ClimbsFor + LastsFor)
         {
             Owner.Active = false;
             on_open();

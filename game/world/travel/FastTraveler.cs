@@ -178,10 +178,8 @@ public sealed class FastTraveler(PlayScene play_scene)
         on_complete(can_go);
     }
 
-    /// <summary>A team that leaves of its own will picks up what lies there.</summary>
     public void GoToHome()
     {
-        if (play_scene.GetPlayerParty()?.GetIsDead() == false) world.CollectItems();
         play_scene.DespawnAndRespawnAtHome();
         on_travel.Raise("home");
     }

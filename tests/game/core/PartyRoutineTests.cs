@@ -78,12 +78,8 @@ public sealed class PartyRoutineTests : GameFixture
         Assert.Equal(PartyID.PARTY_1, Profile.data.active_party_id);
         Assert.True(Scene.player_party!.party_is_moving);
 
-        // The last blow before the end has won something.
-        long gold = Profile.data.gold;
-        Scene.world.SpawnWorldGold(15_000, Scene.player_party.GetPosition() + new System.Numerics.Vector2(3, 0));
         Fall();
         WaitUntilSettled();
-        Assert.Equal(gold + 15_000, Profile.data.gold);
         Assert.True(Scene.world.GetCurrentChunk()!.idx.IsHome());
         Assert.False(Scene.player_party!.party_is_moving);
         Assert.All(Profile.data.character_inventory, static one => Assert.Equal(one.max_hp, one.hp));

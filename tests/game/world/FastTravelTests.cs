@@ -48,7 +48,7 @@ public sealed class FastTravelTests : GameFixture
     }
 
     [Fact]
-    public void Whoever_goes_home_takes_along_what_lies_on_the_ground()
+    public void What_lies_on_the_ground_when_the_team_goes_home_is_lost()
     {
         Profile.data.gems = 10;
         Assert.True(Go(traveler.GoToFurthestMap));
@@ -56,12 +56,11 @@ public sealed class FastTravelTests : GameFixture
         Scene.GetPlayerParty()!.SetInvulnerable(true);
         var far = Scene.GetPlayerParty()!.GetPosition() + new System.Numerics.Vector2(5, 0);
         Scene.world.SpawnWorldGold(1_000_000, far);
-        Scene.world.SpawnWorldItem(new ItemInstance(ItemType.SMALL_HP_POTION), far);
         host.Run(0.5f);
         traveler.GoToHome();
         host.Run(3);
-        Assert.InRange(Profile.data.gold, 1_000_000, 1_100_000);
-        Assert.Contains(Profile.data.item_inventory, static item => item.item_type == ItemType.SMALL_HP_POTION);
+        Assert.InRange(Profile.data.gold, 0, 100_000);
+        Assert.Empty(Scene.world.items);
     }
 
     [Fact]
