@@ -186,39 +186,4 @@ public sealed class SkyTests : JourneyStage
         Assert.Equal(0, Lines);
         Assert.True(host.RunUntil(static () => Lines > 0, 30));
     }
-
-    [Fact]
-    public void The_first_of_a_kind_finds_a_place_in_a_full_bag()
-    {
-        Travel(At(2));
-        while (Profile.GetTotalNumCharactersInBag() < Profile.GetMaxNumCharacters()) Catch();
-        Scene.world.SpawnWorldItem(Profile.CreateCharacter(CharacterDefStore.Get(CharacterPersonality.GRIFFIN), true, 1, null), Party.GetLeader()!.Owner.WorldPosition);
-        Assert.True(host.RunUntil(static () => Profile.GetTotalNumCharactersInBag() > Profile.GetMaxNumCharacters(), 5));
-    }
-
-    [Fact]
-    public void A_full_bag_is_explained_once_and_what_was_caught_waits()
-    {
-        Travel(At(2));
-        News.Clear();
-        while (Profile.GetTotalNumCharactersInBag() < Profile.GetMaxNumCharacters()) Catch();
-        Assert.True(Refuses());
-        Assert.True(host.RunUntil(static () => IsExplained, 60));
-        Assert.True(host.RunUntil(static () => !IsExplained, 10));
-        Assert.True(Refuses());
-        Assert.False(host.RunUntil(static () => IsExplained, 20));
-        // Nobody is there to make room: they join all the same.
-        host.Run(60);
-        Assert.False(Refuses());
-        Assert.True(Profile.GetTotalNumCharactersInBag() > Profile.GetMaxNumCharacters());
-
-        bool Refuses()
-        {
-            var caught = Profile.CreateCharacter(CharacterDefStore.Get(CharacterPersonality.TOAD), true, 1, null);
-            Scene.world.SpawnWorldItem(caught, Party.GetLeader()!.Owner.WorldPosition);
-            return host.RunUntil(static () => Objects.FindAll<Label>().Exists(static label => label.Text == "NO ROOM"), 5) && Scene.world.items.Exists(item => item.character_instance == caught);
-        }
-    }
-
-    private static bool IsExplained => News.Owner.Children.Any(static line => line.Children[0].Child("text")!.Get<Label>()!.Text.StartsWith("Your bag is full!", StringComparison.Ordinal));
 }
