@@ -32,7 +32,7 @@ public partial class SpawnBoxSyncer
         else if (!is_prime && !was_prime && distance == 0) system_messages.Clear();
     }
 
-    private void Say(string text, bool is_prime, bool is_accursed) => system_messages.AddMessage(AugmentSystemMessage(text, is_prime, is_accursed), "MONSTERS");
+    private void Say(string text, bool is_prime, bool is_accursed) => system_messages.AddMessage(AugmentSystemMessage(text, is_prime, is_accursed));
 
     public static string AugmentSystemMessage(string base_message, bool is_prime, bool is_accursed)
     {

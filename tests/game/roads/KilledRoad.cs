@@ -67,7 +67,7 @@ public sealed class KilledRoad : Road
         Data.furthest_outpost_reached_idx = new(0, 12, WorldID.REGULAR);
         (Data.gold, Data.gems) = (10_000_000, 1000);
         while (Data.character_inventory.Count < VostleProfileModel.monsters_for_shop) Catch();
-        host.Run(2);
+        host.Run(12);
         Templates.Place(new SceneObject("witness") { new Witness(states) });
         Buy();
         Fuse();
@@ -94,6 +94,10 @@ public sealed class KilledRoad : Road
         WaitForGift();
         host.Frame();
         InOneStep("a booster", () => Press(ButtonOf("drop_booster")));
+        Turn("monsters_page");
+        WaitForGift();
+        host.Frame();
+        InOneStep("a set of monsters", () => Press(ButtonOf("creature_set_low")));
         Press(Objects.Find<ShopOverlay>()!.close_button);
         Assert.True(host.RunUntil(static () => !Wipe.IsAny && Objects.Find<ShopCanvas>() == null, 5));
     }
