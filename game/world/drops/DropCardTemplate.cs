@@ -26,7 +26,7 @@ public static class DropCardTemplate
 
     private static SceneObject Card()
     {
-        var place = new Rectangle { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Pivot = new(0.5f, 0), Anchored = new(0, 92), SizeOffset = new(width, 0) };
+        var place = new Rectangle { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Pivot = new(0.5f, 0), Anchored = new(0, 88), SizeOffset = new(width, 0) };
         var ribbon = Ribbon.Make(CharacterRarity.COMMON, "");
         var rarity = Text.Title();
         var (traits, core) = TraitStrip.Make(has_taps: true);
