@@ -72,13 +72,16 @@ public partial class WorldCharacter
         }
     }
 
-    /// <summary>Worth what the place is worth in the regular world, whichever world this is.</summary>
+    /// <summary>Worth what the place is worth in the regular world, whichever world this is. Each bonus is rounded down.</summary>
     private int RollGold(WorldParty killers_party)
     {
         float chance = instance.def.tribe == CharacterTribe.NONE ? 1 : gold_chance;
         if (random.NextDouble() >= chance || !gold_drop_enabled || world.GetCurrentChunk() is not { } chunk) return 0;
         int gold = instance.GetGoldDrop(world.GetSegmentDefStore(WorldID.REGULAR)!.GetAbsoluteIdx(chunk.idx));
-        return GoldDropHelpers.AddBonuses(gold, killers_party);
+        gold = killers_party.ApplyTraitGoldFilter(gold);
+        gold = (int)((VostleUtil.GetAdBoostSystem()?.GetGoldBoost() ?? 1) * gold);
+        gold = (int)((VostleUtil.GetGoldEventRunner()?.GetCurrentGoldEventMultiplier() ?? 1) * gold);
+        return (int)(GoldBoosterHelpers.GetBoost(VostleUtil.GetProfile().data.gold_booster_level) * gold);
     }
 
     public bool CanResurrect()
