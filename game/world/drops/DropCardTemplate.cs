@@ -11,7 +11,7 @@ namespace Vostle;
 public static class DropCardTemplate
 {
     private const int width = 220, inside = 198, rolls = 5, dice_pitch = 13;
-    /// <summary>In seconds.</summary>
+    /// <summary>Seconds before the card's buttons act.</summary>
     private const float time_to_be_seen = 0.5f;
 
     public static void Register()

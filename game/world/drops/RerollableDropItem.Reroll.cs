@@ -8,7 +8,7 @@ public sealed partial class RerollableDropItem
     private const float shows_success = 2, shows_failure = 1;
 
     public bool has_rerolled;
-    /// <summary>Until a rerolled card closes.</summary>
+    /// <summary>Seconds until a rerolled card closes.</summary>
     public float reroll_ttl = shows_success;
     public bool has_expressed_reroll_intent;
     public float reroll_intent_ttl = -1;
@@ -98,7 +98,7 @@ public sealed partial class RerollableDropItem
     private static RerollAccum GetAccum(CharacterInstance character) =>
         VostleUtil.GetProfile().data.character_reroll_accums.Find(accum => accum.rarity == character.def.rarity)!;
 
-    /// <summary>Of the next rarity and the same allegiance. The accursed stay among themselves.</summary>
+    /// <summary>Whom a reroll may bring: kinds of the next rarity and the same allegiance. The accursed stay among themselves.</summary>
     public static List<CharacterDef> GetRerollCandidates(CharacterDef dropped)
     {
         bool is_accursed = dropped.tribe == CharacterTribe.ACCURSED;

@@ -27,7 +27,7 @@ public sealed partial class RerollableDropItem
     public Image reroll_chance_rarity;
     public Label reroll_chance_name;
     public RollMeter roll_meter;
-    /// <summary>Each covers both buttons, since neither acts any more.</summary>
+    /// <summary>The two answers to a reroll cover both buttons.</summary>
     public SceneObject success_flag;
     public SceneObject failure_flag;
     public Label old_rarity_text;
@@ -85,7 +85,7 @@ public sealed partial class RerollableDropItem
 
     private static void ShowRarity(Label text, CharacterRarity rarity) => (text.Text, text.Color) = (rarity.ToString(), Tone.Of(rarity));
 
-    /// <summary>In every frame, since gems may come or go while the card is open.</summary>
+    /// <summary>The offer follows the player's gems in every frame.</summary>
     private void SyncOffer()
     {
         var profile = VostleUtil.GetProfile();
@@ -98,7 +98,7 @@ public sealed partial class RerollableDropItem
         reroll_button.Interactable = profile.data.gems >= price && activation_ttl <= 0;
     }
 
-    /// <summary>Armed, the button is red and asks.</summary>
+    /// <summary>The reroll button is red and asks until it is pressed again.</summary>
     private void ShowIntent()
     {
         reroll_confirm_label.Owner.Active = has_expressed_reroll_intent;

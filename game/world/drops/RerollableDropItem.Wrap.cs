@@ -6,7 +6,7 @@ namespace Vostle;
 public sealed partial class RerollableDropItem
 {
     public ClosedCapsule capsule;
-    /// <summary>In place of the name.</summary>
+    /// <summary>Stands in place of the name until the capsule is open.</summary>
     public Label question;
 
     private SceneObject[] Secrets => [drop_text.Owner, drop_icon.Owner, trait_list.Owner, trait_list.core_container.Owner];
@@ -23,6 +23,7 @@ public sealed partial class RerollableDropItem
         capsule.Shut(GetPromise(), synced_character.def.rarity, Climb, Unwrap);
     }
 
+    /// <summary>The worst that the monster's box could have given.</summary>
     private CharacterRarity GetPromise() =>
         VostleUtil.GetCatalogHost()?.GetProductsByCategory(VostleProductCategory.creature_boxes).OfType<CreatureBoxProduct>()
             .FirstOrDefault(box => box.last_pulled == synced_character)?.GetPromise() ?? CharacterRarity.COMMON;

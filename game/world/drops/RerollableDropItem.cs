@@ -6,7 +6,7 @@ namespace Vostle;
 /// <summary>The card of a new monster: keep it, or roll again for a rarer one. It lives by the real clock, since the game is paused.</summary>
 public sealed partial class RerollableDropItem : Component, IFrame
 {
-    /// <summary>In pixels.</summary>
+    /// <summary>Pixels that the pointer has to move to open the gate before its time.</summary>
     private const float moved_away = 30;
 
     public QVButton keep_button;
@@ -19,12 +19,12 @@ public sealed partial class RerollableDropItem : Component, IFrame
     public bool is_paused;
     public bool is_closing;
 
-    /// <summary>Until the monster is kept without being asked.</summary>
+    /// <summary>Seconds until the monster is kept by itself.</summary>
     public float ttl = 5;
     public float og_ttl = 5;
     public float time_scale = 1;
 
-    /// <summary>So long, or until the pointer has moved away, a tap that was meant for the game can't answer the card.</summary>
+    /// <summary>Seconds for which no button acts, unless the pointer moves away: a tap may still be meant for the game.</summary>
     public float activation_ttl;
     public Vector2 activation_start_pos;
 
@@ -88,6 +88,6 @@ public sealed partial class RerollableDropItem : Component, IFrame
 
     public void Pause(bool val) => is_paused = val;
 
-    /// <summary>Of the countdown; 0 stops it.</summary>
+    /// <summary>Speed of the countdown; 0 stops it.</summary>
     public void SetTimeScale(float time_scale) => this.time_scale = time_scale;
 }

@@ -7,7 +7,7 @@ namespace Vostle;
 public sealed class WorldItem : Component, IFrame, ITrigger
 {
     private const float jump_height = 0.25f, jump_time = 0.4f, spin_time = 0.35f, bob_height = 0.05f, fade_time = 0.25f;
-    /// <summary>What the party has passed comes after it: so much of the way in a sixtieth of a second.</summary>
+    /// <summary>Drops follow a party that has passed them, by this share of the way in a sixtieth of a second.</summary>
     private const float pull = 0.03f;
 
     public int gold_amount;
@@ -106,7 +106,8 @@ public sealed class WorldItem : Component, IFrame, ITrigger
     {
         float event_multiplier = VostleUtil.GetGoldEventRunner()?.GetCurrentGoldEventMultiplier() ?? 1;
         string bonus = event_multiplier > 1 ? $" ({event_multiplier:N0}x)" : "";
-        DamageTextCharacter.Announce(announce_text_fab, Owner, Vector2.Zero, 1, $"{NumberAbbreviator.Suffix(gold_amount, 3)} gold!{bonus}", DamageTextCharacter.gold_color);
+        string news = $"{NumberAbbreviator.Suffix(gold_amount, 3)} gold!{bonus}";
+        DamageTextCharacter.Announce(announce_text_fab, Owner, Vector2.Zero, 1, news, DamageTextCharacter.gold_color);
         EngineUtil.GetAudioPlayer()?.Play(gold_sfx);
     }
 }
