@@ -10,7 +10,7 @@ public abstract class BaseProduct(string id, string category) : IProduct
     public InventoryResolver inventory_resolver;
     public PromotionRunner promotion_runner;
 
-    /// <summary>Tomorrow's offer has its place. What still hangs in a page of yesterday can't be bought.</summary>
+    /// <summary>Another offer has taken its place: what still hangs in a page of yesterday can't be bought.</summary>
     public bool is_replaced;
 
     public string Id { get; set; } = id;
@@ -38,7 +38,8 @@ public abstract class BaseProduct(string id, string category) : IProduct
 
     protected static VostleProfileModel Profile => VostleUtil.GetProfile();
 
-    public void Init(InventoryResolver inventory_resolver, IPriceResolver price_resolver, IProductMetadataResolver metadata_resolver, IProductBiller biller, PromotionRunner promotion_runner)
+    public void Init(InventoryResolver inventory_resolver, IPriceResolver price_resolver, IProductMetadataResolver metadata_resolver,
+        IProductBiller biller, PromotionRunner promotion_runner)
     {
         this.inventory_resolver = inventory_resolver;
         this.price_resolver = price_resolver;

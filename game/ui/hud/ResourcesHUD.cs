@@ -9,7 +9,7 @@ public sealed class ResourcesHUD : Component, IFrame
     private const long most_written_out = 100_000_000;
 
     private long shown_gold = -1;
-    private int shown_minutes = -1;
+    private int shown_hours = -1;
 
     public Label? gold_text;
     public Label? gems_text;
@@ -22,7 +22,7 @@ public sealed class ResourcesHUD : Component, IFrame
         if (data.gold != shown_gold) ShowGold(shown_gold = data.gold);
         if (gems_text.Exists()) gems_text.SetNumber(data.gems);
         if (tickets_text.Exists()) tickets_text.SetNumber(data.tickets);
-        if (hours_text.Exists() && GiftTime.GetSavedMinutes() is var minutes && minutes != shown_minutes) hours_text.Text = GiftTime.WriteSaved(shown_minutes = minutes);
+        if (hours_text.Exists() && GiftTime.GetSavedHours() is var hours && hours != shown_hours) hours_text.Text = $"{shown_hours = hours}h";
     }
 
     private void ShowGold(long gold)

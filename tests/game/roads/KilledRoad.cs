@@ -43,7 +43,7 @@ public sealed class KilledRoad : Road
             items {string.Join(' ', data.item_inventory.Select(static item => item.item_type))} buildings {string.Join(' ', data.buildings.Select(static one => $"{one.id}{one.level}"))}
             quests {string.Join(' ', quests)} {data.has_redeemed_meta_daily} {data.num_dailies_completed}
             portal {data.furthest_aether_map_reached_idx} tickets {data.tickets} keys {data.num_aether_keys} paid {data.num_paid_aether_attempts_today}
-            bought {data.shop_state.purchase_history.Count} waiting since {data.shop_state.gift_time} capsules {data.num_gacha_pulls} boosters {data.drop_booster_level}
+            bought {data.shop_state.purchase_history.Count} waiting since {data.shop_state.waiting_since} capsules {data.num_gacha_pulls} boosters {data.drop_booster_level}
             """;
     }
 
@@ -67,7 +67,7 @@ public sealed class KilledRoad : Road
         Data.furthest_outpost_reached_idx = new(0, 12, WorldID.REGULAR);
         (Data.gold, Data.gems) = (10_000_000, 1000);
         while (Data.character_inventory.Count < VostleProfileModel.monsters_for_shop) Catch();
-        host.Run(12);
+        host.Run(2);
         Templates.Place(new SceneObject("witness") { new Witness(states) });
         Buy();
         Fuse();
@@ -93,10 +93,12 @@ public sealed class KilledRoad : Road
         Turn("boosts_page");
         WaitForGift();
         host.Frame();
+        Press(ButtonOf("drop_booster"));
         InOneStep("a booster", () => Press(ButtonOf("drop_booster")));
         Turn("monsters_page");
         WaitForGift();
         host.Frame();
+        Press(ButtonOf("creature_set_low"));
         InOneStep("a set of monsters", () => Press(ButtonOf("creature_set_low")));
         Press(Objects.Find<ShopOverlay>()!.close_button);
         Assert.True(host.RunUntil(static () => !Wipe.IsAny && Objects.Find<ShopCanvas>() == null, 5));

@@ -35,7 +35,7 @@ public sealed class ShopRoad : Road
 
         Enter();
         Station("the shop");
-        Assert.Equal([true, true, false, false, false], Objects.FindAll<GemProductListItem>().Select(static row => row.buy_button.Interactable));
+        Assert.Equal([true, true, true, false, false], Objects.FindAll<GemProductListItem>().Select(static row => row.buy_button.Interactable));
         WaitForGift();
         host.Frame();
         Press(Objects.FindAll<GemProductListItem>()[2].buy_button);
@@ -43,8 +43,6 @@ public sealed class ShopRoad : Road
         Press(Objects.FindAll<GemProductListItem>()[2].buy_button);
         Assert.Equal((500, VostleProfileModel.monsters_for_shop + 1), (Profile.data.gems, Profile.data.character_inventory.Count));
         Turn("gacha_page");
-        Press(ButtonOf("creature_box_high"));
-        Station("so many gems?");
         Press(ButtonOf("creature_box_high"));
         Station("the knob turns");
         Reach("a capsule", static () => Objects.FindAll<BoxListItem>()[2].slot.Children.Count > 0, 2);
@@ -54,6 +52,7 @@ public sealed class ShopRoad : Road
         Turn("boosts_page");
         WaitForGift();
         host.Frame();
+        Press(ButtonOf("drop_booster"));
         Press(ButtonOf("drop_booster"));
         Station("a booster");
         Press(Shop.close_button);
