@@ -12,7 +12,8 @@ public sealed class FirstMinutesRoad : Road
         host.Frame();
         Station("loading");
         Reach("the team stands at home", () => HasParty && !HasLoadingPicture, 5);
-        Reach("it walks by itself", () => Map.idx.distance_idx == 1, 15);
+        Press(Scene.fast_travel_ui.first_map_button);
+        Reach("it walks out", () => Map.idx.distance_idx == 1, 15);
         host.Tap("quests_button");
         host.Run(0.5f);
         Station("a locked button says why");
@@ -23,6 +24,8 @@ public sealed class FirstMinutesRoad : Road
 
         var button = Objects.FindAll<CharacterLevelButton>().First(one => one.IsLive);
         Reach("a level can be paid", () => button.Get<QVButton>()!.IsInteractable, 30);
+        // Who fell for the gold may have been captured.
+        if (host.RunUntil(static () => Objects.Find<RerollableDropItem>()?.keep_button.IsInteractable == true, 2)) Press(Objects.Find<RerollableDropItem>()!.keep_button, 1);
         var monster = ShownOn(button);
         (long level, double strength, long gold) = (monster.level, monster.str, Profile.data.gold);
         Press(button.Get<QVButton>()!, 0.1f);
