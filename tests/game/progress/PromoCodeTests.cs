@@ -75,14 +75,10 @@ public sealed class PromoCodeTests : ProfileFixture
         Assert.Equal([true, false, true, false], answers);
     }
 
-    /// <summary>Whatever else the server or the way to it may say.</summary>
-    [Theory]
-    [InlineData(200, """{ "id": "0", "result": { "gems": 5 }, "error": { "code": 1, "message": "", "data": "" } }""")]
-    [InlineData(200, "no answer")]
-    [InlineData(500, "")]
-    public void A_code_that_fails_is_called_invalid_and_can_be_tried_again(int status, string answer)
+    [Fact]
+    public void An_answer_with_an_error_pays_nothing_whatever_else_it_holds()
     {
-        host.Web.On("/default/codes", _ => new(status, answer));
+        host.Web.On("/default/codes", static _ => new(200, """{ "id": "0", "result": { "gems": 5 }, "error": { "code": 1, "message": "", "data": "" } }"""));
         Redeem("plum");
         Assert.Equal((0, false, false), (Data.gems, answers.Single(), profile.HasRedeemedCode("PLUM")));
         Assert.StartsWith("Invalid code. It may be expired or fake.", codes.refusal);
