@@ -16,6 +16,9 @@ public abstract partial class ProfileModel<T>
     private bool has_failed_validation;
     private bool is_inited;
 
+    /// <summary>Moves that have failed, to be tried again before the next write.</summary>
+    private Action? tidy;
+
     /// <summary>What happened to the save, for the player to read. "" when all is well.</summary>
     public string load_notice = "";
 
@@ -41,6 +44,7 @@ public abstract partial class ProfileModel<T>
         catch (Exception e)
         {
             Log.Warning($"The save can't be loaded: {e.Message}");
+            is_out_of_reach = e is IOException or UnauthorizedAccessException;
             on_save_error.Raise();
         }
     }
@@ -48,25 +52,30 @@ public abstract partial class ProfileModel<T>
     /// <summary>Takes the newest whole state, else the newest that can be read at all. A new game begins only where nothing is lost.</summary>
     public void LoadLocal()
     {
-        string[] all = files.GetAll();
-        (string file, SavedRecord<T> save)? best = null;
         var examined = new List<string>();
-        foreach (string file in all)
+        if (Search(examined) is { } found) Take(found.file, found.save, examined);
+        else if (examined.TrueForAll(file => file == files.Temporary)) Begin(examined);
+        else throw new InvalidDataException($"none of {string.Join(", ", examined)} can be read");
+    }
+
+    private (string file, SavedRecord<T> save)? Search(List<string> examined)
+    {
+        (string file, SavedRecord<T> save)? best = null;
+        foreach (string file in files.GetAll())
         {
             examined.Add(file);
             if (ReadFile(file) is not { } save) continue;
             if (best is null || save.is_whole) best = (file, save);
             if (save.is_whole) break;
         }
-        if (best is { } found) Take(found.file, found.save, examined);
-        else if (all.Length == 0 || all is [var only] && only == files.Temporary) Begin(examined);
-        else throw new InvalidDataException($"none of {string.Join(", ", all)} can be read");
+        return best;
     }
 
     private void Take(string file, SavedRecord<T> save, List<string> examined)
     {
         examined.Remove(file);
-        files.Restore(file, examined);
+        Restore(file, examined);
+        is_young = false;
         SetData(save.data);
         // Only now it is known whether the player has agreed to reports.
         if (file != files.Main) QVAnalytics.ErrorDialog(file == files.Temporary ? "load_tmp_save" : "load_bak_save");
@@ -82,6 +91,7 @@ public abstract partial class ProfileModel<T>
     public virtual void GoOnWith(SavedRecord<T> save, string text)
     {
         MakeRoom();
+        is_young = false;
         SetData(save.data);
         if (!save.IsPoorer) return;
         to_keep.Enqueue(() => files.Keep(Scramble(Encoding.UTF8.GetBytes(text))));
@@ -94,16 +104,35 @@ public abstract partial class ProfileModel<T>
 
     private void Begin(List<string> unfinished)
     {
-        foreach (string file in unfinished) files.PutAside(file);
+        Restore(files.Main, unfinished);
         if (unfinished.Count > 0) load_notice = unfinished_notice;
+        is_young = true;
         Reset();
         SaveLocal();
     }
 
-    /// <summary>None when it is damaged. A disk that can't be read is another matter: the file may be whole.</summary>
+    /// <summary>A file that another program holds need not keep the game from starting.</summary>
+    private void Restore(string file, List<string> damaged)
+    {
+        tidy = () => files.Restore(file, damaged);
+        try
+        {
+            tidy();
+            tidy = null;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Warning($"A damaged save can't be put aside yet: {e.Message}"); }
+    }
+
+    /// <summary>None when it is damaged, or the disk can't read it.</summary>
     private SavedRecord<T>? ReadFile(string file)
     {
-        byte[] text = Scramble(files.Read(file));
+        byte[] text;
+        try { text = Scramble(files.Read(file)); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"A save can't be read: {e.Message}");
+            return null;
+        }
         if (Read(Encoding.UTF8.GetString(text)) is not { } save) return null;
         // Without a seal, only what is missing tells of damage.
         return save with { is_whole = SaveSeal.IsThere(text) ? !SaveSeal.IsBroken(text) : !save.is_mended || save.is_newer };
