@@ -27,6 +27,12 @@ public sealed class ConsentGivenBench : ConsentBench
     protected override void Answer() => Tweens.Later(0.2f, static () => Overlay.consent_toggle.SetOn(true)).Real();
 }
 
+/// <summary>The way round, before the choice.</summary>
+public sealed class ConsentDataBench : ConsentBench
+{
+    protected override void Answer() => Tweens.Later(0.2f, static () => Overlay.opt_out_button.Press()).Real();
+}
+
 /// <summary>The way round, after the choice was made.</summary>
 public sealed class ConsentOptOutBench : ConsentBench
 {

@@ -25,11 +25,7 @@ public sealed class GDPROverlay : Component, IFrame
         privacy_button.OnClick += WebPages.OpenPrivacy;
         opt_out_button.OnClick += () => Show(is_opting_out: true);
         back_button.OnClick += () => Show(is_opting_out: false);
-        ccpa_page.Init(() =>
-        {
-            DataConsent.OptOut();
-            Play();
-        });
+        ccpa_page.Init(Play);
         Frame(0);
     }
 

@@ -37,13 +37,17 @@ public sealed class CloudConflictScene : Component
     {
         var time = DateTime.MinValue.AddSeconds(Math.Clamp(Math.Floor(data.save_time), 0, DateTime.MaxValue.Ticks / TimeSpan.TicksPerSecond));
         view.Init(
-            data.save_time > 0 ? DateTime.SpecifyKind(time, DateTimeKind.Utc).ToLocalTime().ToString("g", CultureInfo.InvariantCulture) : "Not saved yet",
+            data.save_time > 0 ? DateTime.SpecifyKind(time, DateTimeKind.Utc).ToLocalTime().ToString("d MMM yyyy, HH:mm", CultureInfo.InvariantCulture) : "Not saved yet",
             data.gold.ToString("N0", CultureInfo.InvariantCulture), data.num_characters_captured, data.furthest_map_reached_idx);
     }
 
     protected override void Started()
     {
-        keep_cloud_button.OnClick += () => ProfileReplacement.GoOnWith(cloud_save!, conflicting_save, "preloader");
+        keep_cloud_button.OnClick += () =>
+        {
+            cloud_save!.data.has_checked_for_initial_cloud_save = true;
+            ProfileReplacement.GoOnWith(cloud_save, conflicting_save, "preloader");
+        };
         keep_local_button.OnClick += KeepLocal;
         neither_button.OnClick += () =>
         {
@@ -69,6 +73,9 @@ public sealed class CloudConflictScene : Component
 
     private void End(Action? on_answer)
     {
+        var profile = VostleUtil.GetProfile();
+        profile.data.has_checked_for_initial_cloud_save = true;
+        profile.SaveLocal();
         on_answer.Raise();
         Destroy(Owner);
     }
