@@ -32,7 +32,7 @@ public abstract partial class ProfileModel<T>
     private void ChooseSave()
     {
         has_met_other = false;
-        if (Search([]) is { } found && IsShorterThan(found.save.data))
+        if (Search([]) is { } found && GivesWayTo(found.save.data))
         {
             files.KeepOwn(Scramble(SaveSeal.Close(ProfileJson.WriteBytes(data))));
             is_inited = false;
@@ -43,7 +43,8 @@ public abstract partial class ProfileModel<T>
         WriteNow();
     }
 
-    protected virtual bool IsShorterThan(T other) => true;
+    /// <summary>Not to an older state of itself.</summary>
+    protected virtual bool GivesWayTo(T other) => other.guid != data.guid;
 
     private void TellOfIntrusion()
     {

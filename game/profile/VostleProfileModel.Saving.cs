@@ -65,7 +65,7 @@ public sealed partial class VostleProfileModel
         KeepStaleRerolls();
     }
 
-    protected override bool IsShorterThan(VostleProfileData other) => data.last_created_character_id <= other.last_created_character_id;
+    protected override bool GivesWayTo(VostleProfileData other) => base.GivesWayTo(other) && other.last_created_character_id >= data.last_created_character_id;
 
     /// <summary>
     /// What is left of a save must not take the place of a better one in the cloud before the player has said so.

@@ -6,7 +6,8 @@ namespace Vostle;
 /// <summary>The save file and its older states. Whatever fails at whatever moment, one of them is whole.</summary>
 internal sealed class SaveFiles(IFiles files, string name)
 {
-    private const string not_taken = ".other";
+    private const string other = ".other";
+    private const int most_others = 6;
 
     public string Main { get; } = name;
     public string Temporary { get; } = name + ".tmp";
@@ -63,12 +64,20 @@ internal sealed class SaveFiles(IFiles files, string name)
     public void PutForeignAside()
     {
         foreach (string file in own.Count > 0 ? [Main] : GetAll())
-            files.Move(file, num_intrusions == 0 ? FreeName(not_taken) : last_other ??= FreeName(not_taken));
+            files.Move(file, num_intrusions == 0 ? NameOther() : last_other ??= NameOther());
         num_intrusions++;
     }
 
     /// <summary>Keeps this game's own state when the foreign save goes on in its place.</summary>
-    public void KeepOwn(byte[] bytes) => Keep(bytes, not_taken);
+    public void KeepOwn(byte[] bytes) => files.Replace(NameOther(), bytes);
+
+    /// <summary>Whoever plays on two computers meets the other's save every day: the oldest makes way.</summary>
+    private string NameOther()
+    {
+        if (files.Exists(Main + other + most_others))
+            for (int i = 2; i <= most_others; i++) files.Move(Main + other + i, Main + other + (i > 2 ? i - 1 : ""));
+        return FreeName(other);
+    }
 
     public void Write(byte[] bytes, bool keeps_backup)
     {

@@ -232,6 +232,13 @@ public sealed class SaveFileTests : SavingFixture
         Assert.Equal([1, 2, 3, 4, 5], told);
         // Of each, the first state that was found and the last.
         Assert.Equal([201, 205, 301, 304], disk.All.Keys.Where(static file => file.Contains(Other)).Select(GoldIn).Order());
+        for (int day = 0; day < 10; day++)
+        {
+            first = Start();
+            Play(400 + day);
+            first.SaveLocalInstant();
+        }
+        Assert.Equal([404, 405, 406, 407, 408, 409], disk.All.Keys.Where(static file => file.Contains(Other)).Select(GoldIn).Order());
     }
 
     private const string Other = Main + ".other";
