@@ -72,7 +72,8 @@ internal sealed class Session(Options options)
         var shots = pictures == null ? null : new Shots(host, pictures);
         if (window != null) RunWindow(window, shots);
         else RunUnseen(host, shots, options.Seconds ?? (reason != "" ? UnseenSeconds : float.PositiveInfinity));
-        held?.Flush();
+        try { held?.Flush(); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Error($"The game can't be saved: {e.Message}"); }
         return host.Errors.Count > 0 ? 1 : 0;
     }
 
