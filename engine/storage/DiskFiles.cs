@@ -15,7 +15,7 @@ public sealed class DiskFiles(string folder) : IFiles
     public bool Exists(string name)
     {
         if (File.Exists(PathOf(name))) return true;
-        // That also says "no" when the folder can't be entered or the drive doesn't answer.
+        // File.Exists also says "no" when the folder can't be entered or the drive doesn't answer.
         try { File.GetAttributes(PathOf(name)); }
         catch (Exception e) when (e is FileNotFoundException or DirectoryNotFoundException) { }
         return false;
@@ -24,11 +24,10 @@ public sealed class DiskFiles(string folder) : IFiles
     /// <summary>A virus scanner may hold a file for a moment, so it is tried again for a second.</summary>
     public byte[] Read(string name)
     {
-        long begin = Stopwatch.GetTimestamp();
-        while (true)
+        for (long begin = Stopwatch.GetTimestamp(); ; Thread.Sleep(BetweenTries))
         {
             try { return File.ReadAllBytes(PathOf(name)); }
-            catch (IOException e) when (e is not (FileNotFoundException or DirectoryNotFoundException) && Stopwatch.GetElapsedTime(begin) < patience) { Thread.Sleep(BetweenTries); }
+            catch (IOException e) when (e is not (FileNotFoundException or DirectoryNotFoundException) && Stopwatch.GetElapsedTime(begin) < patience) { }
         }
     }
 

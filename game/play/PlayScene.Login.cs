@@ -44,7 +44,8 @@ public partial class PlayScene
                 data.has_checked_for_initial_cloud_save = true;
                 cloud_savior.SetEnabled(true, CloudSaveStatus.NONE);
             }
-            else if (text != "") Templates.Make<CloudConflictScene>(cloud_conflict_overlay_fab!, EngineUtil.GetRootCanvas()!.Owner.Child("misc")).Init(text, null, null);
+            else if (text != "")
+                Templates.Make<CloudConflictScene>(cloud_conflict_overlay_fab!, EngineUtil.GetRootCanvas()!.Owner.Child("misc")).Init(text, null, null);
         });
     }
 }

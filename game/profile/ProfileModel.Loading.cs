@@ -8,7 +8,8 @@ public abstract partial class ProfileModel<T>
 {
     private const string restored_notice = "Your save file was damaged. The game went back to its last good copy and kept the damaged file.";
     private const string mended_notice = "Parts of your save file could not be read. Everything else is here, and the old file was kept.";
-    private const string newer_notice = "Your save file comes from a newer version of the game. What this one doesn't know is missing here, and the old file was kept.";
+    private const string newer_notice =
+        "Your save file comes from a newer version of the game. What this one doesn't know is missing here, and the old file was kept.";
     private const string changed_notice = "Your save file was changed outside the game. You can play, but nothing is saved from now on.";
     private const string unfinished_notice = "Your first save was cut short, so a new game has begun. The damaged file was kept.";
 
@@ -87,7 +88,9 @@ public abstract partial class ProfileModel<T>
         if (load_notice != "") HoldBackup();
     }
 
-    /// <summary>A save from elsewhere takes the place of this one. The old file is kept, and so is the received text when not all of it could be used.</summary>
+    /// <summary>
+    /// A save from elsewhere takes the place of this one. The old file is kept, and so is the received text when not all of it could be used.
+    /// </summary>
     public virtual void GoOnWith(SavedRecord<T> save, string text)
     {
         MakeRoom();

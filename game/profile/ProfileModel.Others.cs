@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>A save that another program has put where this game writes, or that a drive shows only now. It is never written over.</summary>
+/// <summary>Foreign saves: another program has put one where this game writes, or a drive shows it only now. They are never written over.</summary>
 public abstract partial class ProfileModel<T>
 {
     private const string found_notice = "Your save file has turned up and was loaded. The game that you had begun meanwhile was kept beside it.";
@@ -25,7 +25,7 @@ public abstract partial class ProfileModel<T>
     {
         Prefs.Refresh();
         Init();
-        if (load_notice == "") load_notice = found_notice;
+        if (is_inited && load_notice == "") load_notice = found_notice;
     }
 
     /// <summary>Of a new game and the save that has turned up, the longer game goes on.</summary>

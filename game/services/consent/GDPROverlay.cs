@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Before the first game: two texts to read, a box to tick, or the way round both.</summary>
+/// <summary>The consent page before the first game: two texts to read, a box to tick, and a second page about the player's data.</summary>
 public sealed class GDPROverlay : Component, IFrame
 {
     private const float fade_time = 1;

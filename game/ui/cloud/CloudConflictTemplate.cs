@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Each answer inside the card it keeps; the one that keeps both stands alone below.</summary>
+/// <summary>The two saves as cards with their buttons; the button that leaves both as they are stands alone below.</summary>
 [Content]
 public static class CloudConflictTemplate
 {
