@@ -83,7 +83,7 @@ public sealed class ConsentTests : GameFixture
         Assert.Single(events, "accept_gdpr");
 
         ProfileReplacement.BeginNewGame();
-        host.Run(0.1f);
+        host.Run(0.6f);
         overlay = Ask();
         Tap(overlay.opt_out_button);
         Tap(overlay.ccpa_page.opt_out_button);
