@@ -40,7 +40,7 @@ public abstract partial class ProfileModel<T>
         {
             LoadLocal();
             ActivateConfiguration();
-            is_inited = true;
+            (is_inited, is_out_of_reach) = (true, false);
         }
         catch (Exception e)
         {
