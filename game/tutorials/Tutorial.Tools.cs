@@ -7,7 +7,6 @@ public abstract partial class Tutorial
 {
     public const string pause_tag = "tutorial";
     protected const double until_answered = -1;
-    private const double patience = 180, time_to_answer = 60;
 
     private bool is_blocking;
     private OverlayHighlighter? shield;
@@ -19,9 +18,6 @@ public abstract partial class Tutorial
     protected static TopBlocker Top => VostleUtil.GetTopBlocker()!;
     protected static BottomBlocker Bottom => VostleUtil.GetBottomBlocker()!;
     protected static WorldChunk? Map => VostleUtil.GetWorld()?.GetCurrentChunk();
-
-    /// <summary>Whoever has just started the game is there, too.</summary>
-    internal static bool IsAnybodyThere => Math.Min(Clock.RealNow, Input.TimeSinceTouch) < patience;
 
     protected static bool IsHome => Map?.idx.IsHome() == true;
 
@@ -41,13 +37,6 @@ public abstract partial class Tutorial
         string text, DialogueCharacter speaker = DialogueCharacter.DARKNESS, DialogueExpression face = DialogueExpression.NORMAL,
         DialoguePosition position = DialoguePosition.BOTTOM) =>
         Dialogue.Say(text, until_answered, false, speaker, face, position);
-
-    /// <summary>Until it has been done. A team doesn't wait all night at home for somebody who has left.</summary>
-    protected static Wait Answer(Func<bool> is_done)
-    {
-        double asked_at = Clock.RealNow;
-        return Wait.Until(() => is_done() || !IsAnybodyThere && Clock.RealNow - asked_at > time_to_answer);
-    }
 
     protected static void Mention(string text, double seconds, DialogueCharacter speaker = DialogueCharacter.DARKNESS, DialogueExpression face = DialogueExpression.NORMAL) =>
         Dialogue.Say(text, seconds, true, speaker, face);

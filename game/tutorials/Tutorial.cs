@@ -24,16 +24,6 @@ public abstract partial class Tutorial(string name)
 
     protected virtual bool IsTime() => false;
 
-    /// <summary>The player has plainly done what it would explain, while others were speaking or on a way of his own.</summary>
-    public virtual bool IsKnown() => false;
-
-    /// <summary>It counts as heard.</summary>
-    public void Skip()
-    {
-        SaveProgress();
-        is_finished = true;
-    }
-
     public virtual bool CheckAbortConditions() => false;
 
     public virtual bool IsActive() => is_active;

@@ -29,9 +29,7 @@ public sealed partial class PlayScene
             profile.SaveLocal();
             Objects.Find<HouseAdRunner>()?.Rest();
             if (LocalAccount.current.IsSignedIn) CheckNewUsersForExistingCloudSave();
-            // Who has played before knows how it began.
-            if (profile.GetTutorialProgress("startup") > 0) OpenMusic();
-            else StartCutscene(OpenMusic);
+            StartCutscene(OpenMusic);
         });
     }
 

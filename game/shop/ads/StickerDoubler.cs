@@ -45,8 +45,7 @@ public sealed class StickerDoubler : Component, IPhysics
 
     public void Step()
     {
-        // Whoever listens can't answer.
-        if (time_remaining > 0 && VostleUtil.GetDialogue()?.IsTelling != true) time_remaining -= Math.Min(time_remaining, Clock.Step);
+        if (time_remaining > 0) time_remaining -= Math.Min(time_remaining, Clock.Step);
         timer_bar.SetProgress((float)(time_remaining / total_time));
     }
 

@@ -17,8 +17,7 @@ public sealed class AetherTutorial() : Tutorial("aether")
     {
         if (!IsOpen) return false;
         did_self_direct = GetScreen<AetherEntryScene>() != null;
-        // It stays open for days.
-        return did_self_direct || IsIdleAtHome && Portal != null && Objects.Find<TutorialRunner>()?.HasRested != false;
+        return did_self_direct || IsIdleAtHome && Portal != null;
     }
 
     protected override IEnumerator<Wait> DoRun()
@@ -31,7 +30,7 @@ public sealed class AetherTutorial() : Tutorial("aether")
             Top.BlockConditionalIcons(false);
             Point(Portal!, 0, -4);
             // It may close while one still reads.
-            yield return Answer(static () => GetScreen<AetherEntryScene>() != null || !IsOpen);
+            yield return Wait.Until(static () => GetScreen<AetherEntryScene>() != null || !IsOpen);
             Clear();
             BlockHud(false);
         }

@@ -26,7 +26,7 @@ public sealed class TowerTutorial() : Tutorial("tower")
             Ask(explanation, DialogueCharacter.NONE);
             yield return Wait.Until(static () => Objects.Find<FastTravelUI>() != null);
             Point(Scene.fast_travel_ui.tower_button, 0, -4);
-            yield return Answer(static () => GetScreen<TowerEntryScene>() != null);
+            yield return Wait.Until(static () => GetScreen<TowerEntryScene>() != null);
             Clear();
         }
         is_finished = true;

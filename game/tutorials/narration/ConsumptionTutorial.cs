@@ -7,8 +7,6 @@ public sealed class ConsumptionTutorial() : Remark("consumption", "Every 10 leve
     protected override string Text =>
         base.Text + (Profile.data.character_inventory.Count > full_team ? "." : ", but you should focus on getting a full team of 5 monsters first.");
 
-    public override bool IsKnown() => Profile.data.num_characters_consumed > 0;
-
     protected override bool IsTime()
     {
         foreach (var monster in Profile.data.character_inventory)

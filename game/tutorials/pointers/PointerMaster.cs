@@ -52,7 +52,6 @@ public sealed class PointerMaster : Component
         var pointer = TapAt(world, -15, 74);
         pointer.SetAnimation("tapping", is_large: true);
         pointer.arrow_trans.Get<AnimatedImage>()!.fps = 8;
-        pointer.is_obeyed = static () => VostleUtil.GetPlayScene()?.tap_battery is { click_accum: > 0 };
         return pointer;
     }
 

@@ -35,7 +35,7 @@ public sealed class DropMessages : Component, IFrame
 
     /// <summary>What is bought comes at once, and a lesson may be waiting for the card.</summary>
     private bool MustWait(CharacterSourcesAndSinks reason) =>
-        reason == CharacterSourcesAndSinks.DROP && (VostleUtil.GetDialogue()?.IsTelling == true || (IsPlayerPressing() || IsPlayerPlaying()) && Objects.Find<TutorialRunner>()?.IsAnyActive() != true);
+        reason == CharacterSourcesAndSinks.DROP && (IsPlayerPressing() || IsPlayerPlaying()) && Objects.Find<TutorialRunner>()?.IsAnyActive() != true;
 
     /// <summary>In a fight or on another page a card would come under the hand. It waits for the end of the one, or the return from the other.</summary>
     private static bool IsPlayerPlaying() =>

@@ -18,13 +18,13 @@ public sealed class EarlierPlayersRoad : Road
         return bytes.ToArray();
     }
 
-    /// <summary>With what they know, and what is new to them.</summary>
+    /// <summary>With what they are spared, and what they hear in the first minutes.</summary>
     [Theory]
-    [InlineData("minute", "startup offline_progress", "return_home outposts")]
-    [InlineData("hour", "startup offline_progress return_home natural_drops", "consumption outposts")]
-    [InlineData("weeks", "startup offline_progress return_home natural_drops consumption locking", "outposts travel_options")]
-    [InlineData("season", "startup offline_progress return_home natural_drops consumption locking outposts rarity_boost ulterbrink tower CITY", "buildings stickers")]
-    [InlineData("year", "startup offline_progress return_home natural_drops consumption locking outposts rarity_boost ulterbrink tower CITY SWAMP UNDERWORLD items prestige", "buildings stickers")]
+    [InlineData("minute", "startup", "return_home outposts")]
+    [InlineData("hour", "startup return_home", "consumption outposts")]
+    [InlineData("weeks", "startup return_home", "outposts travel_options")]
+    [InlineData("season", "startup return_home rarity_boost", "buildings stickers")]
+    [InlineData("year", "startup return_home rarity_boost", "buildings stickers")]
     public void They_are_asked_once_keep_everything_and_learn_what_is_new(string age, string known, string news)
     {
         title += $" {age}";
