@@ -10,7 +10,11 @@ public sealed class LessonTests() : LessonFixture(is_new: false)
     /// <summary>What brings each of them up.</summary>
     private static readonly Dictionary<string, Action> occasions = new()
     {
-        ["return_home"] = static () => CatchUpTo(5),
+        ["return_home"] = static () =>
+        {
+            CatchUpTo(5);
+            Profile.data.character_inventory.RemoveAll(static one => !Profile.GetParty(0).members.Contains(one.id));
+        },
         ["natural_drops"] = static () => Profile.AddCharacterToRerollInventory(Profile.CreateCharacter(CharacterDefStore.Get(CharacterPersonality.RAT), true, 1, null), CharacterSourcesAndSinks.DROP, true),
         ["consumption"] = static () => Profile.data.character_inventory[0].SetLevel(9),
         ["outposts"] = static () => Travel(0, 5),
@@ -87,6 +91,7 @@ public sealed class LessonTests() : LessonFixture(is_new: false)
         team.members.Clear();
         foreach (var kind in (CharacterPersonality[])[CharacterPersonality.WARRIOR, CharacterPersonality.MAGE, CharacterPersonality.TOAD, CharacterPersonality.EAGLE, CharacterPersonality.TOAD])
             team.AddMember(Catch(kind).id, team.members.Count);
+        Profile.data.character_inventory.RemoveAll(one => !team.members.Contains(one.id));
         Learn("nothing", static () => Profile.GetTutorialProgress("return_home") > 0, 300);
     }
 
