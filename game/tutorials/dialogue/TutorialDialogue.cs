@@ -33,13 +33,9 @@ public sealed partial class TutorialDialogue : Component, IFrame
         var bubble = Templates.Make<TutorialDialogueMessage>(is_bottom ? tutorial_message_fab : tutorial_message_top_fab, container);
         bubble.text.Size = font_size;
         bubble.Init(message, ttl, is_skippable, character, expression, position);
-        bubble.on_destroy += () =>
-        {
-            active_messages.Remove(bubble);
-            KeepNavigationFree();
-        };
+        bubble.on_destroy += () => active_messages.Remove(bubble);
         active_messages.Add(bubble);
-        KeepNavigationFree();
+        KeepButtonsFree(is_moving: bottom_container.Children.Count > 1);
         SyncPortrait(bubble, container);
         Log.Info("[TUT]: " + message[..Math.Min(message.Length, logged_letters)]);
         return Run(bubble.Show());
@@ -63,18 +59,22 @@ public sealed partial class TutorialDialogue : Component, IFrame
     /// <summary>For the bubbles that follow.</summary>
     public void SetFontSize(float size) => font_size = size;
 
-    public void Frame(float dt) => ForgetPortraitWhenSilent();
+    public void Frame(float dt)
+    {
+        ForgetPortraitWhenSilent();
+        KeepButtonsFree(is_moving: true);
+    }
 
-    /// <summary>What goes by itself costs no tap there.</summary>
-    private void KeepNavigationFree()
+    /// <summary>What goes by itself stands above the navigation, but below the card of a new monster.</summary>
+    private void KeepButtonsFree(bool is_moving)
     {
         if (!active_messages.Exists(static bubble => bubble.position == DialoguePosition.BOTTOM)) return;
-        int place = active_messages.Exists(static bubble => bubble.position == DialoguePosition.BOTTOM && bubble.has_infinite_ttl) ? lowest : above_navigation;
+        bool is_low = Pauser.instance.IsHeldBy(DropMessages.pause_tag) || active_messages.Exists(static bubble => bubble.position == DialoguePosition.BOTTOM && bubble.has_infinite_ttl);
+        int place = is_low ? lowest : above_navigation;
         if (place == bottom_place) return;
         bottom_place = place;
         Tweens.Kill(bottom_container);
-        // Others are still to be seen there.
-        if (bottom_container.Children.Count > 1) bottom_container.SlideY(place, way_time).Real();
+        if (is_moving) bottom_container.SlideY(place, way_time).Real();
         else bottom_container.Get<Rectangle>()!.Y = place;
     }
 }

@@ -7,9 +7,11 @@ public abstract class Remark(string name, string text, double seconds, DialogueE
 {
     protected virtual string Text => text;
 
+    protected virtual void Speak() => Mention(Text, seconds, face: face);
+
     protected override IEnumerator<Wait> DoRun()
     {
-        Mention(Text, seconds, face: face);
+        Speak();
         SaveProgress();
         is_finished = true;
         yield return Wait.Frame;

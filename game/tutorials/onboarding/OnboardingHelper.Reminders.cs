@@ -22,7 +22,7 @@ public sealed partial class OnboardingHelper
 
     private static double Now => QVTime.instance.NowSecs;
 
-    /// <summary>Somebody speaks, or a dialog or a new monster's card covers everything.</summary>
+    /// <summary>A lesson speaks, or a dialog or a new monster's card covers what a hand would point at.</summary>
     private bool IsBusy => tutorial_runner.IsAnyActive() || Pauser.instance.IsPaused() || Objects.Find<Dialog>() != null;
 
     private IEnumerator<Wait> RemindToTap()

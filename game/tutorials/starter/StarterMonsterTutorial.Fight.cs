@@ -27,17 +27,16 @@ public partial class StarterMonsterTutorial
         yield return Listen("When every member of your team falls, they'll respawn at your home base.");
     }
 
-    /// <summary>Only the Toad drops something: itself. Behind it they get too strong.</summary>
+    /// <summary>Only the first one, a Toad, drops something: itself. Behind it they get too strong.</summary>
     private static void PrepareFight()
     {
         var enemies = Scene.world.GetParties().SelectMany(static party => party.GetViewMembers())
             .Where(static member => member.allegiance == CharacterAllegiance.MONSTER).OrderBy(static member => member.Owner.X).ToList();
-        var toad = enemies.Find(static enemy => enemy.instance.def.personality == CharacterPersonality.TOAD) ?? enemies.FirstOrDefault();
         for (int i = 0; i < enemies.Count; i++)
         {
             var enemy = enemies[i];
             enemy.item_drop_enabled = false;
-            if (enemy == toad) Disarm(enemy);
+            if (i == 0) Disarm(enemy);
             else
             {
                 enemy.self_drop_enabled = false;
@@ -57,13 +56,11 @@ public partial class StarterMonsterTutorial
     private IEnumerable<Wait> Fight()
     {
         var world = Scene.world_generator.transition_overlay;
-        BlockTop(true);
         Shield(world);
         Pointers.TapAtWorld(world);
         Ask("Tap quickly anywhere in the upper world area to give your monsters a speed boost of up to 80% before upgrades.");
         yield return Wait.Until(static () => Scene.GetPlayerParty()?.speed_bonus > fast || Card != null || IsBack);
         Clear();
-        BlockTop(false);
         yield return Wait.Until(static () => Card != null || IsBack);
         if (Card is not { } card) yield break;
         card.SetTimeScale(0);
