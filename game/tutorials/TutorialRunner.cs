@@ -81,7 +81,7 @@ public sealed class TutorialRunner : Component
             if (tutorial.CheckAbortConditions()) tutorial.Abort();
         }
         else if (tutorial.IsFinished()) active_tutorials.RemoveAt(i);
-        else if (!IsAnyActive() && IsInReach(tutorial) && IsWanted(i)) tutorial.Start(this);
+        else if (!IsAnyActive() && IsWanted(i) && IsInReach(tutorial)) tutorial.Start(this);
     }
 
     /// <summary>A lesson that begins under something else would point at buttons that can't be pressed. Cards and speeches go by themselves.</summary>
