@@ -92,7 +92,8 @@ public sealed class TutorialRunner : Component
         // It begins behind the opening story, and is there when that ends.
         if (tutorial is StarterMonsterTutorial) return true;
         var place = EngineUtil.GetGUICamera()!.ToScreen(EngineUtil.GetWorldCenter(main_nav.party_button.Get<Rectangle>()!));
-        return Ui.Hits(place).Find(static hit => hit.GetInParents<RerollableDropItem>() == null && hit.GetInParents<TutorialDialogue>() == null) == main_nav.party_button.Owner;
+        var top = Ui.Hits(place).Find(static hit => hit.GetInParents<RerollableDropItem>() == null && hit.GetInParents<TutorialDialogue>() == null);
+        return top == main_nav.party_button.Owner;
     }
 
     /// <summary>One that can't tell whether its time has come must not end the others.</summary>

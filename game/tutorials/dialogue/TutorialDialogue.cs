@@ -10,7 +10,7 @@ public sealed partial class TutorialDialogue : Component, IFrame
     private const int logged_letters = 20;
     private const float way_time = 0.25f;
 
-    /// <summary>Above the lower edge of the screen: for who waits for an answer, and for who only tells something.</summary>
+    /// <summary>Places of the lower bubbles above the edge of the screen: of those that wait for an answer, and of those that go by themselves.</summary>
     internal const int lowest = 5, above_navigation = 50;
 
     private int bottom_place = lowest;
@@ -69,7 +69,8 @@ public sealed partial class TutorialDialogue : Component, IFrame
     private void KeepButtonsFree(bool is_moving)
     {
         if (!active_messages.Exists(static bubble => bubble.position == DialoguePosition.BOTTOM)) return;
-        bool is_low = Pauser.instance.IsHeldBy(DropMessages.pause_tag) || active_messages.Exists(static bubble => bubble.position == DialoguePosition.BOTTOM && bubble.has_infinite_ttl);
+        bool is_low = Pauser.instance.IsHeldBy(DropMessages.pause_tag)
+            || active_messages.Exists(static bubble => bubble.position == DialoguePosition.BOTTOM && bubble.has_infinite_ttl);
         int place = is_low ? lowest : above_navigation;
         if (place == bottom_place) return;
         bottom_place = place;

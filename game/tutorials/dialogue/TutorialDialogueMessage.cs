@@ -48,7 +48,7 @@ public sealed class TutorialDialogueMessage : Component, IFrame, IClick
             : insets with { Bottom = insets.Bottom + (int)(area.Y / scale) };
     }
 
-    /// <summary>Behind the last word.</summary>
+    /// <summary>Both stand behind the last word.</summary>
     private IEnumerator<Wait> PlaceIndicators()
     {
         continue_indicator.Active = countdown.Owner.Active = false;
@@ -60,7 +60,7 @@ public sealed class TutorialDialogueMessage : Component, IFrame, IClick
         countdown.Get<Rectangle>()!.Anchored = text.LastCharacter + new Vector2(7, 0);
     }
 
-    /// <summary>Ends when it begins to close.</summary>
+    /// <summary>The routine ends when the bubble begins to close.</summary>
     public IEnumerator<Wait> Show()
     {
         var container = Owner.Parent!;

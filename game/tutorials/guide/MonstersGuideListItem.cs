@@ -18,7 +18,8 @@ public sealed class MonstersGuideListItem : Component
     {
         int power = CharacterDataHelpers.ToPowerMulti(def.rarity);
         portrait.Init(def.personality, true, 0);
-        (name_text.Text, name_text.Color) = (CharacterDataHelpers.GetLocalizedString(def.personality), def.rarity > CharacterRarity.COMMON ? Tone.Of(def.rarity) : Tone.Main);
+        name_text.Text = CharacterDataHelpers.GetLocalizedString(def.personality);
+        name_text.Color = def.rarity > CharacterRarity.COMMON ? Tone.Of(def.rarity) : Tone.Main;
         class_text.Text = def.@class.ToString();
         vit_text.Text = Write("VIT", power * def.vit);
         str_text.Text = Write("STR", power * def.str);

@@ -23,7 +23,10 @@ public static class PlayersGuideTemplate
         var (text, buttons, list) = Parts("GUIDE_MONSTERS_DESCRIPTION");
         var listing = new MonstersGuideTribeListing { list_item_fab = Templates.Get("guide_monster"), list_container = list.Content! };
         list.Owner.Add(listing);
-        var guide = new MonstersGuide { page_button_fab = Templates.Get("guide_page_button"), page_buttons_container = buttons, description = text, monster_listing = listing };
+        var guide = new MonstersGuide
+        {
+            page_button_fab = Templates.Get("guide_page_button"), page_buttons_container = buttons, description = text, monster_listing = listing,
+        };
         return Book.Page("Monsters", guide, text.At(6, 6, 242, 33, "description"), buttons, list.Fill(top: 67, name: "list"));
     }
 

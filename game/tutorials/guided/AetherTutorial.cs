@@ -5,12 +5,12 @@ namespace Vostle;
 /// <summary>A portal has opened. Who speaks of it depends on whether the guide still wears the mask.</summary>
 public sealed class AetherTutorial() : Tutorial("aether")
 {
-    /// <summary>Found the screen without help.</summary>
+    /// <summary>The player has found the screen without help.</summary>
     public bool did_self_direct;
 
     private static bool IsOpen => VostleUtil.GetAetherEventHost()?.GetCurrentEvent() != null;
 
-    /// <summary>Among the icons beside the world.</summary>
+    /// <summary>The portal's button, among the icons beside the world.</summary>
     private static QVButton? Portal => Objects.FindName("aether_portal")?.GetInChildren<QVButton>();
 
     protected override bool IsTime()
@@ -29,7 +29,7 @@ public sealed class AetherTutorial() : Tutorial("aether")
             BlockHud(true);
             Top.BlockConditionalIcons(false);
             Point(Portal!, 0, -4);
-            // It may close while one still reads.
+            // The portal may close while one still reads.
             yield return Wait.Until(static () => GetScreen<AetherEntryScene>() != null || !IsOpen);
             Clear();
             BlockHud(false);

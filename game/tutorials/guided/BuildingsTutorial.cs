@@ -6,7 +6,7 @@ public sealed class BuildingsTutorial() : Tutorial("buildings")
 {
     private const int first_outpost = 5;
 
-    /// <summary>Found the screen without help.</summary>
+    /// <summary>The player has found the screen without help.</summary>
     public bool did_self_direct;
 
     private static QVButton Button => Bottom.buildings_button;

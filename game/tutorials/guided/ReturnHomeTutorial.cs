@@ -53,7 +53,7 @@ public sealed class ReturnHomeTutorial() : Tutorial("return_home")
         Clear();
     }
 
-    /// <summary>Who is missing, or stands well already, need not be moved.</summary>
+    /// <summary>The elephant belongs to the front, the toad to the back. Whoever is missing, or stands there already, need not be dragged.</summary>
     private IEnumerable<Wait> PutInOrder()
     {
         if (Find(CharacterPersonality.ELEPHANT) is { party: not null } elephant)

@@ -7,7 +7,7 @@ public sealed class TowerTutorial() : Tutorial("tower")
     private const string explanation =
         "You can now access the Tower in your home base. Reclaim each floor of the Tower to earn highly valuable wildcard monsters known as \"Dummies\".";
 
-    /// <summary>Found the screen without help.</summary>
+    /// <summary>The player has found the screen without help.</summary>
     public bool did_self_direct;
 
     protected override bool IsTime()

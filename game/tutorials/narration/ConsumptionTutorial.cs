@@ -1,6 +1,7 @@
 namespace Vostle;
 
-public sealed class ConsumptionTutorial() : Remark("consumption", "Every 10 levels your monster will need to consume other monsters from your inventory to reach the next level", 10)
+public sealed class ConsumptionTutorial() : Remark(
+    "consumption", "Every 10 levels your monster will need to consume other monsters from your inventory to reach the next level", 10)
 {
     private const int near_the_first_price = 8, full_team = 4;
 

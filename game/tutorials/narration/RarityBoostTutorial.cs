@@ -2,11 +2,12 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Beyond the first outpost begins the border land.</summary>
+/// <summary>About the land beyond the first outpost.</summary>
 public sealed class RarityBoostTutorial() : Tutorial("rarity_boost")
 {
     private const float rest = 1;
 
+    /// <summary>The map of the furthest outpost.</summary>
     public int trigger_chunk_idx = -1;
 
     protected override bool IsTime()
@@ -18,7 +19,7 @@ public sealed class RarityBoostTutorial() : Tutorial("rarity_boost")
     protected override IEnumerator<Wait> DoRun()
     {
         yield return Wait.Seconds(rest);
-        // Driven back already: another time.
+        // The team has been driven back already: the lesson comes another time.
         if (Map?.idx.distance_idx < trigger_chunk_idx) yield break;
         SaveProgress();
         Pause(true);

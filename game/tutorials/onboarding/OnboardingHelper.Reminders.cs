@@ -97,7 +97,8 @@ public sealed partial class OnboardingHelper
     private static bool IsInteractable(PartyMembersListItem column) => column.level_up_button.Get<QVButton>()!.Interactable;
 
     public static bool CanStillLevel(PartyMembersListItem? column, CharacterInstance? monster, int index) =>
-        column.Exists() && column.IsLive && column.character == monster && monster?.level <= highest_reminded_level && column.Owner.SiblingIndex == index && IsInteractable(column);
+        column.Exists() && column.IsLive && column.character == monster
+        && monster?.level <= highest_reminded_level && column.Owner.SiblingIndex == index && IsInteractable(column);
 
     public void SpawnLevelReminder(CharacterLevelButton button)
     {

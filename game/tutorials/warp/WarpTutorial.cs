@@ -25,7 +25,8 @@ public sealed class WarpTutorial() : Tutorial("warps")
     /// the time away is paid.
     /// </summary>
     protected override bool IsTime() =>
-        Profile.data.has_tapped_warp_ad && QVTime.instance.NetworkNowSecs >= 0 && Scene.offline_progress.HasUnlockedOfflineProgress() && Objects.Find<PotionsPage>() != null;
+        Profile.data.has_tapped_warp_ad && QVTime.instance.NetworkNowSecs >= 0 && Scene.offline_progress.HasUnlockedOfflineProgress()
+        && Objects.Find<PotionsPage>() != null;
 
     protected override IEnumerator<Wait> DoRun()
     {
@@ -33,9 +34,11 @@ public sealed class WarpTutorial() : Tutorial("warps")
         shop = Shop!;
         Catalog.AddPromotion(new()
         {
-            id = promotion_id, def_id = promotion_id, category = VostleProductCategory.warps, end_time = double.MaxValue, GetDiscount = static product => product.Id == present ? 1 : 0,
+            id = promotion_id, def_id = promotion_id, category = VostleProductCategory.warps, end_time = double.MaxValue,
+            GetDiscount = static product => product.Id == present ? 1 : 0,
         });
-        Speak(shop.camera, order_in_shop, LayoutSelector.PickLayout() == LayoutID.PORTRAIT ? portrait_font_size : TutorialDialogue.usual_font_size, shop.canvas);
+        bool is_portrait = LayoutSelector.PickLayout() == LayoutID.PORTRAIT;
+        Speak(shop.camera, order_in_shop, is_portrait ? portrait_font_size : TutorialDialogue.usual_font_size, shop.canvas);
         Ask("Time warps are an excellent and affordable way to earn gold and monsters quickly. The first warp is free, so go ahead and give it a try!");
         Block(true);
         // The page makes its rows anew.
