@@ -23,8 +23,8 @@ public sealed class EarlierPlayersRoad : Road
     [InlineData("minute", "startup", "return_home natural_drops consumption")]
     [InlineData("hour", "startup return_home", "consumption natural_drops offline_progress")]
     [InlineData("weeks", "startup return_home", "consumption locking natural_drops")]
-    [InlineData("season", "startup return_home rarity_boost", "consumption selling buildings travel_options")]
-    [InlineData("year", "startup return_home rarity_boost", "consumption prestige buildings travel_options")]
+    [InlineData("season", "startup return_home rarity_boost", "consumption locking selling")]
+    [InlineData("year", "startup return_home rarity_boost", "consumption locking selling prestige")]
     public void They_are_asked_once_keep_everything_and_learn_what_is_new(string age, string known, string news)
     {
         title += $" {age}";
