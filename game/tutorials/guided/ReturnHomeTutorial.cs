@@ -43,7 +43,7 @@ public sealed class ReturnHomeTutorial() : Tutorial("return_home")
     private IEnumerable<Wait> GoHome()
     {
         // HOME does nothing while the map changes, and in a pause that may not end.
-        yield return Wait.Until(static () => Scene is { is_spawning: false, is_respawning: false, is_changing: false } && !Scene.world_generator.IsTransitioning());
+        yield return Wait.Until(static () => Scene.IsPartyFree);
         if (IsHome) yield break;
         Pause(true);
         Ask("Elephant is a great starter tank! Let's head back to base to respawn your entire team before pushing further. You can use the home button in the top right at any time.");
