@@ -53,6 +53,13 @@ public sealed class ConsentTests : GameFixture
         host.Run(5);
         Assert.Null(Objects.Find<GDPROverlay>());
         Assert.Equal((22000, 0), (Mixer.Main["frequency"], Mixer.Main["resonance"]));
+
+        // Left during the first steps, with a monster already chosen: all begins again.
+        Catch();
+        Scenes.LoadAlone("preloader");
+        Ask().Play();
+        Assert.NotNull(Objects.Find<OpeningCutscene>());
+        Assert.Empty(Profile.data.character_inventory);
     }
 
     [Fact]
