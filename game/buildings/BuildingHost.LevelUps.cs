@@ -21,10 +21,6 @@ public partial class BuildingHost
             case BuildingID.APOTHECARY:
                 OnLevelApothecary((ApothecaryLevels)(building.level - 1));
                 break;
-            case BuildingID.ALTAR when building.level == 1:
-                // The party on the road has set out without one.
-                if (VostleUtil.GetPlayScene()?.GetPlayerParty() is { } party) party.altar_impl = GetImpl<AltarImpl>(BuildingID.ALTAR);
-                break;
             case BuildingID.ALCHEMIST:
                 OnLevelAlchemist(building.level);
                 break;

@@ -8,9 +8,6 @@ public sealed partial class BuildingHost : Component, IFrame, IAppPause
     public readonly Dictionary<BuildingID, BuildingImpl> building_impls = [];
     public Action<BuildingID>? on_unlock_building;
     public TutorialDialogue dialogue;
-    /// <summary>Where the player was among the buildings' cards.</summary>
-    public int last_card;
-    public double left_at = double.MinValue;
 
     private VostleProfileModel? profile;
     private WorldChunkIndex? requirement;
@@ -65,8 +62,6 @@ public sealed partial class BuildingHost : Component, IFrame, IAppPause
             if (impl.IsReady()) return true;
         return false;
     }
-
-    public bool IsReady(BuildingID id) => building_impls.GetValueOrDefault(id)?.IsReady() == true;
 
     /// <summary>None while it isn't built.</summary>
     public T? GetImpl<T>(BuildingID id) where T : BuildingImpl => (T?)building_impls.GetValueOrDefault(id);

@@ -15,16 +15,13 @@ public static class BuildingsSceneTemplate
         var stops = new CardStops { pitch = BuildingCardTemplate.width + list.Content.Get<Row>()!.Spacing, peek = 10 };
         list.Owner.Add(stops);
         var (back_button, next_button, arrow, group) = (Buttons.Main(Icon.Of("previous")), Buttons.Main(Icon.Of("next")), new Image(), new Group { Alpha = 0 });
-        var (back_dot, next_dot) = (Dot.Make(), Dot.Make());
-        back_button.Owner.Add(back_dot.Owner);
-        next_button.Owner.Add(next_dot.Owner);
         var scroll_arrow = new ScrollArrow { direction = Direction.RIGHT };
         return new("")
         {
             Rectangle.Fill(), new FabScene(),
             new BuildingsScene
             {
-                building_list_item_fab = Templates.Get("building_list_item"), scroll_arrow = scroll_arrow, back_button = back_button, next_button = next_button, back_dot = back_dot, next_dot = next_dot,
+                building_list_item_fab = Templates.Get("building_list_item"), scroll_arrow = scroll_arrow, back_button = back_button, next_button = next_button,
                 container = container, stops = stops,
             },
             list.At(8, 198, 254, 192),

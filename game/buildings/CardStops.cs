@@ -19,9 +19,6 @@ public sealed class CardStops : Component, IDrag, IFrame
 
     private float End => MathF.Max(0, Content.Width - Get<Rectangle>()!.Width);
 
-    /// <summary>The first one in view, or the one it glides to.</summary>
-    public int Card => (int)MathF.Round(CardAt(rest));
-
     public void DragBegin(in PointerEvent e)
     {
         is_dragged = true;
@@ -34,9 +31,6 @@ public sealed class CardStops : Component, IDrag, IFrame
 
     /// <summary>Some cards to the right.</summary>
     public void Go(int cards) => GlideTo(MathF.Round(CardAt(rest)) + cards);
-
-    /// <summary>Without a glide.</summary>
-    public void Open(int card) => Content.X = rest = PlaceOf(card);
 
     public void Frame(float dt)
     {

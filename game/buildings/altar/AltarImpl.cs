@@ -99,5 +99,5 @@ public sealed partial class AltarImpl : BuildingImpl
     public override bool IsReady() => IsTributeReady() || CanAfford();
 
     public override void Announce(NotificationsView notifications) =>
-        on_complete_tribute += tribute => notifications.Queue(new("TRIBUTE PAID", DescribeGain(tribute), notifications.achievement_icon));
+        on_complete_tribute += tribute => notifications.Queue(new("TRIBUTE PAID", tribute.GetLocalizedDescription(), notifications.achievement_icon));
 }

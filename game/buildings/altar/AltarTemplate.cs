@@ -38,14 +38,9 @@ public static class AltarTemplate
 
     private static SceneObject Card()
     {
-        var (name, effect, complete_label, progress_bar_label) = (Text.Ringed(), Text.Body("", color: Tone.Bright), Text.Body("", Align.Centre), Text.Thin());
-        var (total, totals_tip, burst) = (Text.Body("", color: Tone.Quiet), new TappedTip(), new SparkBurst { reach = 110, flight = 0.8f });
-        var bonus = Line.Of(Text.Body("Lasting bonus:", color: Tone.Quiet), effect, total);
-        bonus.Spacing = 5;
-        var (sacrifice_label, sacrifice_time) = (Text.Ringed("SACRIFICE"), Text.Thin());
-        var sacrifice = Line.Stack(sacrifice_label, Line.Of(Icon.Of("clock"), sacrifice_time));
-        sacrifice.Spacing = 1;
-        var (sacrifice_button, claim_button, progress_bar) = (Buttons.Main(sacrifice), Buttons.Go("CLAIM"), Bars.Gold(progress_bar_label));
+        var (name, effect, complete_label, progress_bar_label) = (Text.Ringed(), Text.Body("", Align.Centre, Tone.Bright), Text.Body("", Align.Centre), Text.Thin());
+        var (sacrifice_label, burst) = (Text.Ringed("SACRIFICE"), new SparkBurst { reach = 110, flight = 0.8f });
+        var (sacrifice_button, claim_button, progress_bar) = (Buttons.Main(sacrifice_label), Buttons.Go("CLAIM"), Bars.Gold(progress_bar_label));
         // It counts down in its own way.
         progress_bar.label = null;
         var character_container = new SceneObject("character_container") { Rectangle.Middle(0, 0), new Grid { Gaps = new(1), Align = Align.Centre } };
@@ -56,12 +51,12 @@ public static class AltarTemplate
             new Tribute
             {
                 character_fab = Templates.Get("tribute_character"), name = name, effect = effect, character_container = character_container,
-                total = total, totals_tip = totals_tip, burst = burst, light_clip = AudioClips.Get("accursed_sfx"),
-                sacrifice_button = sacrifice_button, sacrifice_label = sacrifice_label, sacrifice_time = sacrifice_time, claim_button = claim_button,
+                burst = burst, light_clip = AudioClips.Get("accursed_sfx"),
+                sacrifice_button = sacrifice_button, sacrifice_label = sacrifice_label, claim_button = claim_button,
                 complete_indicator = complete_indicator, complete_label = complete_label, progress_bar = progress_bar, progress_bar_label = progress_bar_label,
             },
             name.At(76, 198, 118, 16),
-            bonus.At(19, 225, 232, 10), new SceneObject("totals") { Rectangle.At(19, 221, 232, 16), new Image { Color = Rgba.Clear, TakesTouches = true }, totals_tip },
+            effect.At(19, 225, 232, 10),
             new SceneObject("characters") { Rectangle.At(19, 241, 232, 102), character_container, new SceneObject("burst") { Rectangle.Middle(0, 0), burst } },
             sacrifice_button.At(70, 352, 130, 28), claim_button.At(70, 352, 130, 28), progress_bar.At(62, 357, 146, 18), complete_indicator,
         };

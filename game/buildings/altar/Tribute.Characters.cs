@@ -58,7 +58,7 @@ public partial class Tribute
     }
 
     private void TellMissing() =>
-        LockTracker.Tell(string.Join('\n', altar_impl.GetMissing().Select(static member => TributeMemberListItem.TellWhere(member.personality)).Distinct()), sacrifice_button);
+        LockTracker.Tell("Missing:\n" + string.Join('\n', altar_impl.GetMissing().Select(static member => CharacterDataHelpers.GetLocalizedString(member.personality)).Distinct()), sacrifice_button);
 
     private void ChooseMonsters()
     {
@@ -68,7 +68,7 @@ public partial class Tribute
             new(InventoryFilterID.FULFILLS_TRIBUTE, def.id),
         ];
         work_area.GoToInventoryScene(filters, "tribute", [], def.characters.Count, Sacrifice, work_area.GoToAltar, CanChoose,
-            chosen => altar_impl.ApplySelected(def, chosen).Count == 0, Inventory.GetLoss(def.characters.Count));
+            chosen => altar_impl.ApplySelected(def, chosen).Count == 0);
     }
 
     private void Sacrifice(List<CharacterInstance> chosen)

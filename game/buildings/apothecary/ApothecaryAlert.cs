@@ -30,8 +30,7 @@ public sealed class ApothecaryAlert : BuildingPanel, IFrame
     private void RegisterClaimButtonListener(AlertData state) => state.button.OnClick += () =>
     {
         if (Apothecary is not { } apothecary || state.progress_fun(apothecary) < 1) return;
-        int quantity = state.quantity_fun(apothecary.GetCurrentProductionLevel()!);
-        if (!state.claim_fun(apothecary)) LockTracker.Tell(quantity > 1 ? $"NO ROOM FOR {quantity}" : "NO ROOM", state.button);
+        if (!state.claim_fun(apothecary)) LockTracker.Tell("NO ROOM", state.button);
     };
 
     public void Frame(float dt)

@@ -62,7 +62,6 @@ public sealed partial class AchievementSystem
         // Further ahead than a day: the first ones came by a computer's clock that was wrong.
         if (now <= next && next <= now + Util.seconds_per_day) return;
 
-        if (!Data.has_redeemed_meta_daily && daily_achievements.Count > 0 && IsMetaDailyComplete()) PayMetaDaily();
         for (int idx = 0; idx < num_dailies; idx++) GenerateDaily(idx, "");
 
         double today = (long)now / Util.seconds_per_day * Util.seconds_per_day;
@@ -118,19 +117,14 @@ public sealed partial class AchievementSystem
     public void RedeemMetaDaily()
     {
         if (Data.has_redeemed_meta_daily || !IsMetaDailyComplete()) return;
-        Data.meta_daily_gem_reward = PayMetaDaily();
-        Data.has_redeemed_meta_daily = true;
-        Data.meta_daily_streak++;
-        profile.SaveLocal();
-    }
-
-    /// <summary>Starting the game again doesn't change the amount.</summary>
-    private int PayMetaDaily()
-    {
+        // Starting the game again doesn't change the amount.
         int seed = unchecked(Data.shop_state.singles_seed + Data.num_dailies_completed);
         int gems = new SeededRandom(seed).Next(least_gems, most_gems + 1);
         profile.AddGems(gems, SourcesAndSinks.ACHIEVEMENT);
-        return gems;
+        Data.meta_daily_gem_reward = gems;
+        Data.has_redeemed_meta_daily = true;
+        Data.meta_daily_streak++;
+        profile.SaveLocal();
     }
 
     /// <summary>Days in a row on which the present was fetched.</summary>

@@ -10,13 +10,11 @@ public sealed class FoundListItem : Component, IClick
     public CharacterPortrait character_image;
     public Label no_room_text;
     public Image lock_icon;
-    public SceneObject new_sign;
 
     public void Init(CharacterInstance character)
     {
         Show(character_image.Owner);
         character_image.Init(character.def_id, false, 0);
-        new_sign.Active = character.is_first_of_kind;
     }
 
     /// <summary>Nobody finds any while away, so far.</summary>
@@ -39,7 +37,6 @@ public sealed class FoundListItem : Component, IClick
 
     private void Show(SceneObject? shown)
     {
-        new_sign.Active = false;
         foreach (var part in (SceneObject[])[character_image.Owner, no_room_text.Owner, lock_icon.Owner]) part.Active = part == shown;
     }
 

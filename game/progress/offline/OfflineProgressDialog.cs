@@ -15,7 +15,7 @@ public sealed class OfflineProgressDialog : Component, IFrame
     public WorkArea work_area;
     public FastTravelUI fast_travel_ui;
     private long away_gold;
-    private bool is_doubled, has_reminded;
+    private bool is_doubled;
 
     public int skip_price = 30;
     public Template found_list_item_fab;
@@ -42,8 +42,6 @@ public sealed class OfflineProgressDialog : Component, IFrame
         header.Text = $"WHILE YOU WERE OUT ({Describe(time_away, most_hours)})";
         gold_text.Text = NumberAbbreviator.Suffix(away_gold, 3);
         note_text.Text = Texts.Get("OFFLINE_PROGRESS_HELP", ("num_hours", most_hours));
-        // Longer than anybody is paid for being away: bought.
-        if (time_away / Util.seconds_per_hour > most_hours) note_text.Text += "\n" + Texts.Get("TIME_WARP_HELP");
 
         int barracks = VostleUtil.GetProfile().GetBuildingLevel(BuildingID.BARRACKS);
         for (int i = 0; i < slots.Length; i++)
@@ -108,14 +106,6 @@ public sealed class OfflineProgressDialog : Component, IFrame
         if (is_doubled) return;
         is_doubled = true;
         VostleUtil.GetProfile().AddGold(away_gold, is_skip ? SourcesAndSinks.OFFLINE_DOUBLER_SKIP : SourcesAndSinks.OFFLINE_DOUBLER_AD);
-    }
-
-    /// <summary>It doesn't come back: whoever presses another button is shown once what would be lost.</summary>
-    public bool RemindsOfOffer()
-    {
-        if (has_reminded || is_doubled || !watch_ad_button.IsInteractable) return false;
-        watch_ad_button.Owner.PunchScale(new(0.1f, 0.1f), 0.5f).Real();
-        return has_reminded = true;
     }
 
     private void OnTravel(string destination) => Leave();

@@ -28,17 +28,17 @@ public sealed partial class MainNav : Component, ILate
     protected override void Started()
     {
         do_space_icons = true;
-        inventory_button.OnClick += GoUnlessHeld(() => work_area.GoToRegularInventoryScene(1));
-        party_button.OnClick += GoUnlessHeld(() => work_area.GoToPartyScene(PartyID.NONE));
+        inventory_button.OnClick += () => work_area.GoToRegularInventoryScene(1);
+        party_button.OnClick += () => work_area.GoToPartyScene(PartyID.NONE);
         shop_button.OnClick += () =>
         {
             has_visited_shop = true;
             shop_overlay_launcher.Launch("", "");
         };
-        settings_button.OnClick += GoUnlessHeld(work_area.GoToSettingsScene);
-        quests_button.OnClick += GoUnlessHeld(work_area.GoToQuestsScene);
-        buildings_button.OnClick += GoUnlessHeld(work_area.GoToBuildingsScene);
-        if (ads_button.Exists()) ads_button.OnClick += GoUnlessHeld(work_area.GoToAdsScene);
+        settings_button.OnClick += work_area.GoToSettingsScene;
+        quests_button.OnClick += work_area.GoToQuestsScene;
+        buildings_button.OnClick += work_area.GoToBuildingsScene;
+        if (ads_button.Exists()) ads_button.OnClick += work_area.GoToAdsScene;
         // The rounds take their time, but nobody may press a button before it is locked.
         SyncBuildings();
         SyncQuests();
@@ -47,11 +47,6 @@ public sealed partial class MainNav : Component, ILate
         Run(Update2());
         EngineUtil.GetKeyEvents()!.AddListener(Key.Escape, GoBack, back_priority);
     }
-
-    private Action GoUnlessHeld(Action go) => () =>
-    {
-        if (work_area.Get<FabSceneManager>()!.current_scene.OrNone()?.Get<OfflineProgressDialog>()?.RemindsOfOffer() != true) go();
-    };
 
     protected override void Destroyed() => EngineUtil.GetKeyEvents()?.RemoveListener(Key.Escape, GoBack, back_priority);
 

@@ -29,7 +29,7 @@ public sealed class BuildingHostTests : GameFixture
         foreach (var id in Enum.GetValues<BuildingID>())
             for (int level = 0; level < BuildingInstance.max_level; level++)
             {
-                var text = Text.Lines((level > 0 ? "Next: " : "") + BuildingHelpers.GetLocalizedDescription(id, level));
+                var text = Text.Lines(BuildingHelpers.GetLocalizedDescription(id, level));
                 text.At(0, 0, 102, 44);
                 Assert.True(text.PreferredSize.Y <= 30, text.Text);
             }

@@ -88,17 +88,5 @@ public sealed class AchievementListItem : Component, IFrame
         if (!achievement.Claim(VostleUtil.GetProfile())) return;
         EngineUtil.GetAudioPlayer()?.Play(collect_clip);
         Sync();
-        // Today's three keep their places.
-        if (level_indicator_row != null && !achievement.Condition()) GiveWay();
-    }
-
-    /// <summary>What can be claimed moves up to where the finger is.</summary>
-    private void GiveWay()
-    {
-        var list = Owner.Parent!;
-        int last = Owner.SiblingIndex;
-        for (int i = last + 1; i < list.Children.Count; i++)
-            if (list.Children[i].Get<AchievementListItem>()?.achievement.Condition() == true) last = i;
-        if (last > Owner.SiblingIndex) Gliding.Change(list, () => Owner.SiblingIndex = last);
     }
 }

@@ -25,12 +25,8 @@ public sealed class AchievementsListDialog : Component
         };
     }
 
-    /// <summary>Where something waits to be claimed, else at today's quests, unless they are all over.</summary>
-    public void Init()
-    {
-        bool has_claims = System.GetAchievements().Exists(static quest => quest.Condition());
-        tabs.Init(has_claims || VostleUtil.GetProfile().data.has_redeemed_meta_daily ? epic_page : daily_page);
-    }
+    /// <summary>Where something waits to be claimed, else at today's quests.</summary>
+    public void Init() => tabs.Init(System.GetAchievements().Exists(static quest => quest.Condition()) ? epic_page : daily_page);
 
     private void LoadPage(int page)
     {

@@ -54,8 +54,6 @@ public sealed partial class AccursedEventHost : EventHost
     public bool Roll(WorldChunkIndex wci)
     {
         if (!is_event_active || wci.world_id != WorldID.REGULAR || wci.IsHome()) return false;
-        // Great foes keep their place.
-        if (BiomeIDHelpers.IsBoss(WorldSegmentDefStores.Get(WorldID.REGULAR)!.GetSegmentDefForIdx(wci)!.biome)) return false;
         if (IsAmplifierActive()) return true;
         if (wci <= Profile.data.furthest_outpost_reached_idx) return false;
         return State.num_accursed_maps_seen <= 0 || EngineRandom.Value <= chance;
@@ -65,7 +63,7 @@ public sealed partial class AccursedEventHost : EventHost
 
     public int GetNumAccursedMapsReached() => State.num_accursed_maps_seen;
 
-    protected override bool CanRun() => IsOnline() && Profile.HasReachedFirstOutpost() && Profile.GetTutorialProgress("rarity_boost") > 0;
+    protected override bool CanRun() => IsOnline() && Profile.GetTutorialProgress("rarity_boost") > 0;
 
     public override void Frame(float dt)
     {

@@ -53,8 +53,8 @@ public sealed class AetherEventHost : EventHost
     public AetherEventDef? GetLastEngagedEvent() => GetEventDef(event_scheduler.FindScheduleEntryByInstanceId(Profile.data.last_engaged_event_instance_id));
     public AetherEventDef? GetMostRecentPastEvent() => GetEventDef(event_scheduler.FindMostRecentPastScheduleEntry());
 
-    /// <summary>Whose monsters the shop offers: those of a running event, also before its portal was opened.</summary>
-    public AetherEventDef? GetBestEvent() => current_event ?? GetLastEngagedEvent() ?? GetMostRecentPastEvent();
+    /// <summary>Whose monsters the shop offers.</summary>
+    public AetherEventDef? GetBestEvent() => GetLastEngagedEvent() ?? current_event ?? GetMostRecentPastEvent();
 
     private AetherEventDef? GetEventDef(EventScheduleEntry? entry) => entry == null ? null : GetEventDef(entry.event_id);
 
@@ -65,8 +65,6 @@ public sealed class AetherEventHost : EventHost
     {
         if (GetCurrentScheduleEntry() is not { } current) return;
         Profile.data.last_engaged_event_instance_id = current.instance_id;
-        // Its dialog would only say what the player has found out.
-        house_ad_runner.RemoveAd(current.instance_id);
         Profile.SaveLocal();
     }
 
@@ -102,7 +100,7 @@ public sealed class AetherEventHost : EventHost
     protected override void OnEventStartListener(EventScheduleEntry entry)
     {
         current_event = GetEventDef(entry.event_id);
-        if (current_event != null && Profile.GetTutorialProgress("startup") > 0 && Profile.data.last_engaged_event_instance_id != entry.instance_id) ShowAd(current_event.house_ad_def, entry);
+        if (current_event != null && Profile.GetTutorialProgress("startup") > 0) ShowAd(current_event.house_ad_def, entry);
         if (Profile.data.last_started_event_instance_id != entry.instance_id)
         {
             Profile.data.last_started_event_instance_id = entry.instance_id;
