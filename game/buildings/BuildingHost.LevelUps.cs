@@ -30,7 +30,6 @@ public partial class BuildingHost
 
     private void OnLevelBarracks(int level)
     {
-        VostleUtil.GetSpawnBoxSyncer()?.SyncPrimeSpawnBox();
         switch (level)
         {
             case 3:

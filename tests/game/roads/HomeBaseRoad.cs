@@ -156,6 +156,10 @@ public sealed class HomeBaseRoad : Road
         Press(Tribute.claim_button, 1);
         Station("the next tribute");
         Assert.Equal(("Tribute 2/100", 0), (Tribute.name.Text, Profile.data.last_tribute_claimed));
+        host.Tap(Tribute.sacrifice_button.Owner);
+        host.Run(0.2f);
+        Station("who is missing");
+        Assert.Equal("Missing:\nRat\nElephant", Objects.Find<FloatyText>()!.Owner.GetInAll<Label>()!.Text);
         Assert.Empty(Scene.GetPlayerParty()!.GetActiveTributeEffects());
         host.Key(Key.Escape);
         host.Run(1);

@@ -167,6 +167,18 @@ public sealed class PauseRoad : Road
         }
     }
 
+    [Fact]
+    public void A_time_warp_is_paid_in_the_pause()
+    {
+        PauseInAFight(540, 960);
+        long gold = Profile.data.gold;
+        BuyWarp();
+        Reach("a time warp", static () => Objects.Find<OfflineProgressDialog>() != null, 1);
+        Assert.True(IsPaused && Profile.data.gold > gold);
+        Press(Navigation.party_button);
+        Assert.True(IsPaused);
+    }
+
     private void SendSecondTeam()
     {
         var team = Objects.Find<PartyMembersList>()!;
@@ -174,9 +186,17 @@ public sealed class PauseRoad : Road
         Press(team.party_switch_button);
     }
 
+    private void BuyWarp()
+    {
+        Profile.SetTutorialProgress("warps", 1);
+        Objects.Find<QVIAPCatalogHost>()!.GetProductByID("warp_small")!.Buy(null);
+        host.Frame();
+    }
+
     private void GoHome()
     {
-        Press(Navigation.party_button);
+        // The time away reminds of its offer first.
+        for (int i = 0; i < 2; i++) Press(Navigation.party_button);
         Press(FirstColumn.item_button);
         var swap = Objects.Find<CharacterInfo>()!.replace_button.Get<QVButton>()!;
         Press(swap);

@@ -65,7 +65,12 @@ public sealed class EventScheduler(ITimeProvider time_provider)
         return null;
     }
 
-    public EventScheduleEntry? FindScheduleEntryByInstanceId(string? instance_id) => schedule.Find(entry => entry.instance_id == instance_id);
+    public EventScheduleEntry? FindScheduleEntryByInstanceId(string? instance_id)
+    {
+        foreach (var entry in schedule)
+            if (entry.instance_id == instance_id) return entry;
+        return null;
+    }
 
     public EventScheduleEntry? FindNextUpcomingScheduleEntry() => Now is { } now ? schedule.Where(entry => entry.start > now).MinBy(static entry => entry.start) : null;
 
