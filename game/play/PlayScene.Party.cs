@@ -20,6 +20,9 @@ public partial class PlayScene
     public bool is_respawning;
     public bool is_changing;
 
+    /// <summary>The party neither comes nor goes, and can be sent somewhere else.</summary>
+    public bool IsPartyFree => !is_spawning && !is_respawning && !is_changing && !world_generator.IsTransitioning();
+
     public WorldParty? GetPlayerParty() => player_party;
 
     public bool IsChangingPlayerParty() => is_changing;
