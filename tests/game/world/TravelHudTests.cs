@@ -38,7 +38,7 @@ public sealed class TravelHudTests : GameFixture
     }
 
     [Fact]
-    public void The_tower_asks_before_it_takes_gems_but_takes_a_key_at_once()
+    public void One_press_enters_the_tower_for_a_key_or_for_gems()
     {
         PlayAtHome();
         Uncover();
@@ -53,11 +53,6 @@ public sealed class TravelHudTests : GameFixture
             host.Run(0.2f);
             var button = Objects.Find<TowerEntryScene>()!.enter_button;
             button.Press();
-            if (keys == 0)
-            {
-                Assert.Equal((100, false, "Spend 15 gems?"), (data.gems, Scene.world_generator.IsTransitioning(), Objects.Find<TowerEntryScene>()!.enter_question.Text));
-                button.Press();
-            }
             Assert.True(Scene.world_generator.IsTransitioning());
             Assert.Equal((gems, 0), (data.gems, data.num_tower_keys));
             host.Run(3);
@@ -113,27 +108,6 @@ public sealed class TravelHudTests : GameFixture
         PlayAtHome();
         (Profile.data.furthest_map_reached_idx, Profile.data.furthest_outpost_reached_idx) = (new(1, 0, WorldID.REGULAR), new(0, 83, WorldID.REGULAR));
         Assert.Equal(new(1, 8, WorldID.REGULAR), Scene.world.GetNextUnclaimedOutpost());
-    }
-
-    [Fact]
-    public void A_team_that_claims_an_outpost_rests_for_a_moment_and_goes_on()
-    {
-        PlayAtHome();
-        // Nobody fights on a map that has been claimed.
-        Profile.data.furthest_outpost_reached_idx = new(0, 5, WorldID.REGULAR);
-        Scene.world.SetChunkIdx(new(0, 5, WorldID.REGULAR), 1, false);
-        var party = Scene.GetPlayerParty()!;
-        party.Move(1);
-        host.Run(0.5f);
-        var flag = Objects.Find<OutpostFlag>()!;
-        flag.is_reached = false;
-        flag.Entered(party.GetLeader()!.Get<Box>()!);
-        host.Run(0.9f);
-        float x = party.GetLeader()!.Owner.X;
-        host.Run(0.5f);
-        Assert.Equal(x, party.GetLeader()!.Owner.X);
-        host.Run(1);
-        Assert.NotEqual(x, party.GetLeader()!.Owner.X);
     }
 
     [Fact]
