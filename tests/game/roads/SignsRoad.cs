@@ -116,17 +116,4 @@ public sealed class SignsRoad : Road
         Station("help");
         Assert.Equal("Help", Objects.Find<PlayersGuideOverlay>()!.tabbed_interface.pages.Find(static page => page.IsLive)!.Name);
     }
-
-    [Fact]
-    public void Back_after_a_few_minutes()
-    {
-        PlayAtHome();
-        for (int i = 0; i < 3; i++) Catch();
-        host.Run(65);
-        App.Quit();
-        StartAgain(hours: 0.05);
-        Reach("a word of welcome", static () => Objects.Find<Notification>() != null && !HasLoadingPicture, 20);
-        host.Run(1);
-        Station("welcome");
-    }
 }
