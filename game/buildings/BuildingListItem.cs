@@ -9,11 +9,11 @@ public sealed partial class BuildingListItem : Component, IFrame
 
     private BuildingID building_id = BuildingID.NONE;
     private BuildingInstance? instance;
-    /// <summary>What the level button says now.</summary>
+    /// <summary>The level and the unmet requirement that the level button shows now.</summary>
     private (int level, BuildingRequirement missing)? synced_price;
 
     public Group main_container;
-    /// <summary>Everything but the picture. It shows when all of it can be read.</summary>
+    /// <summary>All of the card but its picture. Hidden while the list's edge cuts the card.</summary>
     public Group words;
     public Image card;
     public Image sprite;
@@ -97,7 +97,7 @@ public sealed partial class BuildingListItem : Component, IFrame
         EngineUtil.GetAudioPlayer()?.Play(level_up_clip, 0.5f, ChannelNames.sfx);
     }
 
-    /// <summary>The building's own button makes the one beside it narrower.</summary>
+    /// <summary>Shows or hides the button that opens the building's sheet. The level button beside it makes room.</summary>
     public void ShowEntrypoint(QVButton entrypoint_button, bool is_shown)
     {
         if (entrypoint_button.Owner.Active == is_shown) return;

@@ -11,7 +11,7 @@ public sealed partial class BuildingsScene : Component
     public WorkArea work_area;
     public Template building_list_item_fab;
     public ScrollArrow scroll_arrow;
-    /// <summary>They bring one more card into view.</summary>
+    /// <summary>These two scroll the list by one card.</summary>
     public QVButton back_button;
     public QVButton next_button;
     public Rectangle container;
@@ -45,6 +45,6 @@ public sealed partial class BuildingsScene : Component
         panel.Init(item);
     }
 
-    /// <summary>None while its folder has no panel.</summary>
+    /// <summary>A building's panel, or none while its folder has none.</summary>
     private T? GetPanel<T>() where T : BuildingPanel => Owner.GetInAll<T>();
 }

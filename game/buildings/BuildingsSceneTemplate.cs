@@ -35,7 +35,7 @@ public static class BuildingsSceneTemplate
     }
 }
 
-/// <summary>There while another picture can be seen.</summary>
+/// <summary>Shows its object while another picture is visible.</summary>
 public sealed class ShowsWith : Component, ILate
 {
     private const float faint = 0.3f;
@@ -50,7 +50,7 @@ public sealed class ShowsWith : Component, ILate
     }
 }
 
-/// <summary>There once a list has left its beginning.</summary>
+/// <summary>Shows its object once a list has been scrolled away from its beginning.</summary>
 public sealed class ShowsAfterStart : Component, ILate
 {
     private const float far = 40;

@@ -10,9 +10,9 @@ public sealed class CardStops : Component, IDrag, IFrame
     private float rest;
     private bool is_dragged;
 
-    /// <summary>From one card to the next.</summary>
+    /// <summary>The distance from one card to the next, in layout units.</summary>
     public float pitch;
-    /// <summary>So much more of the card before the first one is seen: there are others on both sides.</summary>
+    /// <summary>How much of the card before the first whole one stays visible, in layout units.</summary>
     public float peek;
 
     private Rectangle Content => Get<ScrollView>()!.Content!.Get<Rectangle>()!;
@@ -29,7 +29,7 @@ public sealed class CardStops : Component, IDrag, IFrame
 
     public void DragEnd(in PointerEvent e) => is_dragged = false;
 
-    /// <summary>Some cards to the right.</summary>
+    /// <summary>Glides some cards to the right, or to the left with a number below 0.</summary>
     public void Go(int cards) => GlideTo(MathF.Round(CardAt(rest)) + cards);
 
     public void Frame(float dt)

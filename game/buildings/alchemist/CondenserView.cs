@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Two potions in, one out.</summary>
+/// <summary>The condenser's page: two potions go in, one comes out.</summary>
 public sealed class CondenserView : MachineView<CondenserViewState>
 {
     private ItemInstance? input_0;

@@ -14,7 +14,8 @@ public static class AltarTemplate
 
     private static SceneObject Build()
     {
-        var entrypoint_button = Buttons.Holding(ButtonColor.PLUM, Icon.Of("flame").In(0, 2, 30, 13, "icon"), Text.Caption("GIVE", Align.Top, Tone.Main).At(0, 16, 30, 7, "caption"));
+        var entrypoint_button = Buttons.Holding(
+            ButtonColor.PLUM, Icon.Of("flame").In(0, 2, 30, 13, "icon"), Text.Caption("GIVE", Align.Top, Tone.Main).At(0, 16, 30, 7, "caption"));
         var (external_bar, external_offline_label) = (Bars.Gold(), MachineParts.OfflineSign());
         var glow = Skin.Of("button_gold");
         var (prev_arrow, next_arrow) = (Buttons.Door(Icon.Of("previous")), Buttons.Door(Icon.Of("next")));
@@ -38,10 +39,11 @@ public static class AltarTemplate
 
     private static SceneObject Card()
     {
-        var (name, effect, complete_label, progress_bar_label) = (Text.Ringed(), Text.Body("", Align.Centre, Tone.Bright), Text.Body("", Align.Centre), Text.Thin());
+        var (name, effect) = (Text.Ringed(), Text.Body("", Align.Centre, Tone.Bright));
+        var (complete_label, progress_bar_label) = (Text.Body("", Align.Centre), Text.Thin());
         var (sacrifice_label, burst) = (Text.Ringed("SACRIFICE"), new SparkBurst { reach = 110, flight = 0.8f });
         var (sacrifice_button, claim_button, progress_bar) = (Buttons.Main(sacrifice_label), Buttons.Go("CLAIM"), Bars.Gold(progress_bar_label));
-        // It counts down in its own way.
+        // The card writes the remaining time itself.
         progress_bar.label = null;
         var character_container = new SceneObject("character_container") { Rectangle.Middle(0, 0), new Grid { Gaps = new(1), Align = Align.Centre } };
         var complete_indicator = Skin.Hollow().At(62, 354, 146, 24, "complete_indicator").With(complete_label.Fill());
@@ -65,7 +67,8 @@ public static class AltarTemplate
     private static SceneObject Member()
     {
         var (monster, dummy, frame, flash) = (new Image(), new Image(), Skin.Card(), Skin.Fill(Rgba.Clear));
-        var (window, light, sparks) = (MonsterWindow.Make(monster), Skin.Of("altar_light"), new Embers { color = Tone.Bright, seconds = 5, use_unscaled_time = true });
+        var (window, light) = (MonsterWindow.Make(monster), Skin.Of("altar_light"));
+        var sparks = new Embers { color = Tone.Bright, seconds = 5, use_unscaled_time = true };
         monster.Owner.Parent!.Add(light.Fill().Hidden());
         light.Owner.SiblingIndex = 1;
         light.Get<Rectangle>()!.InLayout = false;

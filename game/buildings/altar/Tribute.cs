@@ -59,7 +59,7 @@ public sealed partial class Tribute : Component, IFrame
         if (altar_impl != null) altar_impl.on_complete_tribute -= OnCompleteTribute;
     }
 
-    /// <summary>Another one takes its place.</summary>
+    /// <summary>Fades this card out while another one takes its place.</summary>
     public void Leave(float fade_time)
     {
         is_leaving = true;
@@ -69,7 +69,7 @@ public sealed partial class Tribute : Component, IFrame
         group.Fade(0, fade_time).Real().OnComplete(() => Destroy(Owner));
     }
 
-    /// <summary>Which of the buttons, the bar and the plate stands below.</summary>
+    /// <summary>Chooses what stands at the card's foot: one of the buttons, the bar or the plate.</summary>
     public void SyncMastery()
     {
         bool is_paying = IsNext && altar_impl.IsPayingTribute(), is_ready = altar_impl.IsTributeReady();

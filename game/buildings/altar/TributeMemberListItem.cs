@@ -14,9 +14,9 @@ public sealed class TributeMemberListItem : Component
     public Image frame;
     public Image window;
     public Image monster;
-    /// <summary>Stands before the monster in whose place it is given.</summary>
+    /// <summary>The dummy that is given in the monster's place, drawn before it.</summary>
     public Image dummy;
-    /// <summary>In which one who was given goes away.</summary>
+    /// <summary>The light in which a given monster fades away.</summary>
     public Image light;
     public Embers sparks;
     public Image flash;
@@ -29,10 +29,11 @@ public sealed class TributeMemberListItem : Component
         frame.Sprite = Skin.Sprite(Skin.CardName(def.rarity));
         // Neighbours' sparks do not rise in step.
         sparks.time = Owner.SiblingIndex;
-        Get<Tooltipped>()!.Init($"{CharacterDataHelpers.GetLocalizedString(personality)}/{def.tribe}", HorizontalAlignment.MIDDLE, VerticalAlignment.TOP, default);
+        string tip = $"{CharacterDataHelpers.GetLocalizedString(personality)}/{def.tribe}";
+        Get<Tooltipped>()!.Init(tip, HorizontalAlignment.MIDDLE, VerticalAlignment.TOP, default);
     }
 
-    /// <summary>All of it is pale if nobody in the bag can be given, and only the monster if a dummy can.</summary>
+    /// <summary>Before the sacrifice: all of the picture is pale if nobody in the bag can be given, and only the monster if a dummy can.</summary>
     public void ShowGiver(CharacterInstance? giver)
     {
         ShowDummy(giver);
@@ -49,7 +50,7 @@ public sealed class TributeMemberListItem : Component
         dummy.SetNativeSize();
     }
 
-    /// <summary>Nobody shall think that it was his dog who left instead of the dummy.</summary>
+    /// <summary>After the sacrifice: shows who was given, be it the monster or a dummy in its place.</summary>
     public void ShowGiven(bool is_leaving, CharacterInstance? giver)
     {
         ShowDummy(giver);
@@ -58,10 +59,10 @@ public sealed class TributeMemberListItem : Component
         (dummy.Color, monster.Color) = (Rgba.White, dummy.Owner.Active ? Rgba.Clear : Rgba.White);
     }
 
-    /// <param name="gone">From 0 to 1. Even at the end one still sees who it was.</param>
+    /// <param name="gone">How far the monster has gone, from 0 to 1. Even then it can still be recognised.</param>
     public void Fade(float gone) => (leaving ?? monster).Color = Rgba.White with { A = 1 - gone * (1 - palest) };
 
-    /// <summary>The light comes up.</summary>
+    /// <summary>A flash for a monster that has just been given.</summary>
     public void Shine(float time)
     {
         flash.Color = Tone.Main;

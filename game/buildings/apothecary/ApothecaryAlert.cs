@@ -20,7 +20,7 @@ public sealed class ApothecaryAlert : BuildingPanel, IFrame
 
     public override void Init(BuildingListItem list_item)
     {
-        // The card's own signs hang over the counter.
+        // The card's own signs are drawn over the counter.
         on_card.SiblingIndex = 0;
         RegisterClaimButtonListener(scroll_state);
         RegisterClaimButtonListener(bottle_state);

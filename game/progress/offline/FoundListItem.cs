@@ -17,7 +17,7 @@ public sealed class FoundListItem : Component, IClick
         character_image.Init(character.def_id, false, 0);
     }
 
-    /// <summary>Nobody finds any while away, so far.</summary>
+    /// <summary>For a formation that was found while away, which doesn't happen so far.</summary>
     public void Init(FormationInstance formation)
     {
         Show(character_image.Owner);
@@ -40,7 +40,7 @@ public sealed class FoundListItem : Component, IClick
         foreach (var part in (SceneObject[])[character_image.Owner, no_room_text.Owner, lock_icon.Owner]) part.Active = part == shown;
     }
 
-    /// <summary>More places come with the barracks.</summary>
+    /// <summary>A locked place tells which level of the barracks opens it.</summary>
     public void Click(in PointerEvent e)
     {
         if (opened_by is { } level) LockTracker.Tell(BuildingID.BARRACKS, (int)level, this);

@@ -8,9 +8,12 @@ public sealed class OfflineProgressDialog : Component, IFrame
 {
     private const string placement = "offline_progress";
 
-    /// <summary>By which level of the barracks each place opens; the first two are always there.</summary>
+    /// <summary>The level of the barracks that opens each place; the first two are always open.</summary>
     private static readonly BarracksLevels?[] slots =
-        [null, null, BarracksLevels.MORE_OFFLINE_SLOTS_0, BarracksLevels.MORE_OFFLINE_SLOTS_1, BarracksLevels.MORE_OFFLINE_SLOTS_2, BarracksLevels.MORE_OFFLINE_SLOTS_2];
+    [
+        null, null, BarracksLevels.MORE_OFFLINE_SLOTS_0, BarracksLevels.MORE_OFFLINE_SLOTS_1,
+        BarracksLevels.MORE_OFFLINE_SLOTS_2, BarracksLevels.MORE_OFFLINE_SLOTS_2,
+    ];
 
     public WorkArea work_area;
     public FastTravelUI fast_travel_ui;
@@ -56,7 +59,7 @@ public sealed class OfflineProgressDialog : Component, IFrame
         fast_travel_ui.on_travel += OnTravel;
     }
 
-    /// <summary>Only a span that was cut ends with a plus.</summary>
+    /// <summary>The time away in words. A plus marks a span that was cut to the longest one paid.</summary>
     public static string Describe(double time_away, float most_hours)
     {
         if (time_away < Util.seconds_per_minute) return $"{(int)time_away} seconds";
@@ -100,7 +103,7 @@ public sealed class OfflineProgressDialog : Component, IFrame
         Leave();
     }
 
-    /// <summary>Once, whatever was pressed until the screen has gone.</summary>
+    /// <summary>Adds the gold again, once, whatever is pressed until the screen has gone.</summary>
     private void DoubleReward(bool is_skip)
     {
         if (is_doubled) return;

@@ -15,7 +15,8 @@ public static class OfflineProgressTemplate
     {
         var (header, gold, note) = (Text.Body("", Align.Top), Text.Figures(), Text.Lines("", Align.Top));
         var found = new SceneObject("found_list_container") { Rectangle.At(9, 259, 252, 42), new Row() };
-        var (watch, skip, close) = (Buttons.Main(Icon.Of("film"), "Watch show"), Buttons.Go(Line.Titled("SKIP SHOW", Prices.View("30"))), Buttons.Stop(Icon.Close));
+        var (watch, skip) = (Buttons.Main(Icon.Of("film"), "Watch show"), Buttons.Go(Line.Titled("SKIP SHOW", Prices.View("30"))));
+        var close = Buttons.Stop(Icon.Close);
         return new("")
         {
             Rectangle.Fill(), new FabScene(),

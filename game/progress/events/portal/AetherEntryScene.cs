@@ -9,7 +9,7 @@ public sealed class AetherEntryScene : Component, IFrame
 
     private long shown_secs = -1;
 
-    /// <summary>All that can only be shown while a portal is open.</summary>
+    /// <summary>Everything on the page that needs an open portal.</summary>
     public SceneObject event_view;
     public Template monster_fab;
     public QVButton enter_button;
@@ -43,7 +43,7 @@ public sealed class AetherEntryScene : Component, IFrame
         Sync();
     }
 
-    /// <summary>A new portal: everybody begins at its first map, with all keys.</summary>
+    /// <summary>The first look through a new portal: everybody begins at its first map, with all keys.</summary>
     private void Engage()
     {
         Profile.data.furthest_aether_map_reached_idx = new(0, 0, WorldID.NONE);
@@ -88,7 +88,7 @@ public sealed class AetherEntryScene : Component, IFrame
 
     public void OnEventEnd(AetherEventDef? evt)
     {
-        // Somebody may just be leaving it.
+        // The player may just be leaving this page.
         if (!Get<FabScene>()!.is_transitioning) work_area.GoToPartyScene();
     }
 
@@ -128,12 +128,14 @@ public sealed class AetherEntryScene : Component, IFrame
         time_remaining_text.Text = DescribeTimer(event_host);
     }
 
-    /// <summary>On the last day nobody waits for more keys.</summary>
+    /// <summary>Counts down to the next keys, and on the last day to the event's end.</summary>
     internal static string DescribeTimer(AetherEventHost host)
     {
         if (!host.IsOnline()) return "OFFLINE";
         if (host.GetCurrentEvent() == null) return "NO EVENT";
         var left = host.GetTimeUntilCurrentEventEnds();
-        return left <= TimeSpan.FromDays(1) ? $"EVENT ENDS {TimespanHelpers.ToClock(left)}" : $"MORE KEYS {TimespanHelpers.ToClock(host.GetTimeUntilNextKeyReset())}";
+        return left <= TimeSpan.FromDays(1)
+            ? $"EVENT ENDS {TimespanHelpers.ToClock(left)}"
+            : $"MORE KEYS {TimespanHelpers.ToClock(host.GetTimeUntilNextKeyReset())}";
     }
 }

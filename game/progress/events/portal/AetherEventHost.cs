@@ -14,9 +14,9 @@ public sealed class AetherEventHost : EventHost
     public Template dreamworld_ad_fab;
     public QVIAPCatalogHost iap_catalog;
 
-    /// <summary>Also after a restart in the middle of the event.</summary>
+    /// <summary>Raised when a portal opens, and again after a restart in the middle of the event.</summary>
     public Action<AetherEventDef>? on_event_start;
-    /// <summary>Once each time the portal opens.</summary>
+    /// <summary>Raised once each time a portal opens.</summary>
     public Action<AetherEventDef?>? on_event_start_once;
     public Action<AetherEventDef?>? on_event_end;
 
@@ -57,7 +57,7 @@ public sealed class AetherEventHost : EventHost
     public AetherEventDef? GetLastEngagedEvent() => GetEventDef(event_scheduler.FindScheduleEntryByInstanceId(Profile.data.last_engaged_event_instance_id));
     public AetherEventDef? GetMostRecentPastEvent() => GetEventDef(event_scheduler.FindMostRecentPastScheduleEntry());
 
-    /// <summary>Whose monsters the shop offers. It asks in every frame.</summary>
+    /// <summary>The event whose monsters the shop offers. Its pages ask in every frame.</summary>
     public AetherEventDef? GetBestEvent() => GetLastEngagedEvent() ?? current_event ?? GetMostRecentPastEvent();
 
     private AetherEventDef? GetEventDef(EventScheduleEntry? entry) => entry == null ? null : GetEventDef(entry.event_id);
@@ -69,7 +69,7 @@ public sealed class AetherEventHost : EventHost
         Profile.SaveLocal();
     }
 
-    /// <summary>The furthest map, or the first one of a world in which the player hasn't been this time.</summary>
+    /// <summary>The map on which the party arrives: the furthest one, or the first one of a world in which it hasn't been this time.</summary>
     public WorldChunkIndex GetNextEntryChunkIdx()
     {
         if (current_event == null) throw new InvalidOperationException("can't ask for next entry chunk index when there's no event");
@@ -85,13 +85,13 @@ public sealed class AetherEventHost : EventHost
         base.Frame(dt);
     }
 
-    /// <summary>At midnight. The largest date while the time is unknown.</summary>
+    /// <summary>When the next free keys come: at midnight. The largest date while the time is unknown.</summary>
     public DateTime GetNextKeyResetTime()
     {
         if (!IsOnline()) return DateTime.MaxValue;
         double last = Profile.data.last_aether_reset_time;
         var now = QVTime.instance.GetNetworkTime();
-        // The last keys may be from a clock that ran ahead: nobody waits for that day.
+        // Keys dated after today came by a clock that ran ahead: they don't hold up the next ones.
         if (last < 0 || last >= (now.Date.AddDays(1) - DateTime.MinValue).TotalSeconds) return now;
         return DateTime.MinValue.AddSeconds(last).Date.AddDays(1);
     }
