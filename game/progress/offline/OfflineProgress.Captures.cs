@@ -34,7 +34,7 @@ public partial class OfflineProgress
     }
 
     /// <summary>How many found monsters the bag still takes: more than it holds otherwise, since whoever comes back can sort them.</summary>
-    public static int GetRoom() => Math.Max(0, (int)(Profile.GetMaxNumCharacters() * bag_overflow - Profile.GetTotalNumCharactersInBag()));
+    private static int GetRoom() => Math.Max(0, (int)(Profile.GetMaxNumCharacters() * bag_overflow - Profile.GetTotalNumCharactersInBag()));
 
     /// <summary>Draws the kinds. Each further roll replaces the first one of a lower rarity.</summary>
     private static List<CharacterDef?> FindKinds(int count, int rolls, WorldChunkIndex furthest, RandomSource rng)
