@@ -44,7 +44,7 @@ public sealed class CharacterLevelPriceView : Component
         consumption_req.Active = !is_gold && price.quantity >= 1;
         if (is_gold)
         {
-            gold_text.Text = NumberAbbreviator.Price(price.gold, 2);
+            gold_text.Text = NumberAbbreviator.Suffix(price.gold, 2);
             return;
         }
         consumption_quantity_text.Text = $"{price.quantity}";

@@ -49,7 +49,7 @@ public sealed class FillableEmptyTraitListItem : Component, IFrame
         learn_button.Interactable = has_donor && CanAffordLearn();
         long price = character.GetNextLearnPrice();
         price_text.Owner.Parent!.Active = price > 0;
-        if (price > 0) price_text.Text = NumberAbbreviator.Price(price, 3);
+        if (price > 0) price_text.Text = NumberAbbreviator.Suffix(price, 3);
     }
 
     private bool IsDonor(CharacterInstance other) =>
