@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Held, or under a resting mouse, it says what it does.</summary>
+/// <summary>An item in the row. Held, or under a resting mouse, it says what it does.</summary>
 public sealed class ItemIconlistItem : Component, IDown
 {
     private const float wait = 0.5f, gap = 4;
@@ -20,16 +20,9 @@ public sealed class ItemIconlistItem : Component, IDown
         this.item = item;
         Owner.Children[0].Get<Image>()!.Sprite = ItemTypeHelpers.GetSprite(item.item_type);
         if (Get<Tooltipped>() is not { } tip) return;
-        tip.Init($"{ItemTypeHelpers.GetLocalizedName(item.item_type)}: {ItemTypeHelpers.GetLocalizedDescription(item.item_type)}", HorizontalAlignment.MIDDLE, VerticalAlignment.TOP, new(0, gap));
+        string text = $"{ItemTypeHelpers.GetLocalizedName(item.item_type)}: {ItemTypeHelpers.GetLocalizedDescription(item.item_type)}";
+        tip.Init(text, HorizontalAlignment.MIDDLE, VerticalAlignment.TOP, new(0, gap));
         tip.SetMinHoverTime(wait);
-    }
-
-    /// <summary>It is gone, and its place stays empty.</summary>
-    public void Leave()
-    {
-        if (Get<Tooltipped>() is { } tip) tip.Enabled = false;
-        var group = Get<Group>()!;
-        (group.Alpha, group.TakesTouches) = (0, false);
     }
 
     public void Down(in PointerEvent e) => was_held = false;

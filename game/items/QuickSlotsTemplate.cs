@@ -28,9 +28,10 @@ public static class QuickSlotsTemplate
         return slots;
     }
 
-    /// <summary>The image is the first child.</summary>
+    /// <summary>An item's button. Its picture is its first child.</summary>
     private static SceneObject Item() => new("")
     {
-        Rectangle.At(0, 0, size, size), new Image { Color = Rgba.Clear }, new Group(), new QVButton(), new LongTouchListener(), new Tooltipped(), new ItemIconlistItem(), new Image().In(0, 0, size, size, "icon"),
+        Rectangle.At(0, 0, size, size), new Image { Color = Rgba.Clear }, new QVButton(), new LongTouchListener(), new Tooltipped(), new ItemIconlistItem(),
+        new Image().In(0, 0, size, size, "icon"),
     };
 }

@@ -19,7 +19,7 @@ public static class PartyColumnTemplate
     {
         var (card, picture, button) = (Skin.Card(), new Image(), new QVButton { dim_children = false });
         var portrait = new CharacterPortrait { image = picture };
-        var (traits, core) = TraitStrip.Make(hides_closed_slots: true);
+        var (traits, core) = TraitStrip.Make();
         var level_up = LevelButton.Make();
         var level = Text.Title("", Align.Top, Tone.Bright);
         var (touch, feast) = (TouchRing.Make(), LevelFeast.Make(picture, level));

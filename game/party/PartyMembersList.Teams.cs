@@ -6,10 +6,10 @@ namespace Vostle;
 public partial class PartyMembersList
 {
     private const int second = 1, third = 2;
-    /// <summary>Whoever has just been caught is pale, too.</summary>
-    private const string pale_hint = "Pale ones stand up at home";
+    /// <summary>Explains the pale pictures: of fallen monsters, and of new ones, which come without health.</summary>
+    private const string pale_hint = "At home, all get well again";
 
-    /// <summary>A change of parties that began here. It goes on when the screen is gone.</summary>
+    /// <summary>Whether a change of parties that began here still runs. It goes on when the screen is gone.</summary>
     public bool is_changing_party;
 
     /// <summary>The shown tab lies over the others, and each of those over the ones behind it.</summary>
@@ -42,7 +42,7 @@ public partial class PartyMembersList
 
     private static bool HasLivingMember(PartyInstance party) => HasMember(party, true);
 
-    /// <summary>Asked in every frame, so it makes no garbage.</summary>
+    /// <summary>Whether a member of the party lives, or has fallen. It is asked in every frame, so it makes no garbage.</summary>
     private static bool HasMember(PartyInstance party, bool is_alive)
     {
         foreach (var character in VostleUtil.GetProfile().data.character_inventory)
@@ -76,16 +76,8 @@ public partial class PartyMembersList
         if (is_changing_party || play_scene.GetPlayerParty()?.GetIsDead() == true) return;
         var profile = VostleUtil.GetProfile();
         if (profile.IsPartyUnlocked(i)) SetParty(profile.GetParty(i));
-        else if (i == third && profile.IsPartyUnlocked(second)) OfferThirdTeam();
-        else TellSecondTeam(tab_buttons[i]);
-    }
-
-    /// <summary>In one line, which is as high as the tabs, and beside the open one.</summary>
-    private static void TellSecondTeam(QVButton tab)
-    {
-        string barracks = BuildingHelpers.GetLocalizedName(BuildingID.BARRACKS);
-        var corners = tab.Get<Rectangle>()!.Corners;
-        Objects.Find<LockTracker>()?.TrackLock($"{barracks} LVL {(int)BarracksLevels.SECOND_PARTY + 1}", (corners[2] + corners[3]) / 2, tab);
+        else if (i == third) OfferThirdTeam();
+        else LockTracker.Tell(BuildingID.BARRACKS, (int)BarracksLevels.SECOND_PARTY, tab_buttons[i]);
     }
 
     private void OfferThirdTeam()

@@ -47,7 +47,6 @@ public sealed partial class PartyMembersListItem : Component, IFrame, IPooled
     public void Init(CharacterInstance character, PartyID party_id, WorkArea work_area, int view_idx)
     {
         (this.character, this.party_id, this.work_area) = (character, party_id, work_area);
-        character.MarkSeen();
         portrait.Init(character, false);
         was_up = true;
         (level_feast.character, level_feast.numbers) = (character, stats);
@@ -72,14 +71,14 @@ public sealed partial class PartyMembersListItem : Component, IFrame, IPooled
         SyncRealtimeStats();
     }
 
-    /// <summary>Whoever has just been caught is pale, too.</summary>
+    /// <summary>A monster without health is pale: a fallen one, or one that has just been caught.</summary>
     public void SyncLife()
     {
         bool is_up = character.hp > 0;
         portrait.image.Color = Rgba.White with { A = is_up ? 1 : 0.5f };
         if (is_up == was_up) return;
         was_up = is_up;
-        portrait.Name(character.def.personality, is_up ? "" : "\nStands up at home");
+        portrait.Name(character.def.personality, is_up ? "" : "\nGets well at home");
     }
 
     public void SyncStats(bool instant = false)

@@ -14,25 +14,6 @@ public sealed partial class WorkArea : Component
         Get<FabSceneManager>()?.current_scene?.Get<PartyMembersList>()?.Init(GetParty(PartyID.NONE));
     }
 
-    /// <summary>To the main screen that is open now, for what may be called up from any of them.</summary>
-    public Action GetWayBack()
-    {
-        var screen = Get<FabSceneManager>()!.current_scene.OrNone();
-        if (screen?.Get<Inventory>() is { IsOpenToLook: true } bag)
-        {
-            float scroll_pos = bag.view.NormalizedPosition.Y;
-            return () => GoToRegularInventoryScene(scroll_pos);
-        }
-        return screen?.Owner.Name switch
-        {
-            "buildings_scene" => GoToBuildingsScene,
-            "quests_scene" => GoToQuestsScene,
-            "settings_scene" => GoToSettingsScene,
-            "ads_scene" => GoToAdsScene,
-            _ => () => GoToPartyScene(),
-        };
-    }
-
     /// <summary>None: the active party.</summary>
     public void GoToPartyScene(PartyID override_party_idx = PartyID.NONE) =>
         Go<PartyMembersList>("party", screen => screen.Init(GetParty(override_party_idx)));
@@ -44,18 +25,13 @@ public sealed partial class WorkArea : Component
     public void GoToPartySelectorScene(Action<PartyID, int> on_choose, Action on_back) =>
         Go<PartySlotSelector>("party_slot_selector", screen => screen.Init(on_choose, on_back));
 
-    /// <param name="loss">Who will be gone for it.</param>
-    /// <param name="withheld">Why others can't be chosen.</param>
-    public void GoToTraitSelectorScene(
-        List<TraitInstance> traits, CharacterInstance character, Action<TraitInstance> on_choose, Action on_back, string loss, bool is_dear, string withheld) =>
-        Go<TraitListScene>("trait", screen =>
-        {
-            screen.Init(traits, character, on_choose, on_back, 0, loss, is_dear);
-            screen.withheld_text.Text = withheld;
-        });
+    /// <summary>To choose one of the traits that a monster can teach.</summary>
+    public void GoToTraitSelectorScene(List<TraitInstance> traits, CharacterInstance character, Action<TraitInstance> on_choose, Action on_back) =>
+        Go<TraitListScene>("trait", screen => screen.Init(traits, character, on_choose, on_back, 0));
 
+    /// <summary>To choose a trait that its owner forgets, for gems.</summary>
     public void GoToTraitUnlearnScene(List<TraitInstance> traits, CharacterInstance character, Action<TraitInstance> on_choose, Action on_back, int price) =>
-        Go<TraitListScene>("trait", screen => screen.Init(traits, character, on_choose, on_back, price, "", false));
+        Go<TraitListScene>("trait", screen => screen.Init(traits, character, on_choose, on_back, price));
 
     public void GoToSettingsScene() => Go<SettingsScene>("settings", screen => screen.Init());
     public void GoToAscentConsentScene() => Go<AscentConsentScene>("ascent_consent", screen => screen.Init());

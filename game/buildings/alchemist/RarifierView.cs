@@ -84,7 +84,7 @@ public sealed class RarifierView : MachineView<RarifierViewState>
         work_area.GoToInventoryScene(
             [new(InventoryFilterID.UNEQUIPPED), new(InventoryFilterID.UNLOCKED), new(InventoryFilterID.NOT_FUSING), new(CharacterDataHelpers.ToInventoryFilterID(rarity))],
             "rarifier", [], num, chosen => work_area.GoToRarifier([.. chosen]), () => work_area.GoToRarifier([]),
-            (monster, chosen) => chosen.Count < num || chosen.Contains(monster), chosen => chosen.Count == num, Inventory.GetLoss(num));
+            (monster, chosen) => chosen.Count < num || chosen.Contains(monster), chosen => chosen.Count == num);
     }
 
     private void Cancel()

@@ -68,7 +68,7 @@ public partial class Tribute
             new(InventoryFilterID.FULFILLS_TRIBUTE, def.id),
         ];
         work_area.GoToInventoryScene(filters, "tribute", [], def.characters.Count, Sacrifice, work_area.GoToAltar, CanChoose,
-            chosen => altar_impl.ApplySelected(def, chosen).Count == 0, Inventory.GetLoss(def.characters.Count));
+            chosen => altar_impl.ApplySelected(def, chosen).Count == 0);
     }
 
     private void Sacrifice(List<CharacterInstance> chosen)

@@ -43,7 +43,6 @@ public sealed partial class SecretLab : BuildingPanel, IFrame
         learn_more_button.OnClick += OpenHelp;
         help_area_button.OnClick += LeaveHelp;
         slow_fuse_button.OnClick += StartFusion;
-        slow_fuse_button.must_ask = () => source_character?.level > Inventory.cheap_level;
         claim_button.OnClick += Claim;
         backend.on_click_overlay += () =>
         {

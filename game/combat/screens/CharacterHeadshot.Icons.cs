@@ -12,7 +12,6 @@ public partial class CharacterHeadshot
     public IReadOnlyList<Sprite> party_icon_sprites = [];
     public Image? lock_icon;
     public Image? fusion_icon;
-    public Image? altar_icon;
     public float icon_flash_ttl = flash_time;
     public List<Image> cycled_icons = [];
     public int current_icon_idx;
@@ -58,11 +57,6 @@ public partial class CharacterHeadshot
     public void SyncLockIcon()
     {
         if (lock_icon.Exists() && last_synced_character is { } character) lock_icon.Owner.Active = character.is_locked;
-    }
-
-    public void SyncAltarIcon()
-    {
-        if (altar_icon.Exists() && last_synced_character is { } character) altar_icon.Owner.Active = VostleUtil.GetProfile().IsMeantForAltar(character);
     }
 
     /// <summary>For screens that tell the party in another place.</summary>

@@ -27,7 +27,6 @@ public sealed partial class CharacterHeadshot : Component, IFrame
         SyncFusionIcon();
         SyncCycledIcons();
         SyncLockIcon();
-        SyncAltarIcon();
     }
 
     /// <summary>Dummies have no health to lose.</summary>

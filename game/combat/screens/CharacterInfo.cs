@@ -57,8 +57,6 @@ public sealed partial class CharacterInfo : Component, IFrame
         unlearn_button.OnClick += ChooseTraitToForget;
         lock_button.OnClick += ToggleLock;
         vault_button.OnClick += () => Vault(vault.Deposit);
-        // It stands where the deposit has just been paid.
-        unvault_button.counts_once = true;
         unvault_button.OnClick += () => Vault(vault.Withdraw);
 
         SyncUnlearnButton();

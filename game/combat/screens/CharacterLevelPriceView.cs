@@ -26,12 +26,6 @@ public sealed class CharacterLevelPriceView : Component
         priced_level = 0;
     }
 
-    /// <summary>It isn't gold any more: look.</summary>
-    public void Nod()
-    {
-        if (!Tweens.IsAnimating(consumption_req)) consumption_req.PunchScale(new(0.25f, 0.25f), 0.4f, 5, 0).Real();
-    }
-
     public void Sync()
     {
         if (character == null || character.level == priced_level) return;
@@ -44,7 +38,7 @@ public sealed class CharacterLevelPriceView : Component
         consumption_req.Active = !is_gold && price.quantity >= 1;
         if (is_gold)
         {
-            gold_text.Text = NumberAbbreviator.Price(price.gold, 2);
+            gold_text.Text = NumberAbbreviator.Suffix(price.gold, 2);
             return;
         }
         consumption_quantity_text.Text = $"{price.quantity}";

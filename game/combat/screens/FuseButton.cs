@@ -53,6 +53,6 @@ public sealed class FuseButton : Component
             new(InventoryFilterID.UNEQUIPPED),
         ];
         work_area.GoToSingleCharacterSelectorScene(filters, [character.id], partner => work_area.GoToSecretLab(character, partner),
-            () => work_area.GoToCharacterInfoScene(character, party_id, on_back), false, "fusion", Inventory.GetLoss(1));
+            () => work_area.GoToCharacterInfoScene(character, party_id, on_back), false, "fusion");
     }
 }

@@ -39,7 +39,7 @@ public sealed class ChooseSeveralBench : BagBench
         WorkArea.GoToInventoryScene(
             [new(InventoryFilterID.UNEQUIPPED), new(InventoryFilterID.MIN_RARITY, 1)], "tribute", [], 2,
             static _ => WorkArea.GoToPartyScene(), static () => WorkArea.GoToPartyScene(),
-            static (monster, chosen) => chosen.Count < 2 || chosen.Contains(monster), static chosen => chosen.Count == 2, "Used up for Toad", "Stun: 20% -> 25%");
+            static (monster, chosen) => chosen.Count < 2 || chosen.Contains(monster), static chosen => chosen.Count == 2);
         foreach (int tile in (int[])[2, 5]) Tap(tile);
     });
 }

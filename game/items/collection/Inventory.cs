@@ -15,8 +15,6 @@ public sealed partial class Inventory : Component, IFrame
     private Func<CharacterInstance, Monsters, bool>? is_choosable;
     private Func<Monsters, bool>? can_continue;
     private readonly List<CharacterInstance> selected_characters = [];
-    /// <summary>For whom somebody is looked for to learn from.</summary>
-    public CharacterInstance? learner;
     /// <summary>Only the one who looks around sees the room left in the bag.</summary>
     private bool inventory_mode;
 
@@ -24,8 +22,8 @@ public sealed partial class Inventory : Component, IFrame
     public bool IsOpenToLook => inventory_mode;
 
     public QVButton back_button;
-    public ConfirmedButton confirm_button;
-    public ConfirmedButton confirm_sale_button;
+    public QVButton confirm_button;
+    public QVButton confirm_sale_button;
     public QVButton sort_button;
     public QVButton filter_button;
     /// <summary>Two filters need its room.</summary>
@@ -33,12 +31,6 @@ public sealed partial class Inventory : Component, IFrame
     public QVButton sell_button;
     public QVButton vault_button;
     public Label title_text;
-    /// <summary>Beside the title.</summary>
-    public Label loss_text;
-    /// <summary>Holds both in their place however far the list is pushed.</summary>
-    public SceneObject loss_row;
-    /// <summary>Below the title.</summary>
-    public Label gain_text;
     public SceneObject total_row;
     public Label total_text;
     public SceneObject empty_text;
@@ -80,7 +72,6 @@ public sealed partial class Inventory : Component, IFrame
         title_text.Text = GetTitle(num_desired);
         confirm_button.Owner.Active = true;
         confirm_button.OnClick += Confirm;
-        confirm_button.must_ask = MustAsk;
         InitCommon(filters, sort, filtered_ids, on_back);
     }
 
@@ -92,7 +83,7 @@ public sealed partial class Inventory : Component, IFrame
 
     public void InitMultiSell(Action? on_back, InventorySort sort)
     {
-        (confirm_button, question_text) = (confirm_sale_button, sale_question_text);
+        confirm_button = confirm_sale_button;
         total_row.Active = true;
         grid.Insets = grid.Insets with { Top = total_row.Get<Rectangle>()!.Height + 4 };
         Filters filters = [new(InventoryFilterID.UNEQUIPPED), new(InventoryFilterID.UNLOCKED), new(InventoryFilterID.NOT_FUSING)];
@@ -112,8 +103,7 @@ public sealed partial class Inventory : Component, IFrame
         profile = VostleUtil.GetProfile();
         current_filters = filters;
         this.filtered_ids = filtered_ids.FindAll(static id => id != -1);
-        // Until somebody wishes otherwise, the best don't lie under the finger that spends.
-        current_sort_id = sort != InventorySort.NONE ? sort : MayLoseChosen ? InventorySort.RARITY_ASC : InventorySort.NEW;
+        if (sort != InventorySort.NONE) current_sort_id = sort;
         sort_button.OnClick += CycleSort;
         filter_button.OnClick += CycleFilter;
         back_button.Owner.Active = on_back != null;
@@ -140,11 +130,6 @@ public sealed partial class Inventory : Component, IFrame
         1 => "Choose a monster",
         _ => $"Choose {num_to_select} monsters",
     };
-
-    /// <summary>The warning when monsters are the price, with whom they make stronger.</summary>
-    public static string GetLoss(CharacterInstance gainer) => $"Used up for {CharacterDataHelpers.GetLocalizedString(gainer.def.personality)}";
-
-    public static string GetLoss(int quantity) => quantity == 1 ? "It will be used up" : "They will be used up";
 
     /// <summary>Everybody knows what a coin on a button means, but not what a card does.</summary>
     public static string GetCost(int quantity, CharacterRarity rarity)

@@ -1,8 +1,7 @@
 namespace Vostle;
 
 /// <summary>Bends one of the world's cells, which count for all of the player's monsters.</summary>
-/// <param name="boost">What the apothecary makes of it.</param>
-public abstract class CellPotionImpl(float multiplier, float duration, Func<World, Cell> cell, Func<float, float> boost) : IItemImpl
+public abstract class CellPotionImpl(float multiplier, float duration, Func<World, Cell> cell) : IItemImpl
 {
     private readonly CellModPotion? cell_mod_pot = VostleUtil.GetWorld() is { } world ? new(multiplier, duration, cell(world)) : null;
 
@@ -27,17 +26,17 @@ public abstract class CellPotionImpl(float multiplier, float duration, Func<Worl
     public float GetRelativeTimeRemaining() => Potion.GetRelativeTimeRemaining();
 
     public Dictionary<string, object> GetDescriptionParams() =>
-        new() { ["duration"] = ItemNumbers.Text(duration), ["amount"] = ItemNumbers.Percent(Math.Abs(boost(multiplier) - 1)) };
+        new() { ["duration"] = ItemNumbers.Text(duration), ["amount"] = ItemNumbers.Percent(Math.Abs(multiplier - 1)) };
 }
 
 /// <summary>More damage.</summary>
-public sealed class AttackPotionImpl(float multiplier, float duration) : CellPotionImpl(multiplier, duration, static world => world.atk_multi, BuildingBoosts.Apothecary);
+public sealed class AttackPotionImpl(float multiplier, float duration) : CellPotionImpl(multiplier, duration, static world => world.atk_multi);
 
 /// <summary>Faster swings.</summary>
-public sealed class SpeedPotionImpl(float multiplier, float duration) : CellPotionImpl(multiplier, duration, static world => world.atk_speed_multi, BuildingBoosts.Apothecary);
+public sealed class SpeedPotionImpl(float multiplier, float duration) : CellPotionImpl(multiplier, duration, static world => world.atk_speed_multi);
 
 /// <summary>Less damage gets through.</summary>
-public sealed class DefensePotionImpl(float multiplier, float duration) : CellPotionImpl(multiplier, duration, static world => world.def_multi, BuildingBoosts.ApothecaryShield);
+public sealed class DefensePotionImpl(float multiplier, float duration) : CellPotionImpl(multiplier, duration, static world => world.def_multi);
 
 /// <summary>Fewer blows hit.</summary>
-public sealed class AvoidPotionImpl(float multiplier, float duration) : CellPotionImpl(multiplier, duration, static world => world.avoid_multi, BuildingBoosts.ApothecaryShield);
+public sealed class AvoidPotionImpl(float multiplier, float duration) : CellPotionImpl(multiplier, duration, static world => world.avoid_multi);

@@ -47,5 +47,5 @@ public sealed class HolyWaterImpl(float duration) : IItemImpl
 
     public float GetRelativeTimeRemaining() => time_remaining / BoostedDuration;
 
-    public Dictionary<string, object> GetDescriptionParams() => new() { ["duration"] = ItemNumbers.Text(BoostedDuration) };
+    public Dictionary<string, object> GetDescriptionParams() => new() { ["duration"] = ItemNumbers.Text(duration) };
 }

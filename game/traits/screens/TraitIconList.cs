@@ -12,8 +12,6 @@ public sealed partial class TraitIconList : Component, IFrame
 
     public List<TraitIcon> icons = [];
     public Rectangle core_container;
-    /// <summary>Where there are no rows to compare, slots that the monster will never have are left out.</summary>
-    public bool hides_closed_slots;
     public BiomeSyncedColour even_color = new();
     public BiomeSyncedColour odd_color = new();
 
@@ -67,25 +65,13 @@ public sealed partial class TraitIconList : Component, IFrame
         SyncFreeSlots(CharacterDataHelpers.GetDesiredNumSlots(character.def, character.fusion_level));
     }
 
-    /// <summary>What can be learned here tells the numbers that the learner will have.</summary>
-    public void ExplainTo(CharacterInstance learner)
-    {
-        var lessons = learner.GetTraitsLearnableFrom(character!);
-        int slot = 0;
-        foreach (var trait in synced_traits)
-        {
-            var icon = trait.trait_id == character!.def.ability ? CoreIcon : GetIconAtIdx(slot++);
-            if (lessons.Find(lesson => lesson.trait_id == trait.trait_id) is { } lesson) icon?.Get<Tooltipped>()?.Init(lesson.Explain(learner));
-        }
-    }
-
-    /// <summary>In a table everybody shows at least six, so that its rows look alike.</summary>
+    /// <summary>Fills up with empty slots to at least six. Those that the monster will never have are shown closed.</summary>
     private void SyncFreeSlots(int capacity)
     {
-        int shown = Math.Max(hides_closed_slots ? num_slots_filled : usual_slots, capacity);
+        int shown = Math.Max(usual_slots, capacity);
         num_empty_slots = shown - num_slots_filled;
         for (int i = num_slots_filled; i < shown; i++) SyncEmptySlotIdx(i, i >= capacity);
-        for (int i = 0; i < icons.Count; i++) icons[i].Owner.Active = shown > i;
+        for (int i = usual_slots; i < icons.Count; i++) icons[i].Owner.Active = shown > i;
     }
 
     public void SyncSlotIdx(int i, TraitInstance subject) => GetIconAtIdx(i)?.Init(subject, character);

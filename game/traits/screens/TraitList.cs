@@ -24,7 +24,7 @@ public sealed class TraitList : Component
     private void AddItem(TraitInstance subject)
     {
         var row = Templates.Make<TraitListItem>(item_fab, container);
-        if (parms.on_choose != null) row.Init(subject, parms.character, parms.on_choose, parms.price, parms.is_dear);
+        if (parms.on_choose != null) row.Init(subject, parms.character, parms.on_choose, parms.price);
         else row.Init(subject, parms.character, parms.party_id, parms.on_back);
     }
 

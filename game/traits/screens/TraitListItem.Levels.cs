@@ -18,8 +18,7 @@ public partial class TraitListItem
 
     private static string GetCost(TraitLevelPrice price) =>
         Inventory.GetCost(price.quantity, price.rarity)
-        + (price.min_level > 0 ? $"\nfrom LVL {price.min_level}" : price.required_trait != TraitID.NONE ? "\nwith this trait" : "")
-        + SpawnBoxSyncer.TellWhere(price.rarity);
+        + (price.min_level > 0 ? $"\nfrom LVL {price.min_level}" : price.required_trait != TraitID.NONE ? "\nwith this trait" : "");
 
     private void OnLevelButton(PartyID party_id, Action? on_back)
     {
@@ -42,8 +41,7 @@ public partial class TraitListItem
             is_paid = true;
             VostleUtil.GetProfile().AugmentTrait(subject.id, levelled, chosen);
             Back();
-        }, Back, (item, chosen) => chosen.Count < price.quantity || chosen.Contains(item), chosen => chosen.Count == price.quantity,
-            Inventory.GetLoss(character), $"{levelled.GetLocalizedName()}: {levelled.ExplainNextLevel(subject)}");
+        }, Back, (item, chosen) => chosen.Count < price.quantity || chosen.Contains(item), chosen => chosen.Count == price.quantity);
 
         void Back() => work_area.GoToCharacterInfoScene(subject, party_id, on_back!);
     }

@@ -6,7 +6,7 @@ namespace Vostle;
 public sealed partial class TraitListItem : Component, IFrame
 {
     public TraitIcon trait_icon;
-    public ConfirmedButton choose_button;
+    public QVButton choose_button;
     public Label choose_button_text;
     public CurrencyView choose_button_price;
     /// <summary>The price with the word above it.</summary>
@@ -23,7 +23,7 @@ public sealed partial class TraitListItem : Component, IFrame
     public int price;
 
     /// <summary>To choose it, for gems or for free.</summary>
-    public void Init(TraitInstance trait, CharacterInstance character, Action<TraitInstance> on_choose, int price, bool is_dear)
+    public void Init(TraitInstance trait, CharacterInstance character, Action<TraitInstance> on_choose, int price)
     {
         this.price = price;
         InitCommon(trait, character);
@@ -32,7 +32,6 @@ public sealed partial class TraitListItem : Component, IFrame
         choose_button_text.Owner.Active = price <= 0;
         choose_price_box.Active = price > 0;
         if (price > 0) choose_button_price.Init(new FiatPrice(price, "gems", new LocalPriceFormatter()));
-        choose_button.must_ask = () => price > 0 || is_dear;
         choose_button.Get<RaisedFace>()!.Color = price > 0 ? ButtonColor.RED : ButtonColor.GREEN;
         choose_button.OnClick += () =>
         {

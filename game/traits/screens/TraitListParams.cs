@@ -10,6 +10,4 @@ public sealed class TraitListParams
     public PartyID party_id = PartyID.NONE;
     /// <summary>In gems, for choosing one.</summary>
     public int price;
-    /// <summary>Whoever teaches it would be missed.</summary>
-    public bool is_dear;
 }

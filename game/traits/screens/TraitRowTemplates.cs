@@ -62,12 +62,12 @@ public static class TraitRowTemplates
         return button;
     }
 
-    private static ConfirmedButton Choose(out Label free, out CurrencyView price, out SceneObject price_box)
+    private static QVButton Choose(out Label free, out CurrencyView price, out SceneObject price_box)
     {
         (free, price) = (Text.Ringed("Learn"), Prices.View());
         var box = Line.Titled("FORGET", price);
         price_box = box.Owner;
-        return Buttons.Asking(ButtonColor.GREEN, Line.Of(free, box), "Really?");
+        return Buttons.Go(free, box);
     }
 
     private static SceneObject Empty()

@@ -25,9 +25,7 @@ public sealed class TowerEntryScene : Component, IFrame
     public SceneObject enemies_container;
     public SceneObject rewards_container;
     public Label time_remaining_text;
-    /// <summary>Asks before it takes gems.</summary>
-    public ConfirmedButton enter_button;
-    public Label enter_question;
+    public QVButton enter_button;
     public Label enter_button_text;
     public Label enter_price_text;
     public Image enter_price_icon;
@@ -45,7 +43,6 @@ public sealed class TowerEntryScene : Component, IFrame
 
     protected override void Started()
     {
-        enter_button.must_ask = static () => FastTraveler.GetTowerEntryPrice().keys < 1;
         enter_button.OnClick += () => fast_traveler.GoToTower(is_under_way =>
         {
             if (is_under_way) work_area.GoToPartyScene();
@@ -143,7 +140,6 @@ public sealed class TowerEntryScene : Component, IFrame
         {
             enter_button_text.Text = "ENTER";
             enter_price_text.SetNumber(price.gems);
-            enter_question.Write($"Spend {price.gems} gems?");
             ShowPriceIcon(gem_icon_spr);
         }
         else

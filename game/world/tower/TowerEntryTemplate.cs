@@ -19,9 +19,9 @@ public static class TowerEntryTemplate
     private static SceneObject Build()
     {
         var (heading, level, story, floor_text) = (Text.Title("", color: Tone.Bright), Text.Body("", color: Tone.Main), Text.Lines(), Text.Lines(color: Tone.Main));
-        var (time, enter_text, price, question) = (Text.Body("", Align.Centre, Tone.Quiet), Text.Ringed(), Text.Ringed(), Text.Ringed());
+        var (time, enter_text, price) = (Text.Body("", Align.Centre, Tone.Quiet), Text.Ringed(), Text.Ringed());
         var price_icon = new Image();
-        var enter = Buttons.Asking(ButtonColor.GOLD, Line.Stack(enter_text, Line.Of(price_icon, price)), question);
+        var enter = Buttons.Main(Line.Stack(enter_text, Line.Of(price_icon, price)));
         enter.Owner.Add(new TappedTip());
         var bundle = Buttons.Holding(ButtonColor.PLUM, Icon.Of("key").In(0, 3, 37, 16, "icon"), Text.Caption("OFFER", Align.Centre, Tone.Main).At(0, 23, 37, 7));
         var enemies = new SceneObject("enemies") { Rectangle.Fill() };
@@ -33,7 +33,7 @@ public static class TowerEntryTemplate
             {
                 ui_character_fab = Templates.Get("tower_enemy"), reward_character_fab = Templates.Get("tower_reward"), gem_reward_fab = Templates.Get("tower_gem_reward"),
                 heading = heading, level_text = level, tower_description = story, level_description = floor_text, enemies_container = enemies, rewards_container = rewards,
-                time_remaining_text = time, enter_button = enter, enter_question = question, enter_button_text = enter_text, enter_price_text = price, enter_price_icon = price_icon,
+                time_remaining_text = time, enter_button = enter, enter_button_text = enter_text, enter_price_text = price, enter_price_icon = price_icon,
                 key_icon_spr = Skin.Sprite("icon_key"), gem_icon_spr = Skin.Sprite("icon_gems"), bundle_button = bundle,
                 regular_enemy_slot_locations = [new(-97, -77), new(-48, -69), new(1, -77), new(50, -69), new(99, -77)],
                 mega_enemy_slot_locations = [new(-55, -76), new(50, -76)],

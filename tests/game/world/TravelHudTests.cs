@@ -38,7 +38,7 @@ public sealed class TravelHudTests : GameFixture
     }
 
     [Fact]
-    public void The_tower_asks_before_it_takes_gems_but_takes_a_key_at_once()
+    public void The_tower_takes_a_key_or_gems_at_one_press()
     {
         PlayAtHome();
         Uncover();
@@ -51,13 +51,7 @@ public sealed class TravelHudTests : GameFixture
             Assert.True(host.RunUntil(static () => HasParty && Scene.world.GetCurrentChunk()!.idx.IsHome() && !Scene.world_generator.IsTransitioning(), 10));
             Scene.work_area.GoToTowerEntryScene(Scene.fast_travel_ui.GetFastTraveler());
             host.Run(0.2f);
-            var button = Objects.Find<TowerEntryScene>()!.enter_button;
-            button.Press();
-            if (keys == 0)
-            {
-                Assert.Equal((100, false, "Spend 15 gems?"), (data.gems, Scene.world_generator.IsTransitioning(), Objects.Find<TowerEntryScene>()!.enter_question.Text));
-                button.Press();
-            }
+            Objects.Find<TowerEntryScene>()!.enter_button.Press();
             Assert.True(Scene.world_generator.IsTransitioning());
             Assert.Equal((gems, 0), (data.gems, data.num_tower_keys));
             host.Run(3);

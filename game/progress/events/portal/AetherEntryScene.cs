@@ -12,9 +12,7 @@ public sealed class AetherEntryScene : Component, IFrame
     /// <summary>All that can only be shown while a portal is open.</summary>
     public SceneObject event_view;
     public Template monster_fab;
-    /// <summary>Asks before it takes gems.</summary>
-    public ConfirmedButton enter_button;
-    public Label enter_question;
+    public QVButton enter_button;
     public QVButton shop_button;
     public Label heading;
     public Label splash_heading;
@@ -72,7 +70,6 @@ public sealed class AetherEntryScene : Component, IFrame
 
     protected override void Started()
     {
-        enter_button.must_ask = static () => FastTraveler.GetAetherEntryPrice().keys < 1;
         enter_button.OnClick += () => fast_traveler.GoToAether(is_under_way =>
         {
             if (is_under_way) work_area.GoToPartyScene();
@@ -113,7 +110,6 @@ public sealed class AetherEntryScene : Component, IFrame
         {
             enter_price_icon.Sprite = gem_icon_spr;
             enter_price_text.SetNumber(price.gems);
-            enter_question.Write($"Spend {price.gems} gems?");
         }
         else
         {

@@ -15,7 +15,7 @@ public static class AetherEntryTemplate
     private static SceneObject Build()
     {
         var (heading, world, time, story) = (Text.Title("", color: Tone.Bright), Text.Title(), Text.Body(), Text.Lines());
-        var (enter_text, price, price_icon, question) = (Text.Ringed("ENTER THE AETHER"), Text.Ringed(), new Image(), Text.Ringed());
+        var (enter_text, price, price_icon) = (Text.Ringed("ENTER THE AETHER"), Text.Ringed(), new Image());
         var (splash, boss, monsters) = (new Image(), new Image(), Rectangle.At(8, 309, 254, 42));
         var view_of_world = new SceneObject("world", active: false)
         {
@@ -29,7 +29,7 @@ public static class AetherEntryTemplate
         };
         var fare = Line.Of(price_icon, Line.Stack(enter_text, price));
         fare.Spacing = 3;
-        var enter = Buttons.Asking(ButtonColor.GOLD, fare, question);
+        var enter = Buttons.Main(fare);
         var shop = Buttons.Holding(ButtonColor.PLUM, Icon.Picture("shop_aether").In(0, 3, 34, 19, "icon"), Text.Caption("SHOP", Align.Centre, Tone.Main).At(0, 24, 34, 7));
         return new("")
         {
@@ -38,7 +38,7 @@ public static class AetherEntryTemplate
             {
                 event_view = view_of_world, monster_fab = Templates.Get("aether_monster"), enter_button = enter, shop_button = shop, heading = heading, splash_heading = world,
                 splash_image = splash, monster_list_container = monsters, world_description = story, boss_reward = boss, time_remaining_text = time,
-                enter_question = question, enter_button_text = enter_text, enter_price_icon = price_icon, enter_price_text = price,
+                enter_button_text = enter_text, enter_price_icon = price_icon, enter_price_text = price,
                 key_icon_spr = Skin.Sprite("icon_aether_key"), gem_icon_spr = Skin.Sprite("icon_gems"),
             },
             Skin.Fill(Tone.Outline).At(8, 198, 254, 84, "frame"), view_of_world, Plate(0, 11, heading, world), Plate(1, -11, time),
