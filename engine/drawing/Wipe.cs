@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Engine;
 
 /// <summary>
@@ -16,7 +14,6 @@ public sealed class Wipe : IPending
 
     private readonly string kind;
     private readonly Action? onCovered;
-    private readonly Vector2? asked = Input.LastTouch;
     private float time;
     private bool isCovered;
 
@@ -37,9 +34,7 @@ public sealed class Wipe : IPending
         return wipe;
     }
 
-    /// <summary>Whoever was tapping at one place goes on for a moment, and doesn't mean what has come there since.</summary>
-    internal static bool Shuts(Vector2 point) =>
-        queue.TryPeek(out var wipe) && (!wipe.isCovered || queue.Count > 1 || wipe.asked is { } asked && Vector2.Distance(asked, point) < Input.SamePlace);
+    internal static bool ShutsScreen => queue.TryPeek(out var wipe) && (!wipe.isCovered || queue.Count > 1);
 
     internal static void Run()
     {

@@ -7,9 +7,7 @@ public static class Input
 {
     public const int Mouse = -1;
 
-    internal const float SamePlace = 30;
-
-    private const float QuickTap = 0.4f, LongestFrame = 0.25f;
+    private const float QuickTap = 0.4f, SamePlace = 30, LongestFrame = 0.25f;
 
     private static readonly Queue<InputEvent> queue = [];
     private static readonly List<Touch> touches = [];

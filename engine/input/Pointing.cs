@@ -71,7 +71,7 @@ internal static class Pointing
             used = Receiver<ISubmit>(press.Hit);
             TextField.LeaveUnless(press.Hit);
         }
-        Send<IDown>(Receiver<IDown>(press.Hit), press.At(press.Start), static (IDown handler, in PointerEvent e) => handler.Down(e));
+        if (!press.IsStray) Send<IDown>(Receiver<IDown>(press.Hit), press.At(press.Start), static (IDown handler, in PointerEvent e) => handler.Down(e));
     }
 
     private static void Move(Press press, Vector2 position)
@@ -91,6 +91,7 @@ internal static class Pointing
     private static void End(Press press, SceneObject? top, Vector2 position, bool isCancelled)
     {
         presses.Remove(press);
+        QuickPresses.Note(press.Start, press.Met);
         Release(press, position);
         if (press.IsDragging)
             Send<IDrag>(press.Dragged, press.At(position), static (IDrag handler, in PointerEvent e) => handler.DragEnd(e));
@@ -137,17 +138,28 @@ internal static class Pointing
     }
 
     /// <summary>One held button or finger. Who gets what follows is settled when it goes down.</summary>
-    private sealed class Press(int id, PointerButton button, Vector2 start, SceneObject? hit)
+    private sealed class Press
     {
-        public readonly int Id = id;
-        public readonly PointerButton Button = button;
-        public readonly Vector2 Start = start;
-        public readonly SceneObject? Hit = hit;
-        public readonly SceneObject? Clicked = button == PointerButton.Primary ? Receiver<IClick>(hit) : null;
-        public readonly SceneObject? Dragged = button == PointerButton.Primary ? Receiver<IDrag>(hit) : null;
-        public SceneObject? Pressed = Receiver<IUp>(hit);
-        public Vector2 Last = start;
+        public readonly int Id;
+        public readonly PointerButton Button;
+        public readonly Vector2 Start;
+        public readonly SceneObject? Hit, Met, Clicked, Dragged;
+        /// <summary>It can begin a drag, and nothing else.</summary>
+        public readonly bool IsStray;
+        public SceneObject? Pressed;
+        public Vector2 Last;
         public bool IsDragging;
+
+        public Press(int id, PointerButton button, Vector2 start, SceneObject? hit)
+        {
+            (Id, Button, Start, Last, Hit) = (id, button, start, start, hit);
+            Met = Receiver<IClick>(hit) ?? Receiver<IDown>(hit);
+            IsStray = QuickPresses.IsStray(start, Met);
+            if (!IsStray) Pressed = Receiver<IUp>(hit);
+            if (button != PointerButton.Primary) return;
+            if (!IsStray) Clicked = Receiver<IClick>(hit);
+            Dragged = Receiver<IDrag>(hit);
+        }
 
         public PointerEvent At(Vector2 position) => new(Id, position, Start, position - Last, Button, Ui.ViewOf(Hit));
     }

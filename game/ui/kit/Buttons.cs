@@ -23,7 +23,7 @@ public static class Buttons
     /// <summary>The way back, which the back key takes too.</summary>
     public static QVButton Back()
     {
-        var button = Door(Icon.Back);
+        var button = Make(new QVButton { IsSameEverywhere = true }, ButtonColor.PLUM, Icon.Back);
         button.Owner.Add(new AndroidBackButton());
         return button;
     }

@@ -110,18 +110,47 @@ public sealed class PointingTests : IDisposable
         panel.Get<Rectangle>()!.Width = 80;
         Assert.Equal("cover sticker ground", Hits());
 
-        // What a wipe brings takes touches as soon as the old is hidden, but not from whoever still taps at the old.
-        foreach (var (tapped, hits) in new[] { (Stage.At(10, 10), "cover sticker ground"), (new Vector2(270, 480), "") })
+        // What a wipe brings takes touches as soon as the old is hidden.
+        var wipe = Wipe.Start("wind");
+        Assert.Equal("", Hits());
+        stage.Host.Run(0.4f);
+        Assert.Equal((false, "cover sticker ground"), (wipe.IsOver, Hits()));
+    }
+
+    [Fact]
+    public void A_quick_second_press_does_not_reach_what_has_appeared_since()
+    {
+        SceneObject Show(string name, bool isSameEverywhere = false) =>
+            stage.Add(Box(name, 0, 0, 50, 50, new Button { OnClick = () => notes.Add(name), IsSameEverywhere = isSameEverywhere }));
+        void Tap(float after, float x = 20)
         {
-            stage.Host.Tap(tapped);
+            stage.Host.Run(after);
+            stage.Host.Tap(Stage.At(x, 20));
             stage.Host.Frame();
-            var wipe = Wipe.Start("wind");
-            Assert.Equal("", Hits());
-            stage.Host.Run(0.4f);
-            Assert.Equal(hits, Hits());
-            stage.Host.Run(0.5f);
-            Assert.Equal((true, "cover sticker ground"), (wipe.IsOver, Hits()));
         }
+
+        var asking = Show("asking");
+        Tap(1);
+        Tap(0.2f);
+        Assert.Equal("asking asking", Notes());
+
+        Objects.Destroy(asking);
+        Show("below");
+        Tap(0.2f);
+        Tap(0.2f);
+        Assert.Equal("", Notes());
+        Tap(0.2f);
+        Assert.Equal("below", Notes());
+        // Elsewhere it was there before, or has been seen.
+        Show("above");
+        Tap(0.1f, x: 45);
+        Assert.Equal("above", Notes());
+
+        Show("back", isSameEverywhere: true);
+        Tap(1);
+        Show("back again", isSameEverywhere: true);
+        Tap(0.2f);
+        Assert.Equal("back back again", Notes());
     }
 
     [Fact]
