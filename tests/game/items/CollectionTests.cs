@@ -87,6 +87,7 @@ public sealed class CollectionTests : GameFixture
         WorkArea.GoToRegularInventoryScene();
         host.Frame();
         Tap(Screen.sell_button);
+        host.Run(0.5f);
 
         Assert.Equal([kept, b, a], Listed);
         Assert.False(Screen.confirm_button.IsInteractable);

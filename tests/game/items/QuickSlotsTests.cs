@@ -93,7 +93,7 @@ public sealed class QuickSlotsTests : GameFixture
         for (int i = 0; i < 3; i++)
         {
             Tap(0);
-            host.Run(0.4f);
+            host.Run(0.55f);
         }
         var names = Objects.FindAll<FloatyText>();
         Assert.Equal(["Large Holy Water", "Medium Speed Potion"], names.Select(static name => name.text.Text).Order());

@@ -69,10 +69,10 @@ public sealed class PauseRoad : Road
 
         Use(0);
         Station("potion");
-        Use(1);
+        Use(0);
         Station("scroll");
         Assert.True(GetHealth() < health);
-        Use(2);
+        Use(0);
         Station("whom to revive");
         host.Tap(Objects.Find<Inventory>()!.grid.Shown[0]);
         host.Run(0.5f);
