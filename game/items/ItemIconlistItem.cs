@@ -9,12 +9,12 @@ public sealed class ItemIconlistItem : Component, IDown
 
     private ItemInstance item;
 
-    /// <summary>Whoever held it wanted to read; letting go must not use it up.</summary>
+    /// <summary>Whether the last press was a long one, to read what the item does. Letting go then doesn't use the item.</summary>
     public bool was_held;
 
     protected override void Created() => Get<LongTouchListener>()?.AddListener(() => was_held = true);
 
-    /// <summary>The picture is on the first child.</summary>
+    /// <summary>Shows the item. Its picture is on the first child.</summary>
     public void Init(ItemInstance item)
     {
         this.item = item;

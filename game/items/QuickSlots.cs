@@ -3,7 +3,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The items in reach: a tap uses one, or chooses it for whoever asks.</summary>
+/// <summary>The row of items below the world. A tap uses one, or chooses it for a screen that asks for an item.</summary>
 public sealed class QuickSlots : Component, IFrame
 {
     private const float dimmed = 0.54f, use_volume = 0.8f, pop_time = 0.35f;
@@ -19,7 +19,7 @@ public sealed class QuickSlots : Component, IFrame
     public GlobalStatusEffectsView status_effects_view;
     public AudioClip potion_use_clip;
     public UsedNames used_names;
-    /// <summary>What is at work, in the order of its use.</summary>
+    /// <summary>The effects of used items that still run, in the order of their use.</summary>
     public readonly List<IItemImpl> item_impls = [];
     public QuickSlotsMode mode = QuickSlotsMode.REGULAR;
 
@@ -104,7 +104,7 @@ public sealed class QuickSlots : Component, IFrame
         used_names.Tell(ItemTypeHelpers.GetLocalizedName(item.item_type));
     }
 
-    /// <summary>The next tap hands over an item instead of using it, or none when it goes beside them.</summary>
+    /// <summary>The next tap hands over an item instead of using it. A tap beside the row hands over none.</summary>
     public void StartSelectionMode(Action<ItemInstance?> on_choose, Func<ItemInstance, bool>? can_choose)
     {
         mode = QuickSlotsMode.SELECTOR;

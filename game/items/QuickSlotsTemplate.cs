@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Six places for the items in the bag, which lie over them.</summary>
+/// <summary>The row of items: six empty places, and the items of the bag over them.</summary>
 [Content]
 public static class QuickSlotsTemplate
 {
@@ -21,7 +21,10 @@ public static class QuickSlotsTemplate
         var slots = new SceneObject("")
         {
             Rectangle.At(5, 400, places * pitch - 1, size), item_list,
-            new QuickSlots { overlay_highlighter_fab = Templates.Get("overlay_highlighter"), item_list = item_list, potion_use_clip = AudioClips.Get("potion_use_clip") },
+            new QuickSlots
+            {
+                overlay_highlighter_fab = Templates.Get("overlay_highlighter"), item_list = item_list, potion_use_clip = AudioClips.Get("potion_use_clip"),
+            },
         };
         for (int i = 0; i < places; i++) slots.Add(Skin.Well().At(i * pitch, 0, size, size, "slot"));
         slots.Add(items);

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The tabs of the three parties, and sending another one out.</summary>
+/// <summary>The tabs of the three parties, and the button that sends another one out.</summary>
 public partial class PartyMembersList
 {
     private const int second = 1, third = 2;
@@ -12,7 +12,7 @@ public partial class PartyMembersList
     /// <summary>Whether a change of parties that began here still runs. It goes on when the screen is gone.</summary>
     public bool is_changing_party;
 
-    /// <summary>The shown tab lies over the others, and each of those over the ones behind it.</summary>
+    /// <summary>Lays the tabs over each other: the shown one in front, then each over the next.</summary>
     private void OrderTabs()
     {
         int next = 0;
@@ -102,7 +102,7 @@ public partial class PartyMembersList
         }, () => is_changing_party = false);
     }
 
-    /// <summary>The guide fills the screen; the game behind it sleeps.</summary>
+    /// <summary>Opens the players' guide, which fills the screen. The world stands still behind it.</summary>
     private void OpenGuide()
     {
         var (gui, world) = (EngineUtil.GetGUICanvas()!.Get<Group>()!, play_scene.world.Owner);

@@ -8,12 +8,12 @@ public sealed partial class PartyMembersListItem : Component, IFrame, IPooled
 {
     private static readonly Rgba regular_stat_color = new(0.8980392f, 0.85490197f, 0.827451f);
 
-    /// <summary>As <see cref="LevelFeast.GetNumbers"/> has them.</summary>
+    /// <summary>The labels that count up, in the order of <see cref="LevelFeast.GetNumbers"/>.</summary>
     private RollingNumber[] stats;
     private bool was_up;
 
     public Template filler_fab;
-    /// <summary>Its upper edge shows the rarity.</summary>
+    /// <summary>The card behind the column. Its upper edge shows the rarity.</summary>
     public Image card;
     public CharacterPortrait portrait;
     public Label level_text;
@@ -29,7 +29,7 @@ public sealed partial class PartyMembersListItem : Component, IFrame, IPooled
     public LevelFeast level_feast;
     public QVButton item_button;
 
-    /// <summary>Tutorials switch both off.</summary>
+    /// <summary>Whether the column can be dragged, and whether a tap opens the monster's page. Lessons switch both off.</summary>
     public bool can_drag = true;
     public bool can_open_info = true;
     public CharacterInstance character;
@@ -97,7 +97,7 @@ public sealed partial class PartyMembersListItem : Component, IFrame, IPooled
 
     private void SyncTraits() => trait_list.Init(character.GetTraitsAndAbility(), character, filler_go.OrNone() ?? Owner);
 
-    /// <summary>What it has done in fights.</summary>
+    /// <summary>Shows the damage and healing that the monster has done in fights.</summary>
     public void SyncRealtimeStats()
     {
         float dps = character.GetDPS(), hps = character.GetHPS();
@@ -108,7 +108,7 @@ public sealed partial class PartyMembersListItem : Component, IFrame, IPooled
         hps_text.Text = is_known ? NumberAbbreviator.Suffix(hps, 3) : "?";
     }
 
-    /// <summary>The way back from choosing monsters for a level leads here too, when this column is long gone.</summary>
+    /// <summary>Called after a level, and on the way back from choosing monsters for one, when this column is gone.</summary>
     public void OnClickLevelUpButton()
     {
         if (!this.Exists() || !Owner.IsLive)

@@ -9,17 +9,6 @@ public sealed partial class VostleProfileModel
         return FindNextTribute(level < 1 && VostleUtil.GetBuildingHost()?.HasUnlockedBuildings() == true ? 1 : level);
     }
 
-    /// <summary>Of several of its kind, those that are missed least are meant.</summary>
-    public bool IsMeantForAltar(CharacterInstance character)
-    {
-        if (GetWish() is not { } wish) return false;
-        if (character.IsDummy()) return HelpsAsDummy(character, wish, data.character_inventory.Where(other => other != character));
-        int wanted = CountWanted(wish, character.def);
-        return wanted > 0 && wanted > data.character_inventory.Count(other => other.def_id == character.def_id && GetWorth(other).CompareTo(GetWorth(character)) < 0);
-    }
-
-    private (bool, long, long) GetWorth(CharacterInstance character) => (!CanSpare(character), character.level, character.id);
-
     /// <summary>Whether the altar would wait for one of this kind without these. Whoever lies before a full bag asks in every frame, so it must leave no garbage.</summary>
     public bool IsMissedAtAltar(CharacterDef kind, IReadOnlyCollection<CharacterInstance> gone)
     {

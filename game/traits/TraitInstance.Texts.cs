@@ -6,6 +6,6 @@ public partial class TraitInstance
 
     public string GetLocalizedDescription(CharacterInstance subject) => TraitHelpers.GetLocalizedDescription(trait_id, this, subject);
 
-    /// <summary>Both in one.</summary>
+    /// <summary>Name and description in one text.</summary>
     public string Explain(CharacterInstance subject) => $"{GetLocalizedName()}: {GetLocalizedDescription(subject)}";
 }

@@ -7,14 +7,14 @@ public sealed partial class WorkArea : Component
 {
     public PlayScene play_scene;
 
-    /// <summary>The party's screen stands there already.</summary>
+    /// <summary>Fills the party's screen, which stands there from the start.</summary>
     public void Init(PlayScene play_scene)
     {
         this.play_scene = play_scene;
         Get<FabSceneManager>()?.current_scene?.Get<PartyMembersList>()?.Init(GetParty(PartyID.NONE));
     }
 
-    /// <summary>None: the active party.</summary>
+    /// <summary>Opens the screen of a party, by default of the active one.</summary>
     public void GoToPartyScene(PartyID override_party_idx = PartyID.NONE) =>
         Go<PartyMembersList>("party", screen => screen.Init(GetParty(override_party_idx)));
 
@@ -48,7 +48,7 @@ public sealed partial class WorkArea : Component
         return profile.GetParty(party_id == PartyID.NONE ? profile.data.active_party_id : party_id);
     }
 
-    /// <summary>Of several parties, the active one.</summary>
+    /// <summary>The party that a monster's page is opened for: of several, the active one.</summary>
     private static PartyID ResolveParty(CharacterInstance character, PartyID party_id)
     {
         if (party_id != PartyID.NONE) return party_id;

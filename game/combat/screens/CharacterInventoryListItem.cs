@@ -14,7 +14,7 @@ public sealed class CharacterInventoryListItem : Component, IFrame
     private Action? on_hold;
     private CharacterInstance character;
 
-    /// <summary>Its upper edge shows the rarity.</summary>
+    /// <summary>The card behind the tile. Its upper edge shows the rarity.</summary>
     public Image card;
     public QVButton button;
     public CharacterHeadshot headshot;
@@ -53,7 +53,7 @@ public sealed class CharacterInventoryListItem : Component, IFrame
 
     public bool IsActive() => is_active;
 
-    /// <summary>Grey: it can't be chosen now.</summary>
+    /// <summary>An inactive tile is grey: its monster can't be chosen now.</summary>
     public void SetActive(bool val)
     {
         if (val == is_active) return;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Gold, or how many monsters of which rarity and level.</summary>
+/// <summary>What a monster's next level costs: gold, or so many monsters of a rarity and level.</summary>
 public sealed class CharacterLevelPriceView : Component
 {
     private CharacterInstance? character;
@@ -17,7 +17,7 @@ public sealed class CharacterLevelPriceView : Component
     public Label consumption_level_text;
     public List<Sprite> rarity_tab_sprites;
 
-    /// <summary>Of the next level.</summary>
+    /// <summary>The price of the next level.</summary>
     public LevelPrice Price { get; private set; }
 
     public void Init(CharacterInstance character)

@@ -45,11 +45,18 @@ public static class MonsterTileTemplate
         };
     }
 
-    internal static SceneObject NewSign(float x = 1, float y = 32) => new("new") { Rectangle.At(x, y, 21, 9), Skin.Of("ribbon_master"), Text.Caption("NEW", Align.Centre, Tone.Main).Fill() };
+    internal static SceneObject NewSign(float x = 1, float y = 32) => new("new")
+    {
+        Rectangle.At(x, y, 21, 9), Skin.Of("ribbon_master"), Text.Caption("NEW", Align.Centre, Tone.Main).Fill(),
+    };
 
     private static SceneObject Chosen() => new SceneObject("chosen", active: false)
     {
         Rectangle.Fill(-1, -1, -1, -1), Skin.Ring(),
-        new SceneObject("tick") { new Rectangle { AnchorMin = new(1, 1), AnchorMax = new(1, 1), Anchored = new(-7, -5), SizeOffset = new(16, 14) }, Skin.Of("button_green_pressed"), Icon.Of("check").In(0, 0, 16, 14) },
+        new SceneObject("tick")
+        {
+            new Rectangle { AnchorMin = new(1, 1), AnchorMax = new(1, 1), Anchored = new(-7, -5), SizeOffset = new(16, 14) },
+            Skin.Of("button_green_pressed"), Icon.Of("check").In(0, 0, 16, 14),
+        },
     }.AroundMiddle();
 }

@@ -2,21 +2,22 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The list itself: monsters, then the room that is left in the bag.</summary>
+/// <summary>The list of the collection: monsters, then the room that is left in the bag.</summary>
 public partial class Inventory
 {
     private const int most_listed = 1000;
 
     private readonly List<CharacterInstance> items = [];
     private int num_empty_slots;
-    /// <summary>The barracks' next level with more room, or -1.</summary>
+    /// <summary>The barracks' next level that brings more room, or -1.</summary>
     private int locked_slot_level = -1;
     private WorldParty? followed_party;
 
     private void SyncInventory()
     {
         items.Clear();
-        items.AddRange(profile.data.character_inventory.Take(most_listed).Where(TestFilter).Order(Comparer<CharacterInstance>.Create(InventorySorts.Get(current_sort_id))));
+        var order = Comparer<CharacterInstance>.Create(InventorySorts.Get(current_sort_id));
+        items.AddRange(profile.data.character_inventory.Take(most_listed).Where(TestFilter).Order(order));
         SyncCells();
         ScrollTo(1);
     }
@@ -28,7 +29,8 @@ public partial class Inventory
         {
             num_empty_slots = Math.Max(0, profile.GetMaxNumCharacters() - profile.GetTotalNumCharactersInBag());
             locked_slot_level = InventoryExpanderHelpers.GetNextBarracksLevel(profile.GetBuildingLevel(BuildingID.BARRACKS));
-            num_cells += num_empty_slots + (locked_slot_level < 0 ? 0 : 1) + (InventoryExpanderHelpers.IsMaxLevel(profile.data.inventory_expander_level) ? 0 : 1);
+            num_cells += num_empty_slots + (locked_slot_level < 0 ? 0 : 1);
+            if (!InventoryExpanderHelpers.IsMaxLevel(profile.data.inventory_expander_level)) num_cells++;
         }
         empty_text.Active = num_cells == 0;
         grid.Fill(num_cells);
@@ -87,14 +89,14 @@ public partial class Inventory
             if (cell.Get<CharacterInventoryListItem>() is { } tile) tile.SetActive(is_choosable!(tile.GetCharacterInstance(), selected_characters));
     }
 
-    /// <summary>1 is the top.</summary>
+    /// <summary>Scrolls the list: 1 is its top, 0 its end.</summary>
     private void ScrollTo(float scroll_pos)
     {
         Ui.LayoutNow(view.Get<Rectangle>()!);
         view.NormalizedPosition = new(0, scroll_pos);
     }
 
-    /// <summary>The new room is at the end.</summary>
+    /// <summary>Shows the room that was bought, which is at the end of the list.</summary>
     private void OnExpand()
     {
         SyncCells();
@@ -117,7 +119,7 @@ public partial class Inventory
         SyncCells();
     }
 
-    /// <summary>Who falls while the player looks for somebody to revive joins the list.</summary>
+    /// <summary>Listens to the party, since a member that falls joins an open list of the fallen.</summary>
     private void FollowParty(WorldParty? party)
     {
         if (party == followed_party) return;

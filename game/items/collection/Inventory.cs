@@ -15,10 +15,9 @@ public sealed partial class Inventory : Component, IFrame
     private Func<CharacterInstance, Monsters, bool>? is_choosable;
     private Func<Monsters, bool>? can_continue;
     private readonly List<CharacterInstance> selected_characters = [];
-    /// <summary>Only the one who looks around sees the room left in the bag.</summary>
     private bool inventory_mode;
 
-    /// <summary>Not to choose monsters for something else.</summary>
+    /// <summary>Whether the bag is open to look at, not to choose monsters for something else.</summary>
     public bool IsOpenToLook => inventory_mode;
 
     public QVButton back_button;
@@ -26,7 +25,7 @@ public sealed partial class Inventory : Component, IFrame
     public QVButton confirm_sale_button;
     public QVButton sort_button;
     public QVButton filter_button;
-    /// <summary>Two filters need its room.</summary>
+    /// <summary>The word FILTER on the button. It is hidden when two filters need its room.</summary>
     public SceneObject filter_caption;
     public QVButton sell_button;
     public QVButton vault_button;
@@ -41,7 +40,7 @@ public sealed partial class Inventory : Component, IFrame
     public Template locked_slot_fab;
     public Template expander_slot_fab;
 
-    /// <summary>To look at.</summary>
+    /// <summary>Opens the bag to look at.</summary>
     public void InitInventory(Filters filters, InventorySort sort, List<long> filtered_ids, Action? on_back, float scroll_pos)
     {
         inventory_mode = true;
@@ -53,7 +52,7 @@ public sealed partial class Inventory : Component, IFrame
         ScrollTo(scroll_pos);
     }
 
-    /// <summary>To choose one.</summary>
+    /// <summary>Opens the bag to choose one monster.</summary>
     public void Init(
         Filters filters, InventorySort sort, List<long> filtered_ids, Action<CharacterInstance> on_choose, Action? on_back)
     {
@@ -62,7 +61,7 @@ public sealed partial class Inventory : Component, IFrame
         InitCommon(filters, sort, filtered_ids, on_back);
     }
 
-    /// <summary>To choose several.</summary>
+    /// <summary>Opens the bag to choose several monsters.</summary>
     public void Init(
         Filters filters, InventorySort sort, List<long> filtered_ids, int num_desired,
         Action<List<CharacterInstance>> on_choose_multi, Action? on_back,
@@ -75,7 +74,7 @@ public sealed partial class Inventory : Component, IFrame
         InitCommon(filters, sort, filtered_ids, on_back);
     }
 
-    /// <summary>Another finger may have taken one back since the button was lit.</summary>
+    /// <summary>Hands over the chosen monsters. Another finger may have taken one back since the button was lit.</summary>
     private void Confirm()
     {
         if (can_continue?.Invoke(selected_characters) != false) on_choose_multi.Raise(selected_characters);
@@ -131,7 +130,7 @@ public sealed partial class Inventory : Component, IFrame
         _ => $"Choose {num_to_select} monsters",
     };
 
-    /// <summary>Everybody knows what a coin on a button means, but not what a card does.</summary>
+    /// <summary>Says what the cards on a level button mean: the price in monsters.</summary>
     public static string GetCost(int quantity, CharacterRarity rarity)
     {
         string kind = rarity > CharacterRarity.COMMON ? $"{rarity} " : "";

@@ -2,19 +2,22 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The list above a row of buttons: the way out at the left, order and filter, and the deed far from it at the right.</summary>
+/// <summary>The collection's screen: the list above a row of buttons, with the way back at the left and the sale or choice at the right.</summary>
 [Content]
 public static class InventoryTemplate
 {
     private const int cell_width = 115, cell_height = 42, below_heading = 15;
 
-    /// <summary>How much lower the words on a button begin when it has a caption.</summary>
+    /// <summary>How many units lower the words on a button begin when it has a caption.</summary>
     internal const int below_caption = 9;
 
     public static void Register()
     {
         Templates.Register("inventory_scene", Build);
-        Templates.Register("inventory_slot_empty", static () => new("") { Rectangle.At(0, 0, cell_width, cell_height), Skin.Hollow(), Skin.Fill(Tone.RowDark).At(54, 17, 8, 8, "dot") });
+        Templates.Register("inventory_slot_empty", static () => new("")
+        {
+            Rectangle.At(0, 0, cell_width, cell_height), Skin.Hollow(), Skin.Fill(Tone.RowDark).At(54, 17, 8, 8, "dot"),
+        });
         Templates.Register("inventory_slot_locked", LockedSlot);
         Templates.Register("inventory_slot_expander", ExpanderSlot);
     }
@@ -27,7 +30,8 @@ public static class InventoryTemplate
         var total_text = Text.Ringed("0", color: Tone.Bright);
         var total = Line.Of(Icon.Gold, total_text);
         total.Align = Align.Right;
-        var total_row = Skin.Plaque().At(17, 198, 236, 17, "total_row").With(Text.Body("TOTAL", color: Tone.Quiet).At(8, 4, 80, 10), total.At(80, 1, 148, 15)).Hidden();
+        var total_row = Skin.Plaque().At(17, 198, 236, 17, "total_row")
+            .With(Text.Body("TOTAL", color: Tone.Quiet).At(8, 4, 80, 10), total.At(80, 1, 148, 15)).Hidden();
         var (back_button, vault_button, sell_button) = (BackButton(), Lockable(Icon.Of("vault")), Lockable(Icon.Gold, "Sell"));
         var filter_caption = Caption("FILTER");
         var (sort_button, filter_button) = (SortButton(), FilterButton(filter_caption));
@@ -39,7 +43,8 @@ public static class InventoryTemplate
             new Inventory
             {
                 back_button = back_button, confirm_button = confirm_button, confirm_sale_button = confirm_sale_button,
-                sort_button = sort_button, filter_button = filter_button, filter_caption = filter_caption, sell_button = sell_button, vault_button = vault_button,
+                sort_button = sort_button, filter_button = filter_button, filter_caption = filter_caption,
+                sell_button = sell_button, vault_button = vault_button,
                 title_text = title_text, total_row = total_row, total_text = total_text, empty_text = empty_text, view = view, grid = grid,
                 inventory_item_fab = Templates.Get("inventory_item"), empty_slot_fab = Templates.Get("inventory_slot_empty"),
                 locked_slot_fab = Templates.Get("inventory_slot_locked"), expander_slot_fab = Templates.Get("inventory_slot_expander"),
@@ -52,7 +57,7 @@ public static class InventoryTemplate
         };
     }
 
-    /// <summary>Two monsters in a row. Rings around chosen ones reach beyond their cells, so the view is wider.</summary>
+    /// <summary>A list with two monsters in a row. Rings around chosen ones reach beyond their cells, so the view is wider than both.</summary>
     internal static (ScrollView View, CellGrid Grid) List(int top)
     {
         var grid = new CellGrid { cell_size = new(cell_width, cell_height), Gaps = new(2), Insets = new(11, top, 11, 4) };
@@ -72,7 +77,8 @@ public static class InventoryTemplate
         Skin.Hollow().At(19, 213, 232, 86, "empty_text").With(
             new Image { Sprite = Skin.Sprite("nav_inventory"), Color = Tone.Off }.In(0, 12, 232, 24, "bag"), Text.Lines(words, Align.Top).At(4, 46, 224, 32, "words"));
 
-    internal static QVButton SortButton(string caption = "SORT") => Buttons.Holding(ButtonColor.BLUE, Text.Thin().Fill(1, below_caption, 1, 0, "order"), Caption(caption));
+    internal static QVButton SortButton(string caption = "SORT") =>
+        Buttons.Holding(ButtonColor.BLUE, Text.Thin().Fill(1, below_caption, 1, 0, "order"), Caption(caption));
 
     private static QVButton FilterButton(SceneObject caption)
     {

@@ -2,7 +2,7 @@ namespace Vostle;
 
 using Filters = List<InventoryFilterParams>;
 
-/// <summary>The collection of monsters, to look at or to choose from. Each purpose remembers its own order under a key.</summary>
+/// <summary>The ways to the collection of monsters, to look at or to choose from. Each purpose remembers its own order under a key.</summary>
 public partial class WorkArea
 {
     private const string default_key = "default", selling_key = "selling";
@@ -21,11 +21,12 @@ public partial class WorkArea
         Filters filters, List<long> filtered_ids, Action<CharacterInstance> on_choose, Action? on_back, bool can_filter, string sort_key) =>
         GoToInventory(sort_key, can_filter, (screen, sort) => screen.Init(filters, sort, filtered_ids, on_choose, on_back));
 
-    /// <summary>To choose several.</summary>
+    /// <summary>Opens the bag to choose several monsters.</summary>
     public void GoToInventoryScene(
         Filters filters, string sort_key, List<long> filtered_ids, int num_desired, Action<List<CharacterInstance>> on_choose_multi, Action? on_back,
         Func<CharacterInstance, IReadOnlyList<CharacterInstance>, bool>? is_choosable, Func<IReadOnlyList<CharacterInstance>, bool>? can_continue) =>
-        GoToInventory(sort_key, false, (screen, sort) => screen.Init(filters, sort, filtered_ids, num_desired, on_choose_multi, on_back, is_choosable, can_continue));
+        GoToInventory(sort_key, false, (screen, sort) =>
+            screen.Init(filters, sort, filtered_ids, num_desired, on_choose_multi, on_back, is_choosable, can_continue));
 
     public void GoToMultiSellScene(Action? on_back) =>
         GoToInventory(selling_key, false, (screen, sort) => screen.InitMultiSell(on_back, sort));

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vostle;
 
-/// <summary>Strengths as they read in descriptions.</summary>
+/// <summary>Writes an item's numbers for its description.</summary>
 internal static class ItemNumbers
 {
     /// <summary>Seven digits hide the errors of single precision: 1 - 0.8 reads as 20%.</summary>

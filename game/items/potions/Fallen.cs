@@ -5,7 +5,7 @@ internal static class Fallen
 {
     public static bool IsAnybody => VostleUtil.GetProfile().data.character_inventory.Exists(character => character.hp <= 0 && !character.IsDummy());
 
-    /// <summary>At the start of a dimension a revival counts as drunk although it helped nobody.</summary>
+    /// <summary>Whether the team is on the first map, where a revival counts as used although it helped nobody.</summary>
     public static bool IsHome => VostleUtil.GetWorld()?.GetCurrentChunk()?.idx.distance_idx == 0;
 
     /// <summary>Whether the potion revives. Such a potion is kept while nobody has fallen.</summary>

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Heals everybody by a share of their full health.</summary>
+/// <summary>A potion that heals the whole party by a share of their full health.</summary>
 public sealed class HealthPotionImpl(float relative_heal) : InstantItemImpl
 {
     public readonly float relative_heal = relative_heal;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Frees everybody from what ails them, and keeps new effects away for a while, good ones too.</summary>
+/// <summary>A potion that ends the party's harmful effects and keeps all new ones away for a while, good ones too.</summary>
 public sealed class HolyWaterImpl(float duration) : IItemImpl
 {
     private World? world;

@@ -1,6 +1,6 @@
 namespace Vostle;
 
-/// <summary>Heals everybody fully, then again and again.</summary>
+/// <summary>A potion that heals the party fully, and then a little every few seconds.</summary>
 public sealed class MegaHealthPotionImpl : IItemImpl
 {
     public readonly float duration = 30;
@@ -18,7 +18,7 @@ public sealed class MegaHealthPotionImpl : IItemImpl
         on_complete(true);
     }
 
-    /// <summary>It ends with a pulse, or the last one could be lost.</summary>
+    /// <summary>The potion ends with a pulse, or the last one could be lost.</summary>
     public void Step(float dt)
     {
         time_remaining -= dt;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Brings one fallen monster back, which the player chooses.</summary>
+/// <summary>A potion that revives one fallen monster, which the player chooses.</summary>
 public sealed class RevivePotionImpl : InstantItemImpl
 {
     public override void Activate(Action<bool> on_complete)

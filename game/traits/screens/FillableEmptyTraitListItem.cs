@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Room for a trait, which another monster can teach.</summary>
+/// <summary>The row of an empty trait slot. Its button leads to the monsters that can teach a trait.</summary>
 public sealed class FillableEmptyTraitListItem : Component, IFrame
 {
     /// <summary>Seconds between two searches of the bag for a monster that can teach something, which takes too long for every frame.</summary>
@@ -57,7 +57,7 @@ public sealed class FillableEmptyTraitListItem : Component, IFrame
 
     public bool CanAffordLearn() => Profile.data.gold >= character!.GetNextLearnPrice();
 
-    /// <summary>The way to a new trait leads over other screens, which end this one.</summary>
+    /// <summary>Opens the list of monsters that can teach something. It replaces this screen.</summary>
     private void ChooseDonor()
     {
         if (VostleUtil.GetPlayScene()?.work_area is not { } work_area) return;
@@ -76,7 +76,7 @@ public sealed class FillableEmptyTraitListItem : Component, IFrame
             work_area.GoToCharacterInfoScene(character, party_id, on_back!);
         }, ChooseDonor);
 
-    /// <summary>An ordinary monster uses the donor up. A dummy pays gold, and the donor lives on without the trait.</summary>
+    /// <summary>Teaches the trait. An ordinary monster uses the donor up; a dummy pays gold, and the donor lives on without the trait.</summary>
     private void Learn(CharacterInstance donor, TraitInstance trait)
     {
         bool has_room = character!.traits.Count < CharacterDataHelpers.GetDesiredNumSlots(character.def, character.fusion_level);

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>All traits of a monster: the innate one in its frame, the learned ones by name, then the free slots.</summary>
+/// <summary>The strip with a monster's traits: the innate one in its frame, the learned ones by name, then the free slots.</summary>
 public sealed partial class TraitIconList : Component, IFrame
 {
     private const int most_slots = 8, usual_slots = 6;
@@ -22,7 +22,7 @@ public sealed partial class TraitIconList : Component, IFrame
     public int num_empty_slots;
     /// <summary>The row that holds the strip: its place among its siblings decides the colours.</summary>
     public SceneObject? super_parent;
-    /// <summary>In the order in which they are shown.</summary>
+    /// <summary>The traits in the order in which they are shown.</summary>
     public List<TraitInstance> synced_traits = [];
 
     protected override void Created()
@@ -51,7 +51,8 @@ public sealed partial class TraitIconList : Component, IFrame
     {
         (this.character, this.slot_color, this.core_slot_color) = (character, slot_color, core_slot_color);
         var core = character.def.ability;
-        traits.Sort((a, b) => a.trait_id == core ? (b.trait_id == core ? 0 : -1) : b.trait_id == core ? 1 : string.CompareOrdinal(a.trait_id.ToString(), b.trait_id.ToString()));
+        traits.Sort((a, b) =>
+            a.trait_id == core ? (b.trait_id == core ? 0 : -1) : b.trait_id == core ? 1 : string.CompareOrdinal(a.trait_id.ToString(), b.trait_id.ToString()));
 
         synced_traits.Clear();
         num_slots_filled = 0;
@@ -86,7 +87,7 @@ public sealed partial class TraitIconList : Component, IFrame
 
     private TraitIcon? CoreIcon => core_container.Owner.GetInAll<TraitIcon>();
 
-    /// <summary>With eight slots, the fourth is the last picture, which ends the first row.</summary>
+    /// <summary>The icon of a slot. With eight slots, the fourth one is the last picture, which ends the first row.</summary>
     public TraitIcon? GetIconAtIdx(int idx)
     {
         if (idx < 0 || idx >= icons.Count) return null;
@@ -94,7 +95,7 @@ public sealed partial class TraitIconList : Component, IFrame
         return icons[idx == 3 ? most_slots - 1 : idx - 1];
     }
 
-    /// <summary>-1: of the row that holds the strip.</summary>
+    /// <summary>The colour of empty slots in a row. -1 means the row that holds the strip.</summary>
     public Rgba GetSlotColor(int override_idx)
     {
         int idx = override_idx == -1 ? super_parent.OrNone()?.SiblingIndex ?? 0 : override_idx;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The next level is paid with other monsters.</summary>
+/// <summary>The way to a trait's next level, which is paid with other monsters.</summary>
 public partial class TraitListItem
 {
     private static List<InventoryFilterParams> LevelPriceToInventoryFilter(TraitLevelPrice price)

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>A trait with what it does: to be levelled, chosen or forgotten.</summary>
+/// <summary>The row of a trait with what it does. The trait can be levelled, learned or forgotten there.</summary>
 public sealed partial class TraitListItem : Component, IFrame
 {
     public TraitIcon trait_icon;
@@ -22,7 +22,7 @@ public sealed partial class TraitListItem : Component, IFrame
     public bool is_ability;
     public int price;
 
-    /// <summary>To choose it, for gems or for free.</summary>
+    /// <summary>Shows a trait to choose, for gems or for free.</summary>
     public void Init(TraitInstance trait, CharacterInstance character, Action<TraitInstance> on_choose, int price)
     {
         this.price = price;
@@ -40,7 +40,7 @@ public sealed partial class TraitListItem : Component, IFrame
         SyncChooseButton();
     }
 
-    /// <summary>To level it.</summary>
+    /// <summary>Shows a trait to level.</summary>
     public void Init(TraitInstance trait, CharacterInstance character, PartyID party_id, Action? on_back)
     {
         InitCommon(trait, character);

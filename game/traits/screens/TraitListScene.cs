@@ -12,7 +12,7 @@ public sealed class TraitListScene : Component, IFrame
     public Label title;
     public QVButton back_button;
     public TraitList trait_list;
-    /// <summary>Forgets all of them at once.</summary>
+    /// <summary>The button that forgets all traits at once.</summary>
     public QVButton bulk_unlearn_button;
     public Label bulk_unlearn_price_text;
     public long bulk_unlearn_price;

@@ -27,9 +27,7 @@ public static class AetherEntryTemplate
                 MonsterWindow.Make(boss).At(29, 3, 49, 32, "boss"),
             },
         };
-        var fare = Line.Of(price_icon, Line.Stack(enter_text, price));
-        fare.Spacing = 3;
-        var enter = Buttons.Main(fare);
+        var enter = Buttons.Main(price_icon, Line.Stack(enter_text, price));
         var shop = Buttons.Holding(ButtonColor.PLUM, Icon.Picture("shop_aether").In(0, 3, 34, 19, "icon"), Text.Caption("SHOP", Align.Centre, Tone.Main).At(0, 24, 34, 7));
         return new("")
         {
