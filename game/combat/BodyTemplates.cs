@@ -21,7 +21,7 @@ public static class BodyTemplates
             character_renderer = body, rarity_fx = aura, lean = lean, stand = stand,
             hp_bar_fab = Templates.Get("world/hp_bar"), damage_text_fab = Templates.Get("world/damage_text"),
             resurrection_fx_fab = Templates.Get("world/resurrection_fx"),
-            spark_fab = Templates.Get("world/hit_spark"), bolt_fab = Templates.Get("world/bolt"), miss_clip = AudioClips.Get("miss_clip"),
+            spark_fab = Templates.Get("world/hit_spark"), bolt_fab = Templates.Get("world/bolt"),
             damage_clip = AudioClips.Get("damage_clip"), damage_clip_1 = AudioClips.Get("damage_clip_1"), faint_clip = AudioClips.Get("faint"),
         };
         return new("") { character, new Box { Size = new(0.28f, 0.4f), Offset = new(0, 0.2f) }, new Arc(), stand };

@@ -20,8 +20,7 @@ public partial class WorldCharacter
         if (!did_avoid) damage = ApplyLateIncomingDamageFilter(damage, from_who);
 
         QueueText(damage, did_avoid, is_critical, false, false, false, from_who);
-        if (did_avoid) audio_player?.Play(miss_clip);
-        else LoseHP(damage, from_who);
+        if (!did_avoid) LoseHP(damage, from_who);
 
         using (var traits = Snapshot.Of(trait_impls))
             foreach (var trait in traits) trait.OnTakeDamage(damage, did_avoid, from_who);
@@ -36,13 +35,9 @@ public partial class WorldCharacter
         Flash();
         // A trait that answered the blow may have brought its death already.
         instance.hp = Math.Max(0, instance.hp - (long)((damage.amount + damage.secondary_amount) / GetTraitHPBoost()));
-        if (instance.hp == 0) PrettyDie(GetCredited(from_who));
+        if (instance.hp == 0) PrettyDie(from_who);
         from_who?.AttributeDamage(damage);
     }
-
-    /// <summary>A scroll belongs to nobody, and a fire outlives who has lit it: the party must not go without its reward, not even while its leader is being revived.</summary>
-    private WorldCharacter? GetCredited(WorldCharacter? from_who) =>
-        allegiance == CharacterAllegiance.MONSTER && from_who is not { has_died: false } && VostleUtil.GetPlayScene()?.GetPlayerParty() is { members: [var front, ..] } ? front : from_who;
 
     /// <summary>Elements are never blocked.</summary>
     public float ApplyBlocking(DamageType type, DamageElement element, float amount, float min_amount, float anti_resistance)

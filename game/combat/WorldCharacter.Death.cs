@@ -42,17 +42,7 @@ public partial class WorldCharacter
         Pauser.instance.Slow(0.3f, 1);
         Moments.Show("Victory!", Tone.Bright, "victory_clip");
         Objects.Find<Meanwhile>()?.NoteVictory(instance.def.personality);
-        TellWayOn();
         Tweens.Later(tumble_time / 2, () => Moments.Shake(world, boss_tremor)).Real().Bind(world.Owner);
-    }
-
-    /// <summary>Whoever goes home to celebrate finds him there again.</summary>
-    private void TellWayOn()
-    {
-        if (world.GetCurrentChunk()?.idx is not { world_id: WorldID.REGULAR } here || here < VostleUtil.GetProfile().data.furthest_outpost_reached_idx) return;
-        if (world.GetNextUnclaimedOutpost() is not { } outpost) return;
-        Objects.Find<SystemMessages>()?.AddMessage(
-            $"On to the outpost on map {outpost}!\n<size=8>Go home before, and {CharacterDataHelpers.GetLocalizedString(instance.def.personality)} is back</size>");
     }
 
     public void SpawnDrops(WorldParty killers_party)
@@ -61,9 +51,6 @@ public partial class WorldCharacter
         var drops = new List<Action<Vector2>>();
         int gold = RollGold(killers_party);
         if (gold >= 1) drops.Add(where => world.SpawnWorldGold(gold, where, instance.def.personality));
-        // Nobody shall think that it got lost.
-        else if (IsEnemyBoss() && world.GetCurrentChunk()?.idx.world_id == WorldID.REGULAR)
-            Objects.Find<SystemMessages>()?.AddMessage("No gold on him this time", CharacterDataHelpers.GetLocalizedString(instance.def.personality).ToUpperInvariant());
         if (item_drop_enabled)
             foreach (var type in instance.GetItemDrop()) drops.Add(where => world.SpawnWorldItem(new ItemInstance(type), where));
         if (self_drop_forced || instance.CanDropSelf() && self_drop_enabled && spawn_box_syncer?.RollForCapture(instance.def.rarity) == true)
@@ -88,14 +75,11 @@ public partial class WorldCharacter
     /// <summary>Worth what the place is worth in the regular world, whichever world this is.</summary>
     private int RollGold(WorldParty killers_party)
     {
-        // The first victory over a boss is never for nothing.
-        float chance = instance.def.tribe == CharacterTribe.NONE || IsEnemyBoss() && IsWayNew() ? 1 : gold_chance;
+        float chance = instance.def.tribe == CharacterTribe.NONE ? 1 : gold_chance;
         if (random.NextDouble() >= chance || !gold_drop_enabled || world.GetCurrentChunk() is not { } chunk) return 0;
         int gold = instance.GetGoldDrop(world.GetSegmentDefStore(WorldID.REGULAR)!.GetAbsoluteIdx(chunk.idx));
         return GoldDropHelpers.AddBonuses(gold, killers_party);
     }
-
-    private bool IsWayNew() => world.GetCurrentChunk()?.idx == VostleUtil.GetProfile().data.furthest_map_reached_idx;
 
     public bool CanResurrect()
     {

@@ -3,14 +3,12 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Where its body is drawn: a little off its place, so that everybody is seen in a crowd.</summary>
+/// <summary>Where its body is drawn: a little higher or lower than its place, so that everybody is seen in a crowd.</summary>
 public partial class WorldCharacter
 {
-    private const float lower = 7, most_higher = 6, stand_pull = 8, time_between_looks = 0.1f, close = 0.002f;
+    private const float lower = 7, most_higher = 6, stand_pull = 8, close = 0.002f;
 
     private bool has_stand;
-    private float next_look;
-    private Vector2 better_stand;
 
     /// <summary>Carries all that is seen of it.</summary>
     public SceneObject stand;
@@ -26,27 +24,15 @@ public partial class WorldCharacter
 
     public float WidthRight => actual_direction == 1 ? WidthAhead : WidthBehind;
 
-    /// <summary>While a fallen one is awaited, its gap stays open.</summary>
+    /// <summary>Every other one steps forward, towards who looks on. Whoever is shorter than the one before it stands higher, or nobody would see it.</summary>
     private void Stand(int place, float dt)
     {
         if (party == null) return;
-        next_look -= dt;
-        if (next_look <= 0)
-        {
-            next_look = time_between_looks;
-            if (!has_stand || !party.HasPending()) better_stand = FindStand(party, place);
-        }
-        if (!has_stand || Vector2.Distance(stand.Position, better_stand) < close) stand.Position = better_stand;
-        else stand.Position = Vector2.Lerp(stand.Position, better_stand, 1 - MathF.Exp(-stand_pull * dt));
-        has_stand = true;
-    }
-
-    /// <summary>Every other one steps forward, towards who looks on. Whoever is shorter than the one before it stands higher, or nobody would see it.</summary>
-    private Vector2 FindStand(WorldParty party, int place)
-    {
         int at = party.members.IndexOf(this);
         float hidden = at > 0 ? party.members[at - 1].plain!.Height - plain!.Height : 0;
-        float height = place % 2 == 1 ? -lower : Math.Clamp(hidden / 2 - 2, 0, most_higher);
-        return new Vector2(-party.party_direction * party.GetStepBack(this, place), height) / EngineUtil.pixels_per_unit;
+        float height = (place % 2 == 1 ? -lower : Math.Clamp(hidden / 2 - 2, 0, most_higher)) / EngineUtil.pixels_per_unit;
+        bool is_there = !has_stand || MathF.Abs(stand.Y - height) < close;
+        stand.Y = is_there ? height : float.Lerp(stand.Y, height, 1 - MathF.Exp(-stand_pull * dt));
+        has_stand = true;
     }
 }

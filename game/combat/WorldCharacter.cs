@@ -25,7 +25,6 @@ public sealed partial class WorldCharacter : Component
     public Template bolt_fab;
     public AudioClip damage_clip;
     public AudioClip damage_clip_1;
-    public AudioClip miss_clip;
     /// <summary>When one of the player's own falls.</summary>
     public AudioClip? faint_clip;
     /// <summary>Its parent carries the facing and the size.</summary>

@@ -23,21 +23,14 @@ public sealed class BodyTests : FightStage
         Assert.Equal(-1, Holder(ours).ScaleX);
     }
 
-    [Theory]
-    [InlineData(CharacterPersonality.ELEPHANT, CharacterPersonality.T_REX, CharacterPersonality.KRAKEN, CharacterPersonality.LOBSTER, CharacterPersonality.FLYING_SKELETON)]
-    [InlineData(CharacterPersonality.KRAKEN, CharacterPersonality.RAT, CharacterPersonality.WIZARD, CharacterPersonality.DOG, CharacterPersonality.MANTICORE)]
-    [InlineData(CharacterPersonality.WIZARD, CharacterPersonality.WIZARD, CharacterPersonality.WIZARD, CharacterPersonality.WIZARD, CharacterPersonality.PEGASUS)]
-    [InlineData(CharacterPersonality.WIZARD, CharacterPersonality.PEGASUS, CharacterPersonality.T_REX, CharacterPersonality.KRAKEN, CharacterPersonality.RAT)]
-    public void With_the_leader_in_the_middle_of_the_screen_everybody_is_on_it(params CharacterPersonality[] kinds)
+    [Fact]
+    public void However_wide_they_are_everybody_stands_a_tile_apart()
     {
+        CharacterPersonality[] kinds = [CharacterPersonality.ELEPHANT, CharacterPersonality.T_REX, CharacterPersonality.RAT, CharacterPersonality.KRAKEN, CharacterPersonality.WIZARD];
         var (ours, foes) = (arena.Join(9, kinds.Select(one => Make(one))).members, arena.Oppose(10, kinds.Select(one => Make(one))).members);
         Appear();
-        float middle = ours[0].Owner.WorldPosition.X, half = Screen.Width / 200f, unit = ours[0].Owner.WorldScale.X;
-        // As far as a blow throws it back.
-        const float recoil = 0.08f;
-        Assert.All(ours, body => Assert.InRange(body.stand.WorldPosition.X - (body.WidthBehind / 100 + recoil) * unit, middle - half, middle));
-        Assert.All(foes, body => Assert.InRange(body.stand.WorldPosition.X + (body.WidthBehind / 100 + recoil) * unit, middle, middle + half));
-        Assert.All(ours.Zip(ours.Skip(1)), pair => Assert.InRange(pair.First.Feet.X - pair.Second.Feet.X, 0.15f, 0.6f));
+        for (int i = 1; i < kinds.Length; i++)
+            Assert.Equal((0.3, 0.3), (Math.Round(ours[i - 1].Feet.X - ours[i].Feet.X, 3), Math.Round(foes[i].Feet.X - foes[i - 1].Feet.X, 3)));
     }
 
     [Theory]

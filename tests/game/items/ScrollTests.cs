@@ -38,21 +38,15 @@ public sealed class ScrollTests : ItemStage
     }
 
     [Theory]
-    [InlineData(ItemType.GREATER_ATTACK_SCROLL, false)]
-    [InlineData(ItemType.GREATER_FIRE_SCROLL, false)]
-    [InlineData(ItemType.GREATER_ATTACK_SCROLL, true)]
-    public void Who_falls_by_a_scroll_counts_for_the_party(ItemType type, bool is_leader_awaited)
+    [InlineData(ItemType.GREATER_ATTACK_SCROLL)]
+    [InlineData(ItemType.GREATER_FIRE_SCROLL)]
+    public void Who_falls_by_a_scroll_counts_for_nobody(ItemType type)
     {
         MeetWithItems();
-        if (is_leader_awaited)
-        {
-            arena.res_tracker.Track(Us.instance.id, -1);
-            Us.PrettyDie(null);
-        }
         foreach (var foe in theirs.members) foe.instance.hp = 1;
         Use(type);
         host.Run(0.2f);
-        Assert.Equal((0, 2), (theirs.members.Count, VostleUtil.GetProfile().data.num_characters_killed));
+        Assert.Equal((0, 0, 0), (theirs.members.Count, VostleUtil.GetProfile().data.num_characters_killed, arena.world.items.Count));
     }
 
     [Fact]

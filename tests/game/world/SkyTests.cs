@@ -72,18 +72,6 @@ public sealed class SkyTests : JourneyStage
         Assert.True(end < FloatingTexts.PlaceOf(boss.stand).X, $"{end}");
     }
 
-    [Theory]
-    [InlineData(12, true)]
-    [InlineData(21, false)]
-    public void Who_has_beaten_an_old_god_is_told_to_go_on(int outpost, bool isNews)
-    {
-        VostleUtil.GetProfile().data.furthest_outpost_reached_idx = At(outpost);
-        Travel(At(first_boss));
-        Map.parties[0].members[0].TakeDamage(new(1e9f, DamageType.NONE, DamageElement.NONE) { is_unavoidable = true }, false, false, null);
-        bool HasNews() => News.Owner.Children.Any(static line => line.Children[0].Child("text")!.Get<Label>()!.Text.StartsWith("On to the outpost on map 22!", StringComparison.Ordinal));
-        Assert.Equal(isNews, host.RunUntil(HasNews, 40));
-    }
-
     /// <summary>He stands there again, and nobody who has beaten him once needs to fight him twice.</summary>
     [Theory]
     [InlineData(5, 19, true)]
