@@ -15,7 +15,7 @@ public sealed partial class Inventory : Component, IFrame
     private Func<CharacterInstance, Monsters, bool>? is_choosable;
     private Func<Monsters, bool>? can_continue;
     private readonly List<CharacterInstance> selected_characters = [];
-    private bool inventory_mode;
+    private bool inventory_mode, is_confirmed;
 
     /// <summary>Whether the bag is open to look at, not to choose monsters for something else.</summary>
     public bool IsOpenToLook => inventory_mode;
@@ -74,10 +74,12 @@ public sealed partial class Inventory : Component, IFrame
         InitCommon(filters, sort, filtered_ids, on_back);
     }
 
-    /// <summary>Hands over the chosen monsters. Another finger may have taken one back since the button was lit.</summary>
+    /// <summary>Hands over the chosen monsters, once. Another finger may press in the same moment, or take one of them back.</summary>
     private void Confirm()
     {
-        if (can_continue?.Invoke(selected_characters) != false) on_choose_multi.Raise(selected_characters);
+        if (is_confirmed || can_continue?.Invoke(selected_characters) == false) return;
+        is_confirmed = true;
+        on_choose_multi.Raise(selected_characters);
     }
 
     public void InitMultiSell(Action? on_back, InventorySort sort)

@@ -34,11 +34,8 @@ public partial class TraitListItem
             new(InventoryFilterID.UNEQUIPPED), new(InventoryFilterID.UNLOCKED), new(InventoryFilterID.NOT_FUSING),
             .. LevelPriceToInventoryFilter(price),
         ];
-        bool is_paid = false;
         work_area.GoToInventoryScene(filters, "trait_level", [subject.id], price.quantity, chosen =>
         {
-            if (is_paid) return;
-            is_paid = true;
             VostleUtil.GetProfile().AugmentTrait(subject.id, levelled, chosen);
             Back();
         }, Back, (item, chosen) => chosen.Count < price.quantity || chosen.Contains(item), chosen => chosen.Count == price.quantity);
