@@ -17,7 +17,6 @@ public partial class SecretLab
         slot_0.image.Owner.Active = true;
         slot_0.Init(preview, false);
         source_label.Text = Describe(source, "\n");
-        slow_fuse_question.Text = $"Lose LVL {source.level}?";
         target_label.Text = Describe(target, "\n");
         output_description.Text = $"RESULTS\n. {Describe(preview, "/")}\n. VIT, STR, INT +{GetGain(target, preview)}%\n{DescribeSlots(target, preview)}";
     }

@@ -28,11 +28,8 @@ public sealed partial class SecretLab : BuildingPanel, IFrame
     public QVButton claim_button;
     public ProgressBar fusion_progress_bar;
     public SceneObject fusion_in_progress_container;
-    public ConfirmedButton slow_fuse_button;
+    public QVButton slow_fuse_button;
     public Label slow_fuse_text;
-    public Label slow_fuse_question;
-    /// <summary>Only before it begins: the bar tells the rest.</summary>
-    public Label duration_text;
 
     private static VostleProfileModel Profile => VostleUtil.GetProfile();
 
@@ -148,7 +145,6 @@ public sealed partial class SecretLab : BuildingPanel, IFrame
         external_offline_indicator.Active = is_offline;
         slow_fuse_button.Owner.Active = !is_complete && !is_fusing;
         slow_fuse_button.Interactable = state == SecretLabViewState.PREVIEWING;
-        duration_text.Text = slow_fuse_button.Interactable ? $"in {CharacterDataHelpers.GetFusionCooktime(target_character!.fusion_level) / Util.seconds_per_hour:0} hours" : "";
         slow_fuse_text.Text = is_offline ? "(OFFLINE)" : "START FUSION";
     }
 
