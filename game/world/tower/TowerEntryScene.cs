@@ -3,7 +3,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The next floor of the tower: whom one meets there, what one wins, what it costs.</summary>
+/// <summary>The screen before the next floor of the tower: its guards, its rewards and the price of a try.</summary>
 public sealed class TowerEntryScene : Component, IFrame
 {
     private const int width = 143, width_beside_offer = 102;
@@ -18,8 +18,6 @@ public sealed class TowerEntryScene : Component, IFrame
     public Template reward_character_fab;
     public Template gem_reward_fab;
     public Label heading;
-    /// <summary>Of the guards.</summary>
-    public Label level_text;
     public Label tower_description;
     public Label level_description;
     public SceneObject enemies_container;
@@ -33,7 +31,7 @@ public sealed class TowerEntryScene : Component, IFrame
     public Sprite gem_icon_spr;
     public QVButton bundle_button;
 
-    /// <summary>The feet, from the middle of the room's upper edge. Giants have more room.</summary>
+    /// <summary>Where the guards' feet stand, from the middle of the room's upper edge. A party of one or two has the second list.</summary>
     public List<Vector2> regular_enemy_slot_locations = [new(36, -81), new(-2, -62), new(-33, -41), new(-33, -147), new(2, -170)];
     public List<Vector2> mega_enemy_slot_locations = [new(36, -81), new(-33, -147)];
 
@@ -62,10 +60,7 @@ public sealed class TowerEntryScene : Component, IFrame
         heading.Text = $"TOWER OFFENSE {floor}";
         tower_description.Text = Data.mono_furthest_map_reached_idx.depth_idx < 1 ? first_description : later_description;
         level_description.Text = GetDescription(map.GetAbsoluteIdx(floor), map.GetWorldLength(floor.depth_idx));
-        var guards = map.GetSegmentDefForIdx(floor)!.chunks[0].parties![0];
-        ShowEnemies(guards);
-        // Nobody should have to spend a key or potions to learn how strong they are. Weak kinds come at higher levels, but this number grows from floor to floor.
-        level_text.Text = $"LVL {DifficultyCurves.Tower(floor, map)} and up";
+        ShowEnemies(map.GetSegmentDefForIdx(floor)!.chunks[0].parties![0]);
         if (TowerRewards.GetRewardsForFloorIdx(floor) is { } rewards) SyncRewards(rewards);
         int dimension = Data.mono_furthest_map_reached_idx.depth_idx;
         if (dimension < FastTraveler.GetTowerEntryPrice().min_dimension_reached)
@@ -81,7 +76,7 @@ public sealed class TowerEntryScene : Component, IFrame
         SyncTimer();
     }
 
-    /// <summary>A floor without its own words has those of the same floor further down.</summary>
+    /// <summary>The words about a floor. One without its own has those of the same floor in a lower dimension.</summary>
     internal static string GetDescription(int absolute_idx, int floors)
     {
         for (int i = absolute_idx; i >= 0; i -= floors)
@@ -101,7 +96,7 @@ public sealed class TowerEntryScene : Component, IFrame
             place.SetAnchors(new(0.5f, 1), new(0.5f, 1));
             place.Pivot = new(0.5f, 0);
             place.Anchored = slots[i];
-            // They look at whoever comes in; those further back stand behind the others.
+            // The guards look to the left, and those further back are drawn behind the others.
             portrait.Owner.ScaleX = -1;
             if (slots[i].Y > slots[0].Y) portrait.Owner.SiblingIndex = 0;
         }
@@ -150,13 +145,13 @@ public sealed class TowerEntryScene : Component, IFrame
         }
         enter_button.Interactable = fast_traveler.CanAffordTower();
 
-        // The game may have no shop.
+        // Without a shop there is no offer.
         bool has_offer = shop_overlay_launcher.shop_overlay_fab != null && !Data.has_tower_boost && Data.num_tower_keys <= 0;
         bundle_button.Owner.Active = has_offer;
         enter_button.Get<Rectangle>()!.Width = has_offer ? width_beside_offer : width;
     }
 
-    /// <summary>Without one, the price doesn't show either.</summary>
+    /// <summary>Shows the icon with the price beside it, or neither.</summary>
     private void ShowPriceIcon(Sprite? icon)
     {
         enter_price_icon.Sprite = icon;

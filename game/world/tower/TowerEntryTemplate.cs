@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The room of the next floor with its guards, the story, and below it what one wins beside what it costs.</summary>
+/// <summary>The room of the next floor with its guards, the story, and below it the rewards beside the button.</summary>
 [Content]
 public static class TowerEntryTemplate
 {
@@ -18,7 +18,7 @@ public static class TowerEntryTemplate
 
     private static SceneObject Build()
     {
-        var (heading, level, story, floor_text) = (Text.Title("", color: Tone.Bright), Text.Body("", color: Tone.Main), Text.Lines(), Text.Lines(color: Tone.Main));
+        var (heading, story, floor_text) = (Text.Title("", color: Tone.Bright), Text.Lines(), Text.Lines(color: Tone.Main));
         var (time, enter_text, price) = (Text.Body("", Align.Centre, Tone.Quiet), Text.Ringed(), Text.Ringed());
         var price_icon = new Image();
         var enter = Buttons.Main(Line.Stack(enter_text, Line.Of(price_icon, price)));
@@ -32,7 +32,7 @@ public static class TowerEntryTemplate
             new TowerEntryScene
             {
                 ui_character_fab = Templates.Get("tower_enemy"), reward_character_fab = Templates.Get("tower_reward"), gem_reward_fab = Templates.Get("tower_gem_reward"),
-                heading = heading, level_text = level, tower_description = story, level_description = floor_text, enemies_container = enemies, rewards_container = rewards,
+                heading = heading, tower_description = story, level_description = floor_text, enemies_container = enemies, rewards_container = rewards,
                 time_remaining_text = time, enter_button = enter, enter_button_text = enter_text, enter_price_text = price, enter_price_icon = price_icon,
                 key_icon_spr = Skin.Sprite("icon_key"), gem_icon_spr = Skin.Sprite("icon_gems"), bundle_button = bundle,
                 regular_enemy_slot_locations = [new(-97, -77), new(-48, -69), new(1, -77), new(50, -69), new(99, -77)],
@@ -42,7 +42,12 @@ public static class TowerEntryTemplate
             {
                 Rectangle.At(8, 198, room_width + 2, room_height + 2), Skin.Fill(Tone.Outline),
                 Part(1, room_height - floor_height - 1, 168, "wall"), Part(room_height - floor_height + 1, floor_height, 291, "floor"),
-                enemies, Plate(0, heading), Plate(1, level),
+                enemies,
+                new SceneObject("plate")
+                {
+                    new Rectangle { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0, 1), Anchored = new(3, -3), Fit = Fit.Both },
+                    Skin.WorldPlate(), new Row { Insets = new(6, 4, 6, 3) }, heading.Free(),
+                },
             },
             story.At(12, 283, 248, 33), floor_text.At(12, 317, 248, 22),
             new SceneObject("reward_card") { Rectangle.At(8, 339, 107, 50), Skin.Row(), Text.Caption("REWARDS").At(5, 4, 60, 5), rewards },
@@ -50,13 +55,6 @@ public static class TowerEntryTemplate
             enter.From(1, 1, -8, -353, 143, 36),
         };
     }
-
-    /// <summary>In an upper corner of the room.</summary>
-    private static SceneObject Plate(int side, Label text) => new("plate")
-    {
-        new Rectangle { AnchorMin = new(side, 1), AnchorMax = new(side, 1), Pivot = new(side, 1), Anchored = new(3 - 6 * side, -3), Fit = Fit.Both },
-        Skin.WorldPlate(), new Row { Insets = new(6, 4, 6, 3) }, text.Free(),
-    };
 
     /// <summary>A band of the tower's wall, so that the guards stand before its torches and yet on its carpet.</summary>
     private static SceneObject Part(float y, float height, float from, string name) => new(name)

@@ -38,7 +38,7 @@ public sealed class TravelHudTests : GameFixture
     }
 
     [Fact]
-    public void The_tower_takes_a_key_or_gems_at_one_press()
+    public void One_press_enters_the_tower_for_a_key_or_for_gems()
     {
         PlayAtHome();
         Uncover();
@@ -51,7 +51,8 @@ public sealed class TravelHudTests : GameFixture
             Assert.True(host.RunUntil(static () => HasParty && Scene.world.GetCurrentChunk()!.idx.IsHome() && !Scene.world_generator.IsTransitioning(), 10));
             Scene.work_area.GoToTowerEntryScene(Scene.fast_travel_ui.GetFastTraveler());
             host.Run(0.2f);
-            Objects.Find<TowerEntryScene>()!.enter_button.Press();
+            var button = Objects.Find<TowerEntryScene>()!.enter_button;
+            button.Press();
             Assert.True(Scene.world_generator.IsTransitioning());
             Assert.Equal((gems, 0), (data.gems, data.num_tower_keys));
             host.Run(3);
