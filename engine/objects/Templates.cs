@@ -18,6 +18,11 @@ public static class Templates
 {
     private static readonly Dictionary<string, Template> all = [];
 
+    static Templates() => Host.OnReset(static () => Complete = null);
+
+    /// <summary>Gives every copy what it needs from its surroundings, before anything in it wakes.</summary>
+    public static Action<SceneObject>? Complete { get; set; }
+
     public static IEnumerable<Template> All => all.Values;
 
     public static Template Register(string path, Func<SceneObject> build) => all[path] = new(path, build);
@@ -27,13 +32,10 @@ public static class Templates
     public static Template Get(string path) => all.TryGetValue(path, out var template) ? template : throw new KeyNotFoundException($"there is no template \"{path}\"");
 
     /// <summary>A copy that stands under <paramref name="parent"/> from the start. Its components have woken when this returns.</summary>
-    public static SceneObject Make(Template template, SceneObject? parent = null) => Place(template.Build(), parent);
-
-    /// <summary>The tree is completed before anything in it wakes.</summary>
-    public static SceneObject Make(Template template, SceneObject? parent, Action<SceneObject>? complete)
+    public static SceneObject Make(Template template, SceneObject? parent = null)
     {
         var tree = template.Build();
-        complete?.Invoke(tree);
+        Complete?.Invoke(tree);
         return Place(tree, parent);
     }
 

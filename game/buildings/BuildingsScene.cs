@@ -78,12 +78,11 @@ public sealed partial class BuildingsScene : Component, IFrame
         return first >= 0;
     }
 
-    /// <summary>It gets its services as a screen does.</summary>
     private void AddPanel(BuildingListItem item)
     {
         string template = BuildingPanel.TemplateOf(item.GetBuildingID());
         if (!Templates.Has(template)) return;
-        var panel = Templates.Make(Templates.Get(template), Owner, work_area.Get<FabSceneManager>()!.complete).Get<BuildingPanel>()!;
+        var panel = Templates.Make<BuildingPanel>(Templates.Get(template), Owner);
         panel.on_card.SetParent(item.words.Owner);
         panel.Init(item);
     }

@@ -49,7 +49,7 @@ public static class PlaySceneFactory
         foreach (var component in play.Components) services.Add(component);
         foreach (var tree in new[] { world, view, gui, dialogue, play }) services.Give(tree);
 
-        gui.GetInAll<FabSceneManager>()!.complete = services.Give;
+        Templates.Complete = services.Give;
 
         var scene = play.Get<PlayScene>()!;
         scene.bottom_gui_container = gui.Child("bottom_gui_container")!.Get<Rectangle>()!;

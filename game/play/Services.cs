@@ -27,6 +27,6 @@ internal sealed class Services
         if (!open_fields.TryGetValue(type, out var fields))
             open_fields[type] = fields = [.. type.GetFields(BindingFlags.Public | BindingFlags.Instance).Where(field => field.FieldType.IsSubclassOf(typeof(Component)))];
         foreach (var field in fields)
-            if (all.TryGetValue(field.FieldType, out var service) && service != taker && field.GetValue(taker) == null) field.SetValue(taker, service);
+            if (all.TryGetValue(field.FieldType, out var service) && service.Exists() && service != taker && field.GetValue(taker) == null) field.SetValue(taker, service);
     }
 }

@@ -5,7 +5,7 @@ using Traits = IReadOnlyDictionary<TraitID, TraitDef>;
 /// <summary>Every trait. All maps keep the order of the ids: seeded draws pick by position.</summary>
 public static class TraitDefStore
 {
-    private static readonly Traits defs = ById(TraitDefRows.Create());
+    private static readonly Traits defs = ById(TraitRow.all.Select(static row => row.def));
 
     private static readonly IReadOnlyDictionary<TraitRarity, Traits> rarity_map =
         new OrderedDictionary<TraitRarity, Traits>(Enum.GetValues<TraitRarity>().Select(

@@ -10,7 +10,7 @@ public sealed class WorkshopBench : ScreenBench
         BenchPage.OpenGame(static () =>
         {
             var scene = VostleUtil.GetPlayScene()!;
-            scene.work_area.Get<FabSceneManager>()!.complete!(Templates.Make("cheats", scene.work_area.Owner.Parent));
+            Templates.Make("cheats", scene.work_area.Owner.Parent);
             Tweens.Later(0.2f, () => scene.ad_boost_system = new(new TestAdShower(), scene.offline_progress)).Real();
         });
         Until("the workshop is open", static () => Objects.Find<CheatsInterface>() != null);

@@ -9,8 +9,6 @@ public sealed class FabSceneManager : Component, IFrame
     public FabScene? current_scene;
     public FabScene? next_scene;
     public IFabSceneTransition? active_transition;
-    /// <summary>Gives a new screen what it needs from the scene before it wakes.</summary>
-    public Action<SceneObject>? complete;
 
     public void Frame(float dt) => active_transition?.Step(dt);
 
@@ -21,7 +19,7 @@ public sealed class FabSceneManager : Component, IFrame
         var fab = scene_fabs.Find(fab => fab.Name.Replace("_scene", "") == scene_name)
             ?? throw new InvalidOperationException($"Scene \"{scene_name}\" not found.");
 
-        next_scene = Templates.Make(fab, Owner, complete).Get<FabScene>()!;
+        next_scene = Templates.Make(fab, Owner).Get<FabScene>()!;
         next_scene.is_transitioning = true;
         if (current_scene != null) current_scene.is_transitioning = true;
         active_transition = transition;

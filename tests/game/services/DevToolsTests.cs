@@ -10,7 +10,7 @@ public sealed class DevToolsTests : GameFixture
     {
         PlayAtHome();
         Uncover();
-        var tree = Templates.Make(Templates.Get("cheats"), Scene.work_area.Owner.Parent, Scene.work_area.Get<FabSceneManager>()!.complete);
+        var tree = Templates.Make(Templates.Get("cheats"), Scene.work_area.Owner.Parent);
         var cheats = tree.Get<CheatsInterface>()!;
         host.Frame();
         int last_id = Profile.data.last_created_character_id;
