@@ -13,8 +13,8 @@ internal sealed class Walker
     public void Step()
     {
         var scene = VostleUtil.GetPlayScene();
-        bool isResting = scene?.GetPlayerParty() is { party_is_moving: false } party && party.GetLeader() != null
-            && scene is { is_spawning: false, is_respawning: false, is_changing: false } && scene.world.GetCurrentChunk()?.idx.IsHome() == true;
+        bool isResting = scene is { IsPartyFree: true } && scene.GetPlayerParty() is { party_is_moving: false } party && party.GetLeader() != null
+            && scene.world.GetCurrentChunk()?.idx.IsHome() == true;
         if (!isResting) restsSince = double.NaN;
         else if (double.IsNaN(restsSince)) restsSince = Clock.Now;
         else if (Clock.Now - restsSince >= Rest) scene!.GetPlayerParty()!.Move(1);

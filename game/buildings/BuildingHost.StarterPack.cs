@@ -33,13 +33,7 @@ public partial class BuildingHost
     public void StartNBP()
     {
         if (catalog == null) return;
-        if (!HasStartedNBP())
-        {
-            catalog.StartNBPCountdown();
-            // Whoever has used the first hours already shall not regret it now.
-            if (HasStartedNBP() && GiftTime.GiveHeadStart() is > 0 and var hours)
-                VostleUtil.GetPlayScene()?.notifications.Queue(new("A GIFT", $"{hours} more hours for the shop", Enlarged.Of(Skin.Sprite("icon_hours"))));
-        }
+        if (!HasStartedNBP()) catalog.StartNBPCountdown();
         check_for_nbp = !HasStartedNBP();
     }
 

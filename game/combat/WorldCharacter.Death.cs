@@ -27,19 +27,16 @@ public partial class WorldCharacter
         if (hp_bar_go != null) hp_bar_go.Active = false;
         rarity_fx.Owner.Active = false;
         party?.RemoveMember(this);
-        var end = Tweens.Later(tumble_time, () =>
+        Tweens.Later(tumble_time, () =>
         {
             if (this.Exists() && world.Exists()) world.RemoveWorldCharacter(this);
-        });
-        // A boss falls slowly, and is seen until he has.
-        if (!IsEnemyBoss()) end.Real();
+        }).Real();
         killer.OrNone()?.on_kill.Raise(this, og_party);
     }
 
     /// <summary>The ground feels a boss fall, and everybody is told.</summary>
     public void Fall()
     {
-        Pauser.instance.Slow(0.3f, 1);
         Moments.Show("Victory!", Tone.Bright, "victory_clip");
         Objects.Find<Meanwhile>()?.NoteVictory(instance.def.personality);
         Tweens.Later(tumble_time / 2, () => Moments.Shake(world, boss_tremor)).Real().Bind(world.Owner);

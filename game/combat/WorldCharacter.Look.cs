@@ -71,8 +71,6 @@ public partial class WorldCharacter
     {
         if (has_entered || !IsEnemyBoss()) return;
         has_entered = true;
-        // However short the fight, he has been seen.
-        Pauser.instance.Slow(0.25f, 1.6f);
         Moments.ShowBeside(CharacterDataHelpers.GetLocalizedString(instance.def.personality), Tone.Bad, "boss_clip");
         Tweens.Kill(lean);
         Tweens.Sequence().Append(lean.Move(new(0, boss_leap), boss_leap_time)).Append(lean.Move(default, boss_leap_time).Ease(EaseKind.InQuad))
@@ -88,13 +86,6 @@ public partial class WorldCharacter
     /// <summary>Where its body's middle is in the world.</summary>
     public Vector2 GetMiddle() => Feet + new Vector2(
         character_renderer.Owner.Parent!.X, plain!.Height * 0.45f / EngineUtil.pixels_per_unit * (IsEnemyBoss() ? boss_size : 1));
-
-    /// <summary>Whether its picture lies there.</summary>
-    public bool Covers(Vector2 place)
-    {
-        var way = Vector2.Abs(place - GetMiddle()) * 2 * EngineUtil.pixels_per_unit;
-        return way.X <= plain!.Width && way.Y <= plain.Height;
-    }
 
     private void ShadeByPlace(int place) =>
         character_renderer.Color = shades[Math.Clamp(place, 0, shades.Length - 1)] with { A = character_renderer.Color.A };

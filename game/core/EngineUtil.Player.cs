@@ -10,9 +10,6 @@ public static partial class EngineUtil
     /// <summary>How long one could look at this frame: of the machine's sleep only a moment.</summary>
     public static float SeenDt => MathF.Min(Clock.RealDt, longest_frame);
 
-    /// <summary>Game time, which goes on for whoever has stopped the world to use what lies below it.</summary>
-    public static float ReadingDt => Pauser.instance.IsHeldBy(TravelModifierControls.pause_tag) ? SeenDt : Clock.Dt;
-
     /// <summary>This press is one of several quick ones, which were meant for what stood there before.</summary>
     public static bool IsTappingFast => Input.Touches is [.., { Taps: > 1 }];
 }

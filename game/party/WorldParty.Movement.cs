@@ -28,23 +28,18 @@ public partial class WorldParty
         }
     }
 
-    /// <summary>A moment to be enjoyed; then it walks on. Whoever is called away meanwhile goes.</summary>
-    public void Rest(float seconds)
-    {
-        if (GetLeader() is not { state_machine.current_state: MoveState } leader) return;
-        leader.state_machine.SetState(new IdleState(leader, leader.state_machine));
-        Tweens.Later(seconds, () =>
-        {
-            if (leader.state_machine.current_state is IdleState) leader.state_machine.SetState(new MoveState(leader, leader.state_machine));
-        }).Real().Bind(leader.Owner);
-    }
-
     public void Attack(WorldCharacter target)
     {
         if (target.party is not { } enemies) return;
         target_party = enemies;
         using var all = Snapshot.Of(members);
         foreach (var member in all) SetStateOnceSpawned(member, new AttackState(member, member.state_machine, enemies));
+    }
+
+    /// <summary>All jump for joy.</summary>
+    public void Cheer()
+    {
+        foreach (var member in members) member.Cheer();
     }
 
     public void SetDirection(int direction)

@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>Unseen panes that tutorials lay over the interface, to leave free only what they point at.</summary>
 internal static class BlockersTemplate
 {
-    /// <summary>Their column is opened and shut by itself.</summary>
+    /// <summary>The width of the column of icons at the left, which has a blocker of its own.</summary>
     private const int beside_icons = 36;
 
     public static SceneObject MakeTop(SceneObject upper)

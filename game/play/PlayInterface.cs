@@ -11,12 +11,12 @@ internal static class PlayInterface
 {
     public const int width = 270, height = 480, bottom_height = 291;
 
-    /// <summary>It wakes with the scene.</summary>
+    /// <summary>Builds the interface.</summary>
     public static SceneObject Make(SceneObject root)
     {
         var cover = new Image { Color = Rgba.Hex(0x1a1020) };
         var upper = new SceneObject("upper") { Edge(1, height) };
-        // In the frame stand all sub-screens; nothing under it can be touched.
+        // The panel is the frame of all sub-screens.
         var lower = new SceneObject("lower") { Edge(0, height), Plates.Panel().At(1, 191, 268, 206) };
         var over = new SceneObject("over") { Rectangle.Fill() };
         var bottom = new SceneObject("bottom_gui_container")
@@ -36,7 +36,6 @@ internal static class PlayInterface
         };
         root.Add(gui);
         foreach (var part in Templates.All.Where(part => part.Path.StartsWith("hud/"))) Templates.Make(part, part.Path.Split('/')[1] switch { "upper" => upper, "lower" => lower, _ => over });
-        foreach (var button in upper.GetAllInChildren<QVButton>(activeOnly: false)) button.Owner.Add(new SettlesFirst { is_costly = true });
         AddWorkArea(lower);
         upper.Add(BlockersTemplate.MakeTop(upper));
         lower.Add(BlockersTemplate.MakeBottom(lower));

@@ -2,12 +2,12 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Every land has its own piece. One that is still in the making leaves the last one playing.</summary>
+/// <summary>The music of each land. While a piece is still being made, the last one goes on.</summary>
 public sealed partial class PlayScene
 {
     private const float fade_time = 4, gain = 0.3f;
 
-    /// <summary>A beaten party walks out of home again at once; only one that stays there hears its piece.</summary>
+    /// <summary>Seconds at home before its music begins: a beaten party is often sent out again at once.</summary>
     private const float rest_time = 6;
 
     private AudioClip piece, wanted;
@@ -26,7 +26,7 @@ public sealed partial class PlayScene
     private void FollowMusic()
     {
         if (wanted == interim_clip && Clock.RealNow - wanted_since < rest_time) return;
-        // Something else may play for now, as in the shop.
+        // The shop has its own music.
         if (wanted == piece || !wanted.IsLoaded || Objects.Find<BGMusic>() is not { } music || music.GetNowPlaying() != piece) return;
         piece = wanted;
         music.FadeIn(piece, fade_time, ChannelNames.bgm, gain);

@@ -6,25 +6,28 @@ namespace Vostle;
 /// <summary>The player's party comes, goes and changes. A spawn and a despawn never overlap: they share a flag.</summary>
 public partial class PlayScene
 {
-    private const float lane = 0.5f, step_ahead = 0.1f, fighting_distance = World.tile_width + step_ahead, rest_before_journey = 0.2f, breath = 1.2f, jump_time = 0.45f;
+    private const float lane = 0.5f, step_ahead = 0.1f, rest_before_journey = 0.2f, jump_time = 0.45f;
     private const int jumps_for_joy = 4;
 
-    /// <summary>At home, in the world's own coordinates.</summary>
+    /// <summary>Where the party stands at home, in the world's own coordinates.</summary>
     public static readonly Vector2 spawn_location = new(2.96f, 0.5f);
 
-    /// <summary>After a despawn still the old one, until the next spawn.</summary>
+    /// <summary>The party on the map. After a despawn it is still the old one, until the next spawn.</summary>
     public WorldParty? player_party;
-    /// <summary>A spawn or a despawn runs.</summary>
+    /// <summary>True while a spawn or a despawn runs.</summary>
     public bool is_spawning;
-    /// <summary>The party is on its way home.</summary>
+    /// <summary>True while the party is led home.</summary>
     public bool is_respawning;
     public bool is_changing;
+
+    /// <summary>The party neither comes nor goes, and can be sent somewhere else.</summary>
+    public bool IsPartyFree => !is_spawning && !is_respawning && !is_changing && !world_generator.IsTransitioning();
 
     public WorldParty? GetPlayerParty() => player_party;
 
     public bool IsChangingPlayerParty() => is_changing;
 
-    /// <summary>The active one, or another when nobody is in it. None in a game without monsters.</summary>
+    /// <summary>The active saved party, or another one when that is empty. None in a game without monsters.</summary>
     public static PartyInstance? FindPartyToSpawn()
     {
         var profile = VostleUtil.GetProfile();
@@ -40,27 +43,18 @@ public partial class PlayScene
     public void ChangePlayerParty(int i, Action<WorldParty>? after_despawn, Action? after_respawn) =>
         Run(ChangePlayerParty_(i, after_despawn, after_respawn));
 
-    public void DespawnAndRespawnAtHome() => Run(DespawnAndRespawnAtHome_(0));
+    public void DespawnAndRespawnAtHome() => Run(DespawnAndRespawnAtHome_());
 
-    /// <summary>Home, but first there is time to be glad.</summary>
-    public void CelebrateAndRespawnAtHome() => Run(DespawnAndRespawnAtHome_(jumps_for_joy));
-
-    /// <summary>Home in the next dimension, where it is nearly as new as on the first day.</summary>
+    /// <summary>Leads the party to the home of the next dimension, where it jumps for joy.</summary>
     public void Ascend(int dimension) => Run(Ascend_(dimension));
 
     private IEnumerator<Wait> Ascend_(int dimension)
     {
-        yield return Wait.For(Run(DespawnAndRespawnAtHome_(0)));
+        yield return Wait.For(Run(DespawnAndRespawnAtHome_()));
         Moments.Show($"Dimension {dimension}!", Tone.Bright, "victory_clip");
-        if (player_party is { } party) yield return Wait.For(Run(Cheer(party, jumps_for_joy)));
-    }
-
-    private static IEnumerator<Wait> Cheer(WorldParty party, int jumps)
-    {
-        party.Rest(jumps * jump_time);
-        for (int i = 0; i < jumps; i++)
+        for (int i = 0; i < jumps_for_joy; i++)
         {
-            foreach (var member in party.members) member.Cheer();
+            player_party?.Cheer();
             yield return Wait.RealSeconds(jump_time);
         }
     }
@@ -93,37 +87,17 @@ public partial class PlayScene
             BindParty(party);
         }
         party.SetInvulnerable(false);
-        // Its last member fell between the order to appear and the appearance.
+        // The last member fell before the party had appeared.
         if (IsGone(party) && !party.GetIsDead()) Run(FollowFallen(party));
     }
 
     private static bool IsGone(WorldParty party) => party.GetIsDead() || party.GetViewMembers().Count == 0 && !party.HasPending();
 
-    /// <summary>A party may fall while it appears, or while it is already being replaced.</summary>
+    /// <summary>Answers a defeat, as soon as no party comes or goes: one may fall while it appears, or while it is being replaced.</summary>
     private IEnumerator<Wait> FollowFallen(WorldParty party)
     {
-        // The last fall is seen before the way home begins.
-        if (party == player_party && !is_respawning && FindNextStanding() < 0)
-        {
-            Moments.Show("Defeated", Tone.Main, "defeat_clip");
-            Objects.Find<LastDefeat>()?.Note(world);
-            yield return Wait.RealSeconds(breath);
-            // What the last blow has won still lies there.
-            using var treasures = Snapshot.Of(world.items);
-            foreach (var treasure in treasures)
-                if (treasure.gold_amount > 0) treasure.Collect();
-        }
-        while (is_changing || is_spawning || is_respawning || Pauser.instance.IsHeldBy(TravelModifierControls.pause_tag)) yield return Wait.Frame;
+        while (is_changing || is_spawning || is_respawning) yield return Wait.Frame;
         if (party == player_party && !world_generator.awaiting_ascension) OnWipe();
-    }
-
-    /// <summary>Enemies have moved up to where the fallen stood. Nobody appears behind them.</summary>
-    private float FindFirstEnemy()
-    {
-        float first = float.MaxValue;
-        foreach (var enemy in world.characters)
-            if (enemy is { allegiance: CharacterAllegiance.MONSTER, has_died: false }) first = MathF.Min(first, enemy.Owner.X);
-        return first;
     }
 
     private void BindParty(WorldParty party)
@@ -158,11 +132,10 @@ public partial class PlayScene
         var profile = VostleUtil.GetProfile();
         if (is_changing || is_spawning || is_respawning || !profile.IsPartyUnlocked(i) || profile.GetParty(i).GetFirstLiveIdx(world) < 0) yield break;
         is_changing = true;
-        travel_modifier_controls.Continue();
         using var block = EngineUtil.BlockInterface();
         try
         {
-            float og_x = MathF.Min(player_party?.GetCarIdx(0)?.Owner.X ?? spawn_location.X, FindFirstEnemy() - fighting_distance);
+            float og_x = player_party?.GetCarIdx(0)?.Owner.X ?? spawn_location.X;
             bool was_moving = player_party?.party_is_moving == true;
             yield return Wait.For(Run(DespawnSteps(null)));
             var spawn = Run(SpawnSteps(profile.GetParty(i), new(og_x + step_ahead, lane), was_moving));
@@ -181,40 +154,22 @@ public partial class PlayScene
         int next = FindNextStanding();
         if (next >= 0)
         {
-            // Revived in the last moment, the same one goes on.
-            if (next != PartyIDHelpers.ToIdx(VostleUtil.GetProfile().data.active_party_id)) TellDefeat($"Team {next + 1} takes over");
             ChangePlayerParty(next, null, null);
             return;
         }
-        if (IsNothingWeakerAhead()) TellDefeat("Wormholes in the shop lead back");
-        else if (IsPastBoss()) TellDefeat("BEST MAP leads past the boss");
         if (world.GetCurrentChunk()?.idx.world_id != WorldID.TOWER || wheel_of_woe_fab == null)
         {
+            Moments.Show("Defeated", Tone.Main, "defeat_clip");
             DespawnAndRespawnAtHome();
             return;
         }
         var fallen = player_party;
         Templates.Make<WheelOfWoe>(wheel_of_woe_fab, EngineUtil.GetGUICanvas()!.Owner).Init(() =>
         {
-            // Whoever has gone home by himself meanwhile is not sent there again; nor is anybody when the whole scene ends.
+            // The party may have come home another way meanwhile, or the whole scene may have ended.
             if (IsLive && fallen == player_party) DespawnAndRespawnAtHome();
         });
     }
-
-    /// <summary>With the picture of who has won.</summary>
-    private void TellDefeat(string what_now)
-    {
-        var winner = world.characters.Find(static body => body is { allegiance: CharacterAllegiance.MONSTER, has_died: false })?.instance ?? player_party!.instance_members.FirstOrDefault();
-        if (winner != null) notifications.Queue(new("TEAM BEATEN", what_now, winner.def.personality) { is_quiet = true });
-    }
-
-    /// <summary>Whoever can't win the first fights of a later dimension gets no further by fighting: only a wormhole leads out of it.</summary>
-    private bool IsNothingWeakerAhead() =>
-        shop_overlay_launcher.shop_overlay_fab != null && world.GetCurrentChunk()?.idx is { world_id: WorldID.REGULAR, depth_idx: > 0, distance_idx: 1 };
-
-    /// <summary>He stands there again until the outpost behind him is taken.</summary>
-    private bool IsPastBoss() =>
-        world.GetCurrentChunk()?.idx is { world_id: WorldID.REGULAR } here && WorldSegmentDefStores.Get(WorldID.REGULAR)!.IsPastBoss(here, VostleUtil.GetProfile().data.furthest_outpost_reached_idx);
 
     /// <summary>The first party with somebody who can fight, or -1.</summary>
     private int FindNextStanding()
@@ -225,18 +180,12 @@ public partial class PlayScene
         return -1;
     }
 
-    private IEnumerator<Wait> DespawnAndRespawnAtHome_(int jumps)
+    private IEnumerator<Wait> DespawnAndRespawnAtHome_()
     {
         if (is_spawning || is_respawning) yield break;
         is_respawning = true;
-        travel_modifier_controls.Continue();
         try
         {
-            if (jumps > 0 && player_party is { } winners)
-            {
-                winners.SetInvulnerable(true);
-                yield return Wait.For(Run(Cheer(winners, jumps)));
-            }
             var despawn = Run(DespawnSteps(null));
             yield return Wait.RealSeconds(rest_before_journey);
             while (world_generator.IsTransitioning()) yield return Wait.Frame;

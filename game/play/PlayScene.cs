@@ -41,7 +41,7 @@ public sealed partial class PlayScene : Component, IFrame, ILate
     protected override void Started()
     {
         var profile = VostleUtil.GetProfile();
-        // Captures whose cards went with the last scene would wait for ever.
+        // Monsters whose cards went with the last scene would never reach the bag.
         profile.KeepStaleRerolls();
         notification_hub.Init();
         Login();
@@ -104,8 +104,8 @@ public sealed partial class PlayScene : Component, IFrame, ILate
     }
 
     /// <summary>
-    /// The back key, pressed twice, ends the game at home, unless it has closed or pressed something in this frame.
-    /// Whoever begins in haste wants to leave the menus, not the game.
+    /// Ends the game when the back key is pressed twice at home, unless it has closed or pressed something in this frame.
+    /// Several quick presses are meant for menus, so they don't begin the question.
     /// </summary>
     public void Late(float dt)
     {
@@ -129,7 +129,7 @@ public sealed partial class PlayScene : Component, IFrame, ILate
         EngineUtil.GetMainCamera()!.Get<Follower>()!.target = leader?.Owner;
     }
 
-    /// <summary>A restart in the middle of the first steps would begin them anew, so it waits; until then the game fits itself in.</summary>
+    /// <summary>Restarts the game for another size of the screen, but not during a lesson, which would begin anew. Until then only the world is moved.</summary>
     private void OnCameraChangeResolution()
     {
         is_restart_due = true;
@@ -137,7 +137,7 @@ public sealed partial class PlayScene : Component, IFrame, ILate
         if (player_party is { } party) controls.Init(party, this);
     }
 
-    /// <summary>Everything is laid out anew for another screen.</summary>
+    /// <summary>Loads the whole game anew.</summary>
     private static void Restart() => Scenes.LoadAlone("empty", () =>
     {
         VostleAnalytics.ChangeResolution();

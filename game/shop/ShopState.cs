@@ -17,12 +17,12 @@ public sealed partial class ShopState
     public int gacha_seed;
     public int num_packs_pulled;
 
-    /// <summary>Since when the player has been waiting for gifts, by the network's clock; -1 until he is asked.</summary>
-    [AddedLater] public double gift_time = -1;
+    /// <summary>From when on the player's hours for the shop are counted; -1 until somebody asks for them.</summary>
+    [AddedLater] public double waiting_since = -1;
 
     public void Save() => VostleUtil.GetProfile().SaveLocal();
 
-    /// <summary>The next monster box gives something else.</summary>
+    /// <summary>Draws a new seed, so that the next monster box gives something else.</summary>
     public void ResetGachaSeed()
     {
         gacha_seed = NewSeed();

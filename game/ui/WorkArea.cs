@@ -34,7 +34,7 @@ public sealed partial class WorkArea : Component
         Go<TraitListScene>("trait", screen => screen.Init(traits, character, on_choose, on_back, price));
 
     public void GoToSettingsScene() => Go<SettingsScene>("settings", screen => screen.Init());
-    public void GoToAscentConsentScene() => Go<AscentConsentScene>("ascent_consent", screen => screen.Init());
+    public void GoToAscentConsentScene() => Go<AscentConsentScene>("ascent_consent", static _ => { });
 
     public void GoToPlatformTransferScene(PlatformTransferMode mode) =>
         Go<PlatformTransferScene>("platform_transfer", screen => screen.Init(mode));

@@ -3,8 +3,8 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Taps make the party faster for a while.</summary>
-public sealed class TapBattery : Component, IPhysics, IClick
+/// <summary>The charge that taps on the world leave, which makes the party faster until it is used up.</summary>
+public sealed class TapBattery : Component, IPhysics
 {
     private const int charge_per_level = 100, click_history_length = 10, drain_per_second = 4, altar_level_for_more = 4;
 
@@ -12,7 +12,7 @@ public sealed class TapBattery : Component, IPhysics, IClick
     private int shown_percent = -1;
 
     public float click_accum;
-    /// <summary>The full levels of the last steps, so that the speed doesn't jump.</summary>
+    /// <summary>The full levels of the last ten steps. Their mean is the speed, so that it doesn't jump.</summary>
     public readonly Queue<int> bonus_history = [];
     public Label speed_text;
     public ProgressBar progress_bar;
@@ -25,10 +25,6 @@ public sealed class TapBattery : Component, IPhysics, IClick
     }
 
     public void Init(PlayScene play_scene) => this.play_scene = play_scene;
-
-    /// <summary>Its name tempts to tap here.</summary>
-    public void Click(in PointerEvent e) =>
-        LockTracker.Tell("Tap the world", this);
 
     public void AddTap()
     {

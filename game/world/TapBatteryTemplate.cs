@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>How fast the party walks, and for how long still.</summary>
+/// <summary>The meter of the tap battery: the speed bonus, and the charge within its level.</summary>
 [Content]
 public static class TapBatteryTemplate
 {
@@ -11,7 +11,9 @@ public static class TapBatteryTemplate
     private static SceneObject Build()
     {
         var (speed, bar) = (Text.Caption("+0%", Align.TopRight, Tone.Bright), Bars.Gold());
-        var tip = Tooltipped.Saying("Tap where your team walks.\nEvery full bar makes it faster.");
+        // Its name makes players tap the meter itself.
+        var tip = new TappedTip();
+        tip.Init("Tap where your team walks.\nEvery full bar makes it faster.");
         return new("")
         {
             Rectangle.At(175, 400, 90, 27), Skin.Well(), tip, new TapBattery { speed_text = speed, progress_bar = bar },

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Hides the world while its map changes.</summary>
+/// <summary>The cover that hides the world while its map changes.</summary>
 public sealed class TransitionOverlay : Component
 {
     private const float fade_time = 0.5f;
@@ -19,7 +19,7 @@ public sealed class TransitionOverlay : Component
         yield return Wait.For(bg.Fade(1, fade_time).Real());
     }
 
-    /// <summary>Only the first of several accursed maps flashes.</summary>
+    /// <summary>Uncovers the world. Of several accursed maps in a row only the first one flashes.</summary>
     public IEnumerator<Wait> FadeOut(bool is_accursed)
     {
         if (is_accursed && !was_accursed) AccursedFlash();

@@ -2,10 +2,11 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Under the counters, at the right.</summary>
+/// <summary>The buttons for push and hold mode and for the pause, under the counters at the right.</summary>
 [Content]
 public static class TravelControlsTemplate
 {
+    /// <summary>Seconds for which the mode button asks.</summary>
     private const float confirm_duration = 12;
 
     public static void Register() => Templates.Register("hud/upper/travel_controls", Build);
@@ -33,14 +34,14 @@ public static class TravelControlsTemplate
             off_spr = Skin.Sprite("button_gold"), off_down_spr = Skin.Sprite("button_gold_pressed"),
         };
         button.Owner.Add(pauses);
-        // Not at home, where every journey begins.
+        // The game begins at home, where these buttons aren't shown.
         return new("", active: false)
         {
-            Rectangle.At(141, 22, 92, 30), new Group(), new SettlesFirst { shuns_quick_taps = true },
+            Rectangle.At(141, 22, 92, 30),
             new TravelModifierControls
             {
                 travel_mode_toggle = toggle, push_toggle_label = mode, push_toggle_icon = arrows, push_toggle_confirm_label = question, travel_mode_strobe = strobe,
-                pause_toggle = pauses, pause_toggle_label = pause, pause_toggle_icon = bars, overlay_highlighter_fab = Templates.Get("pause_highlighter"),
+                pause_toggle = pauses, pause_toggle_label = pause, pause_toggle_icon = bars, overlay_highlighter_fab = Templates.Get("overlay_highlighter"),
             },
             button.At(0, 0, 42, 30, "pause"), toggle.At(44, 0, 48, 30).AroundMiddle(), strobe.At(43, -1, 50, 32),
         };

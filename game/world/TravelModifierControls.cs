@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Push on or hold, run or pause.</summary>
+/// <summary>Switches between push and hold mode, and between running and pause.</summary>
 public sealed class TravelModifierControls : Component
 {
     private const string
@@ -10,15 +10,12 @@ public sealed class TravelModifierControls : Component
         push_explanation = "In PUSH MODE your team will attempt to conquer new outposts and expand your ulterbrink.";
 
     public const string pause_tag = "pause_toggle";
-    /// <summary>After the page that lies open.</summary>
-    private const float back_priority = -2;
-    private const float time_to_read = 5;
+    private const float back_priority = 1;
 
     private double last_message_time = -1;
     private OverlayHighlighter? overlay_highlighter_go;
-    private Label? pause_explanation;
     private Tween strobe_tween;
-    private bool has_inited, has_explained_return;
+    private bool has_inited;
 
     public ConfirmedButton travel_mode_toggle;
     public Label push_toggle_label;
@@ -40,15 +37,9 @@ public sealed class TravelModifierControls : Component
     /// <summary>The back key ends the player's pause.</summary>
     private bool Back()
     {
-        if (!overlay_highlighter_go.Exists() || EngineUtil.GetKeyEvents()!.was_back_taken) return true;
-        Continue();
+        if (!overlay_highlighter_go.Exists()) return true;
+        pause_toggle.isOn = true;
         return false;
-    }
-
-    /// <summary>Also for whatever the player asks for that needs time.</summary>
-    public void Continue()
-    {
-        if (overlay_highlighter_go.Exists()) pause_toggle.isOn = true;
     }
 
     public void Init(WorldGenerator world_generator)
@@ -92,7 +83,7 @@ public sealed class TravelModifierControls : Component
         Explain(is_pushing ? push_explanation : hold_explanation);
     }
 
-    /// <summary>True while the game runs.</summary>
+    /// <summary>Shows the pause button's face. True: the game runs.</summary>
     public void SyncPauseButton(bool val)
     {
         pause_toggle_label.Text = val ? "PAUSE" : "CONTINUE";
@@ -116,29 +107,10 @@ public sealed class TravelModifierControls : Component
         if (val) FadeOut();
         else
         {
-            overlay_highlighter_go = Templates.Make<OverlayHighlighter>(overlay_highlighter_fab, EngineUtil.GetGUICanvas()!.Owner);
-            // Only over the world: what lies below can be read and used.
-            overlay_highlighter_go.Owner.SiblingIndex = VostleUtil.GetPlayScene()!.bottom_gui_container.Owner.SiblingIndex;
+            overlay_highlighter_go = Templates.Make<OverlayHighlighter>(overlay_highlighter_fab, EngineUtil.GetRootCanvas()!.Owner);
             overlay_highlighter_go.Init(pause_toggle.Get<Rectangle>()!, 0.7f, null);
-            overlay_highlighter_go.Answer(TellPause);
-            pause_explanation = Text.Ringed("Nothing earned\nwhile paused", Align.Right);
-            var place = pause_explanation.At(-101, 4, 96, 22, "explanation");
-            // Beside the button, but over the veil.
-            pause_toggle.Owner.Add(place);
-            place.SetParent(overlay_highlighter_go.Owner, keepWorld: true);
-            TellPause();
         }
         SyncPauseButton(val);
-    }
-
-    /// <summary>Again for whoever taps the dark world.</summary>
-    private void TellPause()
-    {
-        if (!pause_explanation.Exists()) return;
-        Tweens.Kill(pause_explanation);
-        pause_explanation.Fade(1, 0.25f).Real();
-        // The signs of what the team drinks stand there, too.
-        pause_explanation.Fade(0, 0.25f).Delay(time_to_read).Real();
     }
 
     private void World_On_Change_Chunk(WorldChunk chunk, int og_idx)
@@ -146,7 +118,7 @@ public sealed class TravelModifierControls : Component
         if (!this.Exists()) return;
         Sync(world_generator!.GetTravelMode(), false);
         if (!overlay_highlighter_go.Exists() || Owner.Active) return;
-        // At home and in other worlds there is no button with which to go on.
+        // At home and in other worlds the button that ends the pause isn't shown.
         Pause(false);
         pause_toggle.RawSet(true);
         SyncPauseButton(true);
@@ -156,9 +128,7 @@ public sealed class TravelModifierControls : Component
     private void WorldGeneratorOnFarm()
     {
         travel_mode_toggle.Owner.PunchScale(new(1, 1), 0.25f);
-        // It comes home every few minutes.
-        if (!has_explained_return) Explain(hold_explanation);
-        has_explained_return = true;
+        Explain(hold_explanation);
     }
 
     private static void Pause(bool is_paused) => Pauser.instance.Pause(is_paused, pause_tag);
@@ -166,8 +136,7 @@ public sealed class TravelModifierControls : Component
     private void FadeOut()
     {
         overlay_highlighter_go.OrNone()?.PrettyDestroy();
-        pause_explanation.OrNone()?.Fade(0, 0.25f).Real();
-        (overlay_highlighter_go, pause_explanation) = (null, null);
+        overlay_highlighter_go = null;
     }
 
     private static void Explain(string text) => VostleUtil.GetDialogue()?.Say(text, 6);

@@ -23,11 +23,6 @@ public partial class World
         return item;
     }
 
-    public void CollectItems()
-    {
-        foreach (var item in items.ToArray()) item.Collect();
-    }
-
     public void RemoveWorldItem(WorldItem item)
     {
         items.Remove(item);

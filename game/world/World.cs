@@ -10,7 +10,7 @@ public sealed partial class World : Component, IFrame
     public Template world_chunk_fab;
     public Template item_view_fab;
 
-    /// <summary>The new map, and the distance of the one before, or -1.</summary>
+    /// <summary>Raised with the new map and the distance of the one before, or -1.</summary>
     public Action<WorldChunk, int>? on_change_chunk;
 
     // Potions add modifiers to these.
@@ -21,7 +21,7 @@ public sealed partial class World : Component, IFrame
     /// <summary>While there is one, no effect takes hold of the player's monsters.</summary>
     public int num_holy_water_blessings;
 
-    /// <summary>In order of arrival.</summary>
+    /// <summary>Every monster in the world, in order of arrival.</summary>
     public readonly List<WorldCharacter> characters = [];
     public readonly List<WorldItem> items = [];
     public WorldChunk? current_chunk;
@@ -57,7 +57,7 @@ public sealed partial class World : Component, IFrame
 
     public WorldSegmentDefStore? GetSegmentDefStore(WorldID world_id) => WorldSegmentDefStores.Get(world_id);
 
-    /// <summary>In the dimension that the player has reached.</summary>
+    /// <summary>The first outpost still to be claimed in the dimension that the player has reached, or none.</summary>
     public WorldChunkIndex? GetNextUnclaimedOutpost()
     {
         var progress = VostleUtil.GetProfile().data;

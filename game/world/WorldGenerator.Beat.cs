@@ -2,18 +2,15 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>A map is beaten when the leader has left it.</summary>
+/// <summary>What happens when the leader has left a map at its end: pay, and the way on.</summary>
 public partial class WorldGenerator
 {
-    private const int most_gems_seen = 20;
-
     public void BeatRegularMap(VostleProfileModel profile, WorldChunk current_chunk)
     {
         var idx = current_chunk.idx;
         var map = world.GetSegmentDefStore(idx.world_id)!;
         if (idx.distance_idx >= map.GetWorldLength(idx.depth_idx) - 1)
         {
-            profile.SetTutorialProgress(ascent_name, 1);
             AskForAscent();
             VostleUtil.GetPlayScene()!.DespawnPlayerParty(null);
             return;
@@ -33,18 +30,14 @@ public partial class WorldGenerator
         profile.SaveLocal();
     }
 
-    /// <summary>Every floor ends at home.</summary>
+    /// <summary>Pays for a floor of the tower and leads the party home.</summary>
     public void BeatTowerMap(VostleProfileModel profile, WorldChunk current_chunk)
     {
         var floor = profile.data.furthest_tower_map_reached_idx;
         if (TowerRewards.GetRewardsForFloorIdx(floor) is { } rewards)
         {
             var characters = rewards.characters.Select(kind => Give(profile, kind, CharacterSourcesAndSinks.TOWER_BEAT)).ToList();
-            if (rewards.gems > 0)
-            {
-                profile.AddGems(rewards.gems, SourcesAndSinks.TOWER_BEAT);
-                if (party.members.Count > 0) Windfall.PresentGems(party.members[^1].Owner, $"{rewards.gems} gems!", (int)Math.Min(rewards.gems, most_gems_seen));
-            }
+            if (rewards.gems > 0) profile.AddGems(rewards.gems, SourcesAndSinks.TOWER_BEAT);
             if (rewards.gold > 0) profile.AddGold(rewards.gold, SourcesAndSinks.TOWER_BEAT);
             on_payout_tower_level.Raise(floor, rewards.gems, characters);
         }
@@ -54,7 +47,8 @@ public partial class WorldGenerator
         Moments.Show($"Floor {floor} beaten!", Tone.Bright, "victory_clip");
         profile.NoteMapReached(Next(floor, world.GetSegmentDefStore(current_chunk.idx.world_id)!.GetWorldLength(current_chunk.idx.depth_idx)));
         profile.SaveLocal();
-        VostleUtil.GetPlayScene()!.CelebrateAndRespawnAtHome();
+        party.Cheer();
+        VostleUtil.GetPlayScene()!.DespawnAndRespawnAtHome();
     }
 
     public void BeatAetherMap(VostleProfileModel profile, WorldChunk current_chunk)
@@ -65,7 +59,7 @@ public partial class WorldGenerator
         var beaten = profile.data.furthest_aether_map_reached_idx;
         if (VostleUtil.GetAetherEventHost()?.GetLastEngagedEvent() is { } aether && AetherRewards.GetRewardsForFloorIdx(idx) is { } rewards)
         {
-            // Paid and marked in one step: whoever quits now isn't paid again.
+            // The map is marked as beaten before it pays, so that it can't pay again after a new start.
             profile.NoteMapReached(next);
             var boss = BiomeIDHelpers.IsBoss(current_chunk.GetBiome()) ? Give(profile, aether.boss_reward, CharacterSourcesAndSinks.AETHER_BEAT) : null;
             if (rewards.tickets > 0) profile.AddTickets(rewards.tickets, SourcesAndSinks.AETHER_BEAT);
@@ -73,8 +67,7 @@ public partial class WorldGenerator
         }
         VostleAnalytics.BeatAetherLevel(map.GetAbsoluteIdx(beaten));
         on_beat_aether_level.Raise(beaten);
-        bool has_closed = VostleUtil.GetAetherEventHost()?.HasClosedBehind(idx.world_id) == true;
-        if (next.depth_idx == idx.depth_idx && !has_closed) TransitionToChunkIdx(next, 1, null, null, null);
+        if (next.depth_idx == idx.depth_idx) TransitionToChunkIdx(next, 1, null, null, null);
         else
         {
             profile.NoteMapReached(next);
@@ -87,7 +80,7 @@ public partial class WorldGenerator
         ? idx with { distance_idx = idx.distance_idx + 1 }
         : new(idx.depth_idx + 1, 0, idx.world_id);
 
-    /// <summary>A reward finds room in any bag.</summary>
+    /// <summary>Adds a monster that was won, even to a full bag.</summary>
     private static CharacterInstance Give(VostleProfileModel profile, CharacterPersonality kind, CharacterSourcesAndSinks reason)
     {
         var character = profile.CreateCharacter(CharacterDefStore.Get(kind), true, 1, null);

@@ -34,7 +34,7 @@ public partial class WorldGenerator
         if (dir != 0)
             do yield return Wait.Frame;
             while (IsAwaited());
-        // Whoever fell under the cover stays where it is; the way home follows.
+        // A party that fell under the cover isn't moved: it is led home next.
         bool is_entering = dir != 0 && is_inited && !party.GetIsDead();
         if (is_entering) party.Teleport(far_away);
         on_after_fade_out();

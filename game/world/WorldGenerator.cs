@@ -6,15 +6,15 @@ namespace Vostle;
 /// <summary>Leads the party from map to map.</summary>
 public sealed partial class WorldGenerator : Component, IFrame
 {
-    /// <summary>The screen is covered, the new map not yet there. With whether it is accursed.</summary>
+    /// <summary>Raised when the screen is covered and the new map isn't there yet, with whether that one is accursed.</summary>
     public Action<WorldChunkIndex, bool>? on_fade_complete;
     public Action<WorldChunkIndex>? on_beat_tower_level;
     public Action<WorldChunkIndex>? on_beat_aether_level;
-    /// <summary>The floor, the gems and the monsters.</summary>
+    /// <summary>Raised with the floor, the gems and the monsters.</summary>
     public Action<WorldChunkIndex, long, List<CharacterInstance>>? on_payout_tower_level;
-    /// <summary>The map, the tickets and its boss.</summary>
+    /// <summary>Raised with the map, the tickets and its boss.</summary>
     public Action<WorldChunkIndex, long, CharacterInstance?>? on_payout_aether_level;
-    /// <summary>Hold mode sends the party home.</summary>
+    /// <summary>Raised when hold mode sends the party home.</summary>
     public Action? on_farm;
 
     public World world;
@@ -24,11 +24,11 @@ public sealed partial class WorldGenerator : Component, IFrame
     public TravelMode travel_mode;
     public bool is_inited;
     public bool is_transitioning;
-    /// <summary>The last map of a dimension was beaten, the player asked whether to go on.</summary>
+    /// <summary>True while the player is asked whether to go on to the next dimension.</summary>
     public bool awaiting_ascension;
     public int dir = 1;
 
-    /// <summary>After every spawn of the player's party.</summary>
+    /// <summary>Called after every spawn of the player's party.</summary>
     public void Init(World world, WorldParty party)
     {
         this.world = world;
@@ -40,7 +40,7 @@ public sealed partial class WorldGenerator : Component, IFrame
     public void Frame(float dt)
     {
         if (awaiting_ascension) KeepAsking();
-        // On the way home nobody gets any further, not even from home, where those may still stand who go.
+        // While a party is led home, neither the old one nor the one at home can beat a map.
         if (!is_inited || awaiting_ascension || VostleUtil.GetPlayScene()?.is_respawning == true || party.GetLeader() == null || world.GetCurrentChunk() is not { } chunk) return;
         int side = GetPositionOfPartyLeaderRelativeToMapEdges(chunk);
         if (side < 0) VostleUtil.GetPlayScene()?.DespawnAndRespawnAtHome();
@@ -57,7 +57,7 @@ public sealed partial class WorldGenerator : Component, IFrame
         var leader = party.GetLeader();
         if (leader == null || !current_chunk.Exists() || is_transitioning || leader.IsInvulnerable() || !party.HasGridTrain()) return 0;
         if (party.GetTileIdx() != party.GetTileIdxOfCarIdx(0)) return 0;
-        // Home ends where the player's view ends.
+        // The home map ends at the right edge of the screen.
         if (current_chunk.idx.IsHome() && EngineUtil.GetMainCamera() is { } camera
             && leader.Owner.WorldPosition.X > camera.ToWorld(new Vector2(Screen.Width, 0)).X) return 1;
         var (left, right) = current_chunk.GetLocalEdges();

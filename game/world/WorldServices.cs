@@ -9,7 +9,6 @@ public static class WorldServices
         PlayServices.Add<SpawnBoxSyncer>(PlayOrder.WORLD);
         PlayServices.Add<PeelablePayoutHost>(PlayOrder.WORLD);
         PlayServices.Add<TowerLord>(PlayOrder.WORLD);
-        PlayServices.Add<GivesUp>(PlayOrder.WORLD);
         PlayServices.Share<World>();
         PlayServices.Share<VostleCamera>();
         PlayServices.Share<MovementControls>();

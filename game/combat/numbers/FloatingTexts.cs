@@ -9,12 +9,9 @@ public static class FloatingTexts
     /// <summary>From the top of the screen. What tells of the fight stays below them.</summary>
     public const float buttons_end = 53;
 
-    /// <summary>How much of the buttons' height is free, since they give way to a boss.</summary>
-    public static float freed_height;
-
     private static SceneObject? container, front;
 
-    static FloatingTexts() => Host.OnReset(static () => (container, front, freed_height) = (null, null, 0));
+    static FloatingTexts() => Host.OnReset(static () => (container, front) = (null, null));
 
     public static SceneObject Container => container.OrNone() ?? (container = Objects.FindName("floating_text_container"))!;
 

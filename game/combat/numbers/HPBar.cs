@@ -93,7 +93,7 @@ public sealed class HPBar : Component, ILate
     /// <summary>The tallest reach up to the buttons, which would hide the bar. Its icons then stand before it, where they leave the face free.</summary>
     private void KeepInSight(float room)
     {
-        stand.Y = Math.Min(above_boss, room + FloatingTexts.freed_height - bar_top * Owner.ScaleY) / Owner.ScaleY;
+        stand.Y = Math.Min(above_boss, room - bar_top * Owner.ScaleY) / Owner.ScaleY;
         bool has_room = above_boss + boss_icons_top <= room;
         status_icon_container.Get<Rectangle>()!.Anchored = has_room ? icons_above_boss : icons_beside_boss;
         status_icon_container.Get<Row>()!.Align = has_room ? Align.Bottom : Align.BottomRight;

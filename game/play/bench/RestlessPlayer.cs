@@ -41,7 +41,7 @@ public sealed class RestlessPlayer(Host host, int seed)
             case < 0.003:
                 host.Resize(Screen.Width == Screen.DefaultWidth ? 720 : Screen.DefaultWidth, Screen.Width == Screen.DefaultWidth ? 1280 : Screen.DefaultHeight);
                 break;
-            case < 0.0035 when scene is { is_spawning: false, is_respawning: false, is_changing: false } && !scene.world_generator.IsTransitioning():
+            case < 0.0035 when scene.IsPartyFree:
                 // It falls so often, and buys so many wormholes, that it would never again see more than the first maps.
                 RichStart.GoFar(VostleUtil.GetProfile(), random);
                 scene.DespawnAndRespawnAtHome();

@@ -9,7 +9,7 @@ internal static partial class ProfileRepairs
         var shop = data.shop_state;
         Mend(ref shop.last_box_reset_time);
         Mend(ref shop.last_creature_reset_time);
-        Mend(ref shop.gift_time);
+        Mend(ref shop.waiting_since);
         shop.product_availability = [.. shop.product_availability.DistinctBy(static record => record.product_id)];
         foreach (var record in shop.product_availability)
         {

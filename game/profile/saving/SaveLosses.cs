@@ -6,7 +6,7 @@ using System.Text.Json.Nodes;
 
 namespace Vostle;
 
-/// <summary>Finds what a save holds and the record that was made of it doesn't, whoever has repaired it.</summary>
+/// <summary>Finds what a save holds and the record that was made of it doesn't, whoever has repaired it. A key that the record doesn't have is passed over.</summary>
 internal sealed class SaveLosses
 {
     /// <summary>Every game has saved these, however old it is.</summary>
@@ -36,10 +36,6 @@ internal sealed class SaveLosses
             if (said.TryGetProperty(part.Name, out var value)) Compare(value, part.Value, field.FieldType, part.Name);
             else if (is_old ? always_there.Contains(part.Name) : !field.IsDefined(typeof(AddedLaterAttribute))) losses.Add(part.Name);
         }
-        if (is_old) return;
-        // A newer game knows more.
-        foreach (var part in said.EnumerateObject())
-            if (part.Name != SaveSeal.key && !kept.TryGetProperty(part.Name, out _)) losses.Add(part.Name);
     }
 
     private void Compare(JsonElement said, JsonElement kept, Type type, string name)

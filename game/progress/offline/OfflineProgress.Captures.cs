@@ -36,9 +36,6 @@ public partial class OfflineProgress
     /// <summary>More than otherwise: whoever comes back can still sort them.</summary>
     public static int GetRoom() => Math.Max(0, (int)(Profile.GetMaxNumCharacters() * bag_overflow - Profile.GetTotalNumCharactersInBag()));
 
-    /// <summary>Not everybody who is found could stay.</summary>
-    public static bool IsBagTooFull() => GetRoom() < Profile.GetMaxNumAwayCharacters();
-
     /// <summary>Further rolls replace the first of a lower rarity.</summary>
     private static List<CharacterDef?> FindKinds(int count, int rolls, WorldChunkIndex furthest, RandomSource rng)
     {

@@ -5,9 +5,6 @@ public partial class OfflineProgress
     private const double period = 180;
     private const int gold_per_period = 1475;
 
-    /// <summary>What so much time would bring if it were bought now.</summary>
-    public long GetWarpGold(double time) => GetOfflineGold(time, GetFurthestMapIdx());
-
     /// <param name="since">By the device's clock; none: since the last check-in.</param>
     public long GetOfflineGold(double time_away, int furthest_map_idx, double? since = null)
     {

@@ -6,7 +6,7 @@ namespace Vostle;
 [HookOrder(HookOrderAttribute.Last)]
 public sealed partial class OfflineProgress : Component, ILate, IAppPause
 {
-    private const float shown_after_return = 60, rest_before_first_walk = 1, longest_frame = 1;
+    private const float shown_after_return = 60, longest_frame = 1;
 
     public PlayScene play_scene;
     public NotificationHub notification_hub;
@@ -23,10 +23,9 @@ public sealed partial class OfflineProgress : Component, ILate, IAppPause
         this.play_scene = play_scene;
         this.notification_hub = notification_hub;
         play_scene.FullyHealAllParties();
-        if (play_scene.world_generator.AskAgain() || PlayScene.FindPartyToSpawn() is not { } party) return;
+        if (PlayScene.FindPartyToSpawn() is not { } party) return;
         play_scene.SpawnPlayerParty(party, PlayScene.spawn_location, false);
-        if (Profile.data.furthest_map_reached_idx is { depth_idx: 0, distance_idx: 0 }) Run(SetOut());
-        else if (IsBackUnpaid(QVTime.instance.NowSecs - Profile.data.last_local_checkin_time)) Run(Greet());
+        if (IsBackUnpaid(QVTime.instance.NowSecs - Profile.data.last_local_checkin_time)) Run(Greet());
     }
 
     private bool IsBackUnpaid(double time_away) => time_away >= checkin_delay && (time_away < checkin_delay + min_offline_time || !HasUnlockedOfflineProgress());
@@ -38,14 +37,6 @@ public sealed partial class OfflineProgress : Component, ILate, IAppPause
         if (play_scene.GetPlayerParty()?.GetLeader()?.instance is not { } leader) yield break;
         string news = HasUnlockedOfflineProgress() ? $"Rests of {(checkin_delay + min_offline_time) / 60:0}+ minutes bring you gold" : "Your team has rested at home";
         play_scene.notifications.Queue(new("WELCOME BACK", news, leader) { is_quiet = true });
-    }
-
-    /// <summary>Who has never left home shall see what this game is about, as soon as the loading picture has gone.</summary>
-    private IEnumerator<Wait> SetOut()
-    {
-        while (Scenes.Loaded.Count > 1 || play_scene.is_spawning) yield return Wait.Frame;
-        yield return Wait.Seconds(rest_before_first_walk);
-        if (play_scene.GetPlayerParty() is { party_is_moving: false } party && party.GetLeader() != null) party.Move(1);
     }
 
     public void Late(float dt)
@@ -67,8 +58,7 @@ public sealed partial class OfflineProgress : Component, ILate, IAppPause
         try
         {
             if (warped <= 0 && !is_offline || !HasUnlockedOfflineProgress()) return;
-            // What was bought is paid also to whoever stands still by his own wish.
-            if (Pauser.instance.IsPaused() && !(warped > 0 && Pauser.instance.IsHeldOnlyBy(TravelModifierControls.pause_tag))) return;
+            if (Pauser.instance.IsPaused()) return;
             double time_away = warped > 0 ? warped : GetOfflineTime();
             data.last_synced_warp_offset = data.time_warp_offset;
             DetermineAndShowRewards(time_away, no_time_limit: warped > 0);

@@ -23,7 +23,7 @@ public abstract class WheelBench(double draw, int floor = 3) : ScreenBench
 
     private IEnumerator<Wait> Fall()
     {
-        yield return Wait.Until(static () => VostleUtil.GetPlayScene() is { is_spawning: false } scene && scene.GetPlayerParty()?.GetLeader() != null);
+        yield return Wait.Until(static () => VostleUtil.GetPlayScene() is { IsPartyFree: true } scene && scene.GetPlayerParty()?.GetLeader() != null);
         Objects.Find<FastTravelUI>()!.GetFastTraveler().GoToTower(static _ => { });
         yield return Wait.Until(static () => VostleUtil.GetWorld()!.GetCurrentChunk()?.idx.world_id == WorldID.TOWER && !VostleUtil.GetPlayScene()!.world_generator.IsTransitioning());
         using (var members = Snapshot.Of(VostleUtil.GetPlayScene()!.GetPlayerParty()!.GetViewMembers()))

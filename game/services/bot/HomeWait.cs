@@ -11,7 +11,7 @@ public sealed class HomeWait : VostleState
 
     public override void Step(float dt, double time)
     {
-        // After a while the party sets out by itself.
+        // The party may be under way already, since a journey can begin late.
         if (DistanceIdx > 0 || time > home_arrival_time + (AI.HasVideos ? longest_stay : home_embark_delay) && AI.IsFirstTeamOut()) state_machine.TransitionTo(AIState.TRAVELLING);
     }
 }

@@ -16,7 +16,7 @@ public partial class VostleAI
 
     private void CareForHome()
     {
-        if (play_scene.world.GetCurrentChunk()?.idx.IsHome() != true || play_scene is not { is_spawning: false, is_respawning: false, is_changing: false }) return;
+        if (play_scene.world.GetCurrentChunk()?.idx.IsHome() != true || !play_scene.IsPartyFree) return;
         if (play_scene.GetPlayerParty() is not { party_is_moving: false } party || party.GetLeader() == null) return;
         Achievements.RedeemMetaDaily();
         play_scene.ad_boost_system!.ClaimCurrentMilestone();

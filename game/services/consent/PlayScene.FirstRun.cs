@@ -27,7 +27,6 @@ public sealed partial class PlayScene
             VostleAnalytics.AcceptGDPR();
             AttributionBootstrapper.instance.Init();
             profile.SaveLocal();
-            Objects.Find<HouseAdRunner>()?.Rest();
             if (LocalAccount.current.IsSignedIn) CheckNewUsersForExistingCloudSave();
             // Who has played before knows how it began.
             if (profile.GetTutorialProgress("startup") > 0) OpenMusic();

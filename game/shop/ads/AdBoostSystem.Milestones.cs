@@ -16,7 +16,8 @@ public partial class AdBoostSystem
     private void SyncCurrentMilestone()
     {
         current_milestone_idx = GetLastClaimedMilestoneIdx() + 1;
-        current_milestone_starting_num_watches = current_milestone_idx < milestones.Count ? milestones.Take(current_milestone_idx).Sum(static one => one.num_ads_required) : 0;
+        current_milestone_starting_num_watches =
+            current_milestone_idx < milestones.Count ? milestones.Take(current_milestone_idx).Sum(static one => one.num_ads_required) : 0;
     }
 
     public int GetNumMilestones() => milestones.Count;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Through it every rewarded video is shown. Watching brings boosts for some hours, and milestones.</summary>
+/// <summary>Shows every rewarded video. Watching brings boosts for some hours, and milestones.</summary>
 public sealed partial class AdBoostSystem
 {
     private readonly Dictionary<string, AdBoostable> boostables;
@@ -37,7 +37,7 @@ public sealed partial class AdBoostSystem
         {
             if (was_watched) NoteAd(placement_id);
             on_reward.Raise(was_watched);
-            // One that could not be shown may never close.
+            // A video that could not be shown may never report that it has closed.
             if (!was_watched) Close();
         }, Close);
 
@@ -58,7 +58,7 @@ public sealed partial class AdBoostSystem
         Profile.NoteAdWatch(placement_id);
     }
 
-    /// <summary>Before the time away is paid: what ran out meanwhile no longer counts.</summary>
+    /// <summary>Runs before the time away is paid: a boost that ran out meanwhile no longer counts.</summary>
     public void Step(float dt)
     {
         foreach (var boostable in boostables.Values) boostable.Step(dt);

@@ -3,7 +3,7 @@ namespace Vostle;
 /// <summary>A boost that every video makes larger and longer, some of them a day.</summary>
 public sealed class AdBoostable(string placement_id, AdBoostableKernel kernel)
 {
-    /// <summary>Nobody gets further: each day brings half a day at most.</summary>
+    /// <summary>In seconds, the longest that a boost can still last: each day brings half a day at most.</summary>
     private static readonly int longest = 2 * Util.seconds_per_day;
 
     public readonly string placement_id = placement_id;
@@ -23,14 +23,14 @@ public sealed class AdBoostable(string placement_id, AdBoostableKernel kernel)
 
     public void Step(float dt)
     {
-        // The clock was wrong once.
+        // A later end comes from a clock that was wrong.
         if (kernel.end_time > Now + longest) kernel.end_time = Now + longest;
         if (kernel.end_time > 0 && kernel.end_time < Now && kernel.current_bonus > 1) Expire();
     }
 
     public void Expire() => (kernel.current_bonus, kernel.end_time) = (1, -1);
 
-    /// <summary>A new day has begun.</summary>
+    /// <summary>A new day brings its videos anew.</summary>
     public void Reset() => kernel.current_num_watches = 0;
 
     public bool CanBoost() => GetWatchesRemaining() > 0;

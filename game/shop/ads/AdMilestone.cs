@@ -6,14 +6,14 @@ namespace Vostle;
 /// <summary>A reward for so many videos after the milestone before it. What the two numbers mean depends on the effect.</summary>
 public sealed record AdMilestone(int id, int num_ads_required, AdMilestoneEffectID effect_id, float param_0, float param_1)
 {
-    /// <summary>Of boosts.</summary>
+    /// <summary>Whose monsters a boost is for.</summary>
     public CharacterRarity Rarity => (CharacterRarity)param_0;
 
     private CharacterDef Dummy => CharacterDefStore.Get((CharacterPersonality)MathF.Round(param_0));
 
     private int NumDummies => Math.Max(1, (int)MathF.Round(param_1));
 
-    /// <summary>Boosts are no payment: they last, and whoever fights asks for them.</summary>
+    /// <summary>Pays gems and dummies. A boost isn't paid: it lasts, and whoever fights asks for it.</summary>
     public void Payout()
     {
         var profile = VostleUtil.GetProfile();

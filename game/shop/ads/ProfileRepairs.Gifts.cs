@@ -13,7 +13,7 @@ internal static partial class ProfileRepairs
         {
             boost.current_num_watches = Math.Max(0, boost.current_num_watches);
             if (!(Math.Abs(boost.end_time) < last_time)) boost.current_bonus = 1;
-            // One below 1 would turn time back; with a large one the party runs past every enemy.
+            // A factor below 1 would turn time back; with a large one the party runs past every enemy.
             boost.current_bonus = boost.current_bonus >= 1 ? Math.Min(boost.current_bonus, largest_bonus) : 1;
             // What is added to an end long past would be lost, so an end goes with its boost.
             if (boost.current_bonus <= 1 && boost.end_time != 0) boost.end_time = -1;

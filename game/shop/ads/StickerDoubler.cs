@@ -37,7 +37,7 @@ public sealed class StickerDoubler : Component, IPhysics
     private void Init(string currency, long amount, string unit, double ad_opp_duration)
     {
         time_remaining = total_time = ad_opp_duration;
-        label.Text = $"STICKER DOUBLER\nWatch ad for {NumberAbbreviator.Suffix(amount, digits)} more {unit}.";
+        label.Text = $"<size=6>STICKER DOUBLER</size>\nWatch ad for {NumberAbbreviator.Suffix(amount, digits)} more {unit}.";
         Get<ConditionalIcon>()!.icon.Sprite = Skin.Sprite("icon_doubler_" + currency);
     }
 
@@ -45,12 +45,11 @@ public sealed class StickerDoubler : Component, IPhysics
 
     public void Step()
     {
-        // Whoever listens can't answer.
-        if (time_remaining > 0 && VostleUtil.GetDialogue()?.IsTelling != true) time_remaining -= Math.Min(time_remaining, Clock.Step);
+        if (time_remaining > 0) time_remaining -= Math.Min(time_remaining, Clock.Step);
         timer_bar.SetProgress((float)(time_remaining / total_time));
     }
 
-    /// <summary>It pays even when the icon has gone meanwhile.</summary>
+    /// <summary>The video pays even when the icon has gone meanwhile.</summary>
     private void Watch()
     {
         if (has_clicked) return;

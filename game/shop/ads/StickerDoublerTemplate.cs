@@ -8,16 +8,14 @@ public static class StickerDoublerTemplate
 {
     public static void Register() => Templates.Register("icons/sticker_doubler", static () =>
     {
-        var (view, button, label, words) = IconFlag.Make(ButtonColor.GREEN, Icon.Picture("icon_doubler_gold"), is_urgent: true);
-        // Its name has no room: the plate shows the last two lines.
-        label.Align = Align.BottomLeft;
-        var place = words.Get<Rectangle>()!;
-        (place.EdgeMin, place.EdgeMax) = (place.EdgeMin + new Vector2(0, 4), place.EdgeMax - new Vector2(4, 6));
-        label.Owner.Get<Rectangle>()!.Anchored = new(0, 2);
+        var (view, button, label, _) = IconFlag.Make(ButtonColor.GREEN, Icon.Picture("icon_doubler_gold"), is_urgent: true);
         var time = Bars.Gold();
         button.Owner.Child("icon")!.Get<Rectangle>()!.Anchored += new Vector2(0, 4);
         button.Owner.Child("content")!.Add(time.At(3, 23, 21, 6, "time"));
-        view.Add(new StickerDoubler { button = button, label = label, timer_bar = time, gold_clip = AudioClips.Get("gold_clip"), gem_clip = AudioClips.Get("gem_clip") });
+        view.Add(new StickerDoubler
+        {
+            button = button, label = label, timer_bar = time, gold_clip = AudioClips.Get("gold_clip"), gem_clip = AudioClips.Get("gem_clip"),
+        });
         return view;
     });
 }

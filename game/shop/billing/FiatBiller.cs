@@ -1,6 +1,6 @@
 namespace Vostle;
 
-/// <summary>For a store of one's own, which there isn't.</summary>
+/// <summary>The biller for a store of one's own, which there isn't.</summary>
 public sealed class FiatBiller : IProductBiller
 {
     public event Action? OnSuccess { add { } remove { } }

@@ -2,7 +2,6 @@ namespace Vostle;
 
 public interface IPurchaseHistoryLogger
 {
-    /// <param name="price">What was really charged.</param>
     void Log(string product_id, IProductPrice price);
 }
 

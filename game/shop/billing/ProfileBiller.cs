@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Takes gems and tickets from the profile, and for what would cost money the time that its player has waited.</summary>
+/// <summary>Takes gems and tickets from the profile, and hours that its player has waited in place of money.</summary>
 public abstract class ProfileBiller(IPurchaseHistoryLogger purchase_logger) : IProductBiller
 {
     public readonly IPurchaseHistoryLogger purchase_logger = purchase_logger;
@@ -38,7 +38,7 @@ public abstract class ProfileBiller(IPurchaseHistoryLogger purchase_logger) : IP
             {
                 on_success.Raise();
                 OnSuccess.Raise();
-                if (is_for_money) purchase_logger.Log(product.Id, Uncharged(price));
+                if (is_for_money) purchase_logger.Log(product.Id, price);
             }
             else
             {
@@ -79,13 +79,5 @@ public abstract class ProfileBiller(IPurchaseHistoryLogger purchase_logger) : IP
             Log.Error(e);
             return BillerErrorCode.UNKNOWN;
         }
-    }
-
-    /// <summary>A report of the full price would be revenue that nobody has made.</summary>
-    private static IProductPrice Uncharged(IProductPrice price)
-    {
-        var nothing = price.Clone();
-        nothing.Amount = 0;
-        return nothing;
     }
 }

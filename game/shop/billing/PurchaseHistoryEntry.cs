@@ -4,7 +4,5 @@ namespace Vostle;
 public sealed class PurchaseHistoryEntry
 {
     public string product_id = "";
-
-    /// <summary>-1: nobody has paid for it.</summary>
     public double when;
 }

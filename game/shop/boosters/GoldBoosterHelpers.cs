@@ -2,7 +2,7 @@ namespace Vostle;
 
 public static class GoldBoosterHelpers
 {
-    /// <summary>A factor.</summary>
+    /// <summary>By how much a booster of this level multiplies.</summary>
     public static float GetBoost(int level) => level switch
     {
         1 => 1.3f,

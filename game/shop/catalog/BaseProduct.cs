@@ -13,7 +13,7 @@ public abstract class BaseProduct(string id, string category) : IProduct
     /// <summary>The monsters that came with it last time.</summary>
     public IReadOnlyList<CharacterInstance> arrivals = [];
 
-    /// <summary>Tomorrow's offer has its place. What still hangs in a page of yesterday can't be bought.</summary>
+    /// <summary>Another offer has taken its place: what still hangs in a page of yesterday can't be bought.</summary>
     public bool is_replaced;
 
     public string Id { get; set; } = id;
@@ -41,7 +41,8 @@ public abstract class BaseProduct(string id, string category) : IProduct
 
     protected static VostleProfileModel Profile => VostleUtil.GetProfile();
 
-    public void Init(InventoryResolver inventory_resolver, IPriceResolver price_resolver, IProductMetadataResolver metadata_resolver, IProductBiller biller, PromotionRunner promotion_runner)
+    public void Init(InventoryResolver inventory_resolver, IPriceResolver price_resolver, IProductMetadataResolver metadata_resolver,
+        IProductBiller biller, PromotionRunner promotion_runner)
     {
         this.inventory_resolver = inventory_resolver;
         this.price_resolver = price_resolver;

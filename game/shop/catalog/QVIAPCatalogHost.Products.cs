@@ -52,8 +52,10 @@ public sealed partial class QVIAPCatalogHost
         ];
         // The first level of a booster, which costs money, brings gems.
         IProduct[] tappers = MakeLevels((level, gems) => make.CreateAutoTapperProduct($"auto_tapper_{level - 1}", Category.auto_tapper_levels, gems, level));
-        IProduct[] gold = MakeLevels((level, gems) => make.CreateGoldBoosterProduct(level == 1 ? "gold_booster" : $"gold_booster_{level - 1}", Category.gold_booster_levels, gems, level));
-        IProduct[] drops = MakeLevels((level, gems) => make.CreateDropBoosterProduct(level == 1 ? "drop_booster" : $"drop_booster_{level - 1}", Category.drop_booster_levels, gems, level));
+        IProduct[] gold = MakeLevels((level, gems) =>
+            make.CreateGoldBoosterProduct(level == 1 ? "gold_booster" : $"gold_booster_{level - 1}", Category.gold_booster_levels, gems, level));
+        IProduct[] drops = MakeLevels((level, gems) =>
+            make.CreateDropBoosterProduct(level == 1 ? "drop_booster" : $"drop_booster_{level - 1}", Category.drop_booster_levels, gems, level));
         IProduct[] once =
         [
             .. tappers, .. gold, .. drops,

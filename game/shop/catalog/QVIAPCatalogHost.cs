@@ -16,7 +16,7 @@ public sealed partial class QVIAPCatalogHost : Component, IFrame, IAppPause
     public Action? on_reset_sets_and_singles;
     public Action<Promotion>? on_start_promotion;
     public Action<Promotion>? on_expire_promotion;
-    /// <summary>Either of the two.</summary>
+    /// <summary>A promotion starts or expires.</summary>
     public Action<Promotion>? on_change_promotion;
 
     public readonly QVIAPCatalog catalog_model = new();
@@ -75,20 +75,18 @@ public sealed partial class QVIAPCatalogHost : Component, IFrame, IAppPause
     /// <summary>For money, or by a promo code.</summary>
     public bool HasPurchased(string id) => shop_state.purchase_history.Exists(purchase => purchase.product_id == id);
 
-    /// <summary>Who has only redeemed codes is none.</summary>
-    public bool IsSpender() => shop_state.purchase_history.Exists(static purchase => purchase.when >= 0);
-
-    /// <summary>For promo codes: hands a product over as if it had been bought. False, and nothing has changed, when there is no such product or no place for it now.</summary>
+    /// <summary>For promo codes: hands a product over as if it had been bought.</summary>
+    /// <returns>False when there is no such product, or no place for it now. Then nothing has changed.</returns>
     public bool Grant(string id)
     {
         if (GetProductByID(id) is not BaseProduct product || !product.CanFulfill()) return false;
         product.Fulfill();
-        shop_state.purchase_history.Add(new() { product_id = id, when = -1 });
+        new LocalPurchaseHistoryLogger(shop_state).Log(id, product.Price);
         inventory_resolver.NotePurchase(id);
         return true;
     }
 
-    /// <summary>Of the starter packs.</summary>
+    /// <summary>From now on the starter packs are on sale for three days.</summary>
     public void StartNBPCountdown()
     {
         if (QVTime.instance.NetworkNowSecs < 0) return;

@@ -29,7 +29,11 @@ public sealed class Boards : LayoutGroup
     public static SceneObject Standing(Image thing, int sunk = 0) => new("thing")
     {
         new Rectangle { Fit = Fit.Both }, new Column(),
-        new SceneObject("shadow") { new Rectangle { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Anchored = new(0, sunk), SizeOffset = new(22, 5), InLayout = false }, Skin.Of("window_shadow") },
+        new SceneObject("shadow")
+        {
+            new Rectangle { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Anchored = new(0, sunk), SizeOffset = new(22, 5), InLayout = false },
+            Skin.Of("window_shadow"),
+        },
         thing.Free("picture"),
     };
 

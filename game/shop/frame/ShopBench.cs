@@ -18,13 +18,13 @@ public abstract class ShopBench(string page) : ScreenBench
 
     protected virtual void Prepare(QVIAPCatalogHost catalog) { }
 
-    /// <summary>Once the page is there.</summary>
+    /// <summary>Called once the page is there.</summary>
     protected virtual void Show(ShopOverlay shop) { }
 
-    /// <summary>Other gifts have used up the rest.</summary>
-    protected static void LeaveHours(double hours) => Data.shop_state.gift_time = QVTime.instance.NetworkNowSecs - hours * Util.seconds_per_hour;
+    /// <summary>So many hours are left to be spent.</summary>
+    protected static void LeaveHours(double hours) => Data.shop_state.waiting_since = QVTime.instance.NowSecs - hours * Util.seconds_per_hour;
 
-    /// <summary>It began two days ago.</summary>
+    /// <summary>Begins an event as if it had run for two days.</summary>
     protected static void Begin(EventHost host, string event_id, double hours_left)
     {
         var now = QVTime.instance.GetNetworkTime();

@@ -16,7 +16,7 @@ public sealed class ShopCanvas : Component, IFrame
     public ShopOverlay shop;
     public Canvas canvas;
     public Camera camera;
-    /// <summary>On a canvas of their own: cards are as large as in the game.</summary>
+    /// <summary>Cards of new monsters. They have a canvas of their own, on which they are as large as in the game.</summary>
     public CardGate cards;
     public AudioClip shop_music;
     public AudioClip? og_music;
@@ -48,7 +48,7 @@ public sealed class ShopCanvas : Component, IFrame
             if (shop_music.IsLoaded) music.FadeIn(shop_music, music_fade, ChannelNames.bgm, gain);
         }
         shop.Init(world, Close);
-        // Those who came by a code are waiting.
+        // Monsters that came by a code wait for their cards.
         cards.Open();
     }
 
@@ -60,13 +60,13 @@ public sealed class ShopCanvas : Component, IFrame
         main_camera_go!.Active = is_shown;
     }
 
-    /// <summary>Nobody else notices another screen while the game's cameras are off.</summary>
+    /// <summary>Nobody else notices that the screen has another size while the game's cameras are off.</summary>
     public void Frame(float dt)
     {
         if (scaled_for != (Screen.Width, Screen.Height)) Rescale();
     }
 
-    /// <summary>Whole or half steps. A last unit that is cut by the edge of the screen counts as a whole one.</summary>
+    /// <summary>The scale goes in whole or half steps. A last unit that is cut by the edge of the screen counts as a whole one.</summary>
     private void Rescale()
     {
         scaled_for = (Screen.Width, Screen.Height);

@@ -6,10 +6,8 @@ namespace Vostle;
 /// <summary>What all pages of the shop are made of. Its canvas is 180 to 216 wide, so everything keeps to the edges of its entry.</summary>
 internal static class ShopKit
 {
-    /// <summary>Until a page can be seen after a change of tabs.</summary>
+    /// <summary>In seconds, how long a page fades in after a change of tabs.</summary>
     public const float fade_time = 0.35f;
-
-    private const float time_to_think = 15;
 
     private const int under_awning = 20, below_awning = 11, side = 2;
 
@@ -48,7 +46,10 @@ internal static class ShopKit
     public static Label Sticker(string words = "")
     {
         var label = new Label { Text = words, Size = Text.Normal, Color = Tone.Sale };
-        _ = new SceneObject("sticker") { new Rectangle { SizeOffset = new(0, 14), Fit = Fit.Width }, Skin.Sticker(), new Row { Insets = new(4, 3, 4, 2) }, label.Free("words") };
+        _ = new SceneObject("sticker")
+        {
+            new Rectangle { SizeOffset = new(0, 14), Fit = Fit.Width }, Skin.Sticker(), new Row { Insets = new(4, 3, 4, 2) }, label.Free("words"),
+        };
         return label;
     }
 
@@ -67,13 +68,13 @@ internal static class ShopKit
         return shop_button;
     }
 
-    /// <summary>Takes small prices at once. Before it takes a large part of the hours that one has, it asks.</summary>
+    /// <summary>Takes gems and tickets at once, and asks before it takes hours.</summary>
     /// <param name="content">With the price in it. None: nothing but the price.</param>
     public static ConfirmedButton Pay(ButtonColor color, CurrencyView price, LayoutGroup? content = null)
     {
-        (price.deed, price.question) = (Text.Caption("SPEND", Align.Centre, Tone.Main), Text.Ringed());
-        var button = Buttons.Asking(color, content ?? (Piece)price, Line.Stack(price.deed, price.question), time_to_think);
-        button.must_ask = () => price.MustAsk;
+        price.question = Text.Ringed();
+        var button = Buttons.Asking(color, content ?? (Piece)price, Line.Titled("SPEND", price.question));
+        button.must_ask = () => price.IsInHours;
         return button;
     }
 

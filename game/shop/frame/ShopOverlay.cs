@@ -54,7 +54,7 @@ public sealed class ShopOverlay : Component
         }
     }
 
-    /// <summary>The page that one sees already must not fade away first.</summary>
+    /// <summary>Changes the page. One that is open already must not fade away first.</summary>
     private void Turn(string page)
     {
         if (tabs.pages[tabs.GetCurrentTabIdx()].Name != page) tabs.ChangeTab(page);

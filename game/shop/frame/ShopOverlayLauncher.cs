@@ -13,17 +13,26 @@ public sealed class ShopOverlayLauncher : Component
     public string page_to_load = "";
     public string to_highlight = "";
 
-    /// <summary>An empty page: the first one.</summary>
+    /// <param name="page">Empty for the first one.</param>
     public void Launch(string page, string to_highlight)
     {
         if (is_launching || Objects.Find<ShopCanvas>() != null) return;
         is_launching = true;
         (page_to_load, this.to_highlight) = (page, to_highlight);
+        Run(AwaitParty());
+    }
+
+    /// <summary>The world sleeps while the shop is open: a party on its way would not arrive, and no wormhole could take it back.</summary>
+    private IEnumerator<Wait> AwaitParty()
+    {
+        while (!play_scene.IsPartyFree) yield return Wait.Frame;
         Wipe.Start("wind", () =>
         {
             is_launching = false;
-            // Whoever was captured in this very moment waits for an answer.
-            if (this.Exists() && Objects.Find<RerollableDropItem>() == null) Open();
+            // A monster that was captured in this very moment waits for an answer.
+            if (!this.Exists() || Objects.Find<RerollableDropItem>() != null) return;
+            if (play_scene.IsPartyFree) Open();
+            else Launch(page_to_load, to_highlight);
         });
     }
 

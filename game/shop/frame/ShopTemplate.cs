@@ -24,28 +24,42 @@ public static class ShopTemplate
         var canvas = new Canvas { Order = 30, Camera = camera };
         var messages = new DropMessages
         {
-            rerollable_drop_fab = Templates.Get("drop_card"), whitelisted_sources = [CharacterSourcesAndSinks.GACHA, CharacterSourcesAndSinks.AETHER_PACK], is_paused = true,
+            rerollable_drop_fab = Templates.Get("drop_card"),
+            whitelisted_sources = [CharacterSourcesAndSinks.GACHA, CharacterSourcesAndSinks.AETHER_PACK], is_paused = true,
         };
         var cards = new CardGate { drop_messages = messages };
         return new("")
         {
-            new ShopCanvas { canvas = canvas, camera = camera, cards = cards, shop_fab_portrait = Templates.Get("shop/shop_overlay"), shop_music = AudioClips.Get("shop") },
+            new ShopCanvas
+            {
+                canvas = canvas, camera = camera, cards = cards, shop_fab_portrait = Templates.Get("shop/shop_overlay"), shop_music = AudioClips.Get("shop"),
+            },
             new SceneObject("camera") { camera },
             new SceneObject("stall") { new Rectangle(), canvas, new Group() },
-            new SceneObject("cards") { new Rectangle(), new Canvas { Order = 31, Camera = camera }, new CanvasController(), new SceneObject("drop_messages") { Rectangle.Fill(), messages, cards } },
+            new SceneObject("cards")
+            {
+                new Rectangle(), new Canvas { Order = 31, Camera = camera }, new CanvasController(),
+                new SceneObject("drop_messages") { Rectangle.Fill(), messages, cards },
+            },
         };
     }
 
     private static SceneObject MakeOverlay()
     {
-        var (close_button, gems, tickets, hours) = (Buttons.Stop(Icon.Close), Text.Body("0", Align.TopRight), Text.Body("0", Align.TopRight), Text.Body("0", Align.TopRight));
+        var (close_button, gems, tickets, hours) =
+            (Buttons.Stop(Icon.Close), Text.Body("0", Align.TopRight), Text.Body("0", Align.TopRight), Text.Body("0", Align.TopRight));
         close_button.Owner.With(Reach.Beyond(edge));
         close_button.Owner.Add(new AndroidBackButton());
         close_button.Owner.Add(new Group());
-        SceneObject[] pages = [FrontTemplate.MakePage(), DealsTemplate.MakePage(), BoxesTemplate.MakePage(), PotionsTemplate.MakePage(), BoostsTemplate.MakePage(), MonstersTemplate.MakePage(), AetherTemplate.MakePage()];
+        SceneObject[] pages =
+        [
+            FrontTemplate.MakePage(), DealsTemplate.MakePage(), BoxesTemplate.MakePage(), PotionsTemplate.MakePage(),
+            BoostsTemplate.MakePage(), MonstersTemplate.MakePage(), AetherTemplate.MakePage(),
+        ];
         List<QVButton> buttons =
         [
-            Tab("Gems", Icon.Picture("gems_tiny")), Tab("Offers", Icon.Picture("shop_deals")), Tab("Monster boxes", OfMonsters("epic")), Tab("Potions and time warps", OfMonsters("large_hp_potion")),
+            Tab("Gems", Icon.Picture("gems_tiny")), Tab("Offers", Icon.Picture("shop_deals")),
+            Tab("Monster boxes", OfMonsters("epic")), Tab("Potions and time warps", OfMonsters("large_hp_potion")),
             Tab("Boosters", Icon.Picture("shop_boosts")), Tab("Monsters", Icon.Picture("shop_monsters")), Tab("Tickets", Icon.Picture("shop_aether")),
         ];
         var tabs = new TabbedInterface { tabs = buttons, pages = [.. pages] };
@@ -54,7 +68,8 @@ public static class ShopTemplate
         {
             close_button = close_button, tabs = tabs, tab_bar = tab_bar, blocker = new(), burst = new() { reach = 50, flight = 0.6f },
             content_blocker = new("content_blocker", active: false) { Rectangle.Fill(), new Image { Color = Rgba.Clear, TakesTouches = true } },
-            front_page = pages[0].Get<ShowcasePage>()!, deals_page = pages[1].Get<DealsPage>()!, creatures_page = pages[2].Get<CharactersPage>()!, magic_page = pages[3].Get<PotionsPage>()!,
+            front_page = pages[0].Get<ShowcasePage>()!, deals_page = pages[1].Get<DealsPage>()!,
+            creatures_page = pages[2].Get<CharactersPage>()!, magic_page = pages[3].Get<PotionsPage>()!,
             boosts_page = pages[4].Get<BoostsPage>()!, sets_and_singles_page = pages[5].Get<MonstersPage>()!, aether_page = pages[6].Get<AetherPage>()!,
         };
         return new("")
@@ -63,10 +78,15 @@ public static class ShopTemplate
             Skin.Planks().Fill(name: "planks"),
             new SceneObject("room")
             {
-                Rectangle.Fill(bottom: tabs_height), Skin.Fill(Tone.Outline).Fill(edge - 1, 0, edge - 1, 0, "edge"), Skin.Fill(Rgba.Hex(0x3a2739)).Fill(edge, 0, edge, 1, "ground"),
+                Rectangle.Fill(bottom: tabs_height), Skin.Fill(Tone.Outline).Fill(edge - 1, 0, edge - 1, 0, "edge"),
+                Skin.Fill(Rgba.Hex(0x3a2739)).Fill(edge, 0, edge, 1, "ground"),
                 Post(0), Post(1), new SceneObject("pages") { Rectangle.Fill(), pages }, overlay.content_blocker,
             },
-            new SceneObject("awning") { new Rectangle { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), SizeOffset = new(0, 28) }, new Image { Sprite = Skin.Sprite("awning"), TakesTouches = true } },
+            new SceneObject("awning")
+            {
+                new Rectangle { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), SizeOffset = new(0, 28) },
+                new Image { Sprite = Skin.Sprite("awning"), TakesTouches = true },
+            },
             new SceneObject("counters")
             {
                 Rectangle.At(0, 0, 186, 20), new ResourcesHUD { gems_text = gems, tickets_text = tickets, hours_text = hours },
@@ -75,7 +95,11 @@ public static class ShopTemplate
             close_button.From(1, 1, -5, -3, 19, 19),
             new SceneObject("tab_bar")
             {
-                new Rectangle { AnchorMin = Vector2.Zero, AnchorMax = new(1, 0), Pivot = Vector2.Zero, Anchored = new(edge, edge), SizeOffset = new(-2 * edge, tab_height) }, tab_bar, new Shares { Gaps = new(1) },
+                new Rectangle
+                {
+                    AnchorMin = Vector2.Zero, AnchorMax = new(1, 0), Pivot = Vector2.Zero, Anchored = new(edge, edge), SizeOffset = new(-2 * edge, tab_height),
+                },
+                tab_bar, new Shares { Gaps = new(1) },
                 buttons.Select(static button => new SceneObject("place") { Rectangle.At(0, 0, 28, tab_height), button.Fill(top: tab_rise, name: "tab") }),
             },
             new SceneObject("burst") { Rectangle.Middle(0, 0), overlay.burst },
@@ -83,7 +107,8 @@ public static class ShopTemplate
     }
 
     private static SceneObject SavedHours(Label amount) => Plates.Counter(Icon.Of("hours"), amount).Explain(
-        "Hours that you have waited, up to 400; you began with 30, and your first building brings 30 more.\nThey add up by themselves, also while you're away, and pay for what other shops sell for money.");
+        $"Hours that you have waited, up to {GiftTime.most_hours}. They add up by themselves, also while you're away. "
+        + "They pay for what other shops sell for money.");
 
     private static Image OfMonsters(string name) => new() { Sprite = Sprites.Get("characters_atlas", name) };
 

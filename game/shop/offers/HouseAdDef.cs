@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>When the game offers something of its own.</summary>
+/// <summary>An offer of the game's own, and when it may show itself.</summary>
 public sealed record HouseAdDef
 {
     public string ad_id { get; init; } = "";

@@ -10,7 +10,7 @@ public partial class HouseAdRunner
 
     private static readonly int eight_hours = 8 * Util.seconds_per_hour, twelve_hours = 12 * Util.seconds_per_hour;
 
-    /// <summary>The others come and go with their promotions and events.</summary>
+    /// <summary>Adds the offers that are always there. Others come and go with their promotions and events.</summary>
     internal void AddOwnAds()
     {
         var furthest = Profile.data.mono_furthest_map_reached_idx;
@@ -27,12 +27,13 @@ public partial class HouseAdRunner
         });
         AddAd(new()
         {
-            ad_id = "nbp", product_id = VostleProductID.new_buyer_promo, dialog_fab = nbp_fab, context = is_far ? AdContext.BOSS_DEFEAT | AdContext.LOGIN : AdContext.BOSS_DEFEAT,
+            ad_id = "nbp", product_id = VostleProductID.new_buyer_promo, dialog_fab = nbp_fab,
+            context = is_far ? AdContext.BOSS_DEFEAT | AdContext.LOGIN : AdContext.BOSS_DEFEAT,
             target_player_type = PlayerType.NON_SPENDER, max_num_shows = 8, min_num_shows = 1, chance_to_show = 0.4f, max_team_quality = 12,
         });
     }
 
-    /// <summary>Of several with the same priority, any.</summary>
+    /// <summary>The one with the highest priority; of several, any.</summary>
     private HouseAdDef? GetMostEligibleAd()
     {
         var eligible = promotion_ads.FindAll(IsEligible);
@@ -45,20 +46,17 @@ public partial class HouseAdRunner
     {
         var tower = Profile.data.furthest_tower_map_reached_idx;
         double now = QVTime.instance.NowSecs;
+        var player = catalog_host.shop_state.purchase_history.Count > 0 ? PlayerType.SPENDER : PlayerType.NON_SPENDER;
         return def.dialog_fab != null
-            && (def.target_player_type == PlayerType.NONE || def.target_player_type == (catalog_host.IsSpender() ? PlayerType.SPENDER : PlayerType.NON_SPENDER))
+            && (def.target_player_type == PlayerType.NONE || def.target_player_type == player)
             && IsInContext(def.context)
             && now - Profile.data.join_date > def.min_account_age
             && Profile.data.mono_furthest_map_reached_idx.depth_idx >= def.min_dimension
             && (tower.depth_idx > 0 || tower.distance_idx >= def.min_tower_distance_reached)
-            && (def.product_id == null || catalog_host.GetProductByID(def.product_id) is { } product && product.IsAvailable() && GiftTime.IsReady(product.Price))
-            && (def.promotion_id == null || catalog_host.GetPromotion(def.promotion_id) is not { } sale || CanTakeAny(sale.category))
+            && (def.product_id == null || catalog_host.GetProductByID(def.product_id)?.IsAvailable() == true)
             && (def.max_team_quality < 0 || GetTeamQuality() <= def.max_team_quality)
             && MayShowAgain(def, now);
     }
-
-    /// <summary>Nobody is called to a sale in which he still has to wait for everything.</summary>
-    private bool CanTakeAny(string category) => catalog_host.GetProductsByCategory(category).Any(static product => GiftTime.IsReady(product.Price));
 
     private bool MayShowAgain(HouseAdDef def, double now)
     {

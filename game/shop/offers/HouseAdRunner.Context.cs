@@ -29,14 +29,7 @@ public partial class HouseAdRunner
         has_reached_login_context |= IsInContext(AdContext.LOGIN);
     }
 
-    /// <summary>A fight has to be won, or something else waits for an answer. An offer behind it would be lost, one before it a nuisance.</summary>
-    private bool IsPlayerBusy() =>
-        !world.IsLive || Pauser.instance.IsPaused() || play_scene.is_spawning || play_scene.is_respawning || play_scene.world_generator.IsTransitioning() || play_scene.world_generator.awaiting_ascension
-        || IsFighting() || !IsInterfaceFree();
-
-    private bool IsFighting() => world.GetCurrentChunk() is not { } map || !map.idx.IsHome()
-        && (map.idx.world_id != WorldID.REGULAR || BiomeIDHelpers.IsBoss(map.GetBiome()) || play_scene.GetPlayerParty()?.IsFighting == true);
-
-    /// <summary>Whatever lies over the game also covers the way to the party.</summary>
-    private bool IsInterfaceFree() => AndroidBackButton.IsInReach(main_nav.party_button) && Objects.Find<Dialog>() == null && Objects.Find<OfflineProgressDialog>() == null;
+    /// <summary>An offer behind another page would be lost. Whatever lies over the game also covers the way to the party.</summary>
+    private bool IsGameInSight() =>
+        world.IsLive && AndroidBackButton.IsInReach(main_nav.party_button) && Objects.Find<Dialog>() == null && Objects.Find<OfflineProgressDialog>() == null;
 }

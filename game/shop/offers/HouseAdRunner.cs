@@ -58,16 +58,13 @@ public sealed partial class HouseAdRunner : Component
 
     public void Unpause() => is_paused = false;
 
-    /// <summary>As after an offer.</summary>
-    public void Rest() => last_ad_time = QVTime.instance.NowSecs;
-
     /// <summary>A change of the situation that comes while something is in the way counts once that has gone.</summary>
     private IEnumerator<Wait> Watch()
     {
         yield return Wait.Seconds(first_wait);
         while (true)
         {
-            if (IsGoodMoment() && GetContext() is var context && context != current_context && !IsPlayerBusy())
+            if (IsGoodMoment() && GetContext() is var context && context != current_context && IsGameInSight())
             {
                 current_context = context;
                 if (GetMostEligibleAd() is { } def) Show(def);
@@ -78,9 +75,9 @@ public sealed partial class HouseAdRunner : Component
     }
 
     private bool IsGoodMoment() => !is_paused && !IsShowingAd() && QVTime.instance.NetworkNowSecs >= 0 && Profile.HasUnlockedShop()
-        && Profile.HasReachedFirstOutpost() && Profile.GetTutorialProgress("rarity_boost") > 0 && !tutorial_runner.IsAnyActive() && QVTime.instance.NowSecs - GetLastAdTime() >= between_ads;
+        && Profile.GetTutorialProgress("rarity_boost") > 0 && !tutorial_runner.IsAnyActive() && QVTime.instance.NowSecs - GetLastAdTime() >= between_ads;
 
-    /// <summary>Of all runs of the game.</summary>
+    /// <summary>When the last offer was shown, in whichever run of the game.</summary>
     private double GetLastAdTime()
     {
         if (last_ad_time < 0 && History.Count > 0) last_ad_time = History.Max(static entry => entry.times.DefaultIfEmpty().Max());
@@ -91,7 +88,7 @@ public sealed partial class HouseAdRunner : Component
     {
         var entry = History.Find(entry => entry.promotion_id == def.ad_id);
         if (entry == null) History.Add(entry = new() { promotion_id = def.ad_id });
-        // Below the cards of new monsters, which wait for an answer.
+        // The dialog lies below the cards of new monsters, which wait for an answer.
         var dialog = Templates.Make<Dialog>(def.dialog_fab!, EngineUtil.GetGUICanvas()!.Owner.Child("over"));
         dialog.Owner.SiblingIndex = 0;
         dialog.Open(new SlideInFlipAndUpScale(dialog));

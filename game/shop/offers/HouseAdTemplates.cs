@@ -12,13 +12,17 @@ public static class HouseAdTemplates
     public static void Register()
     {
         Templates.Register("offer_monster", Monster);
-        Templates.Register("boosts_bundle_ad", static () => Make("Booster Bundle", "violet", Things(room_for_stars, "auto_tapper_0", "gold_booster", "drop_booster"), gems: "+450", price: true));
+        Templates.Register("boosts_bundle_ad", static () =>
+            Make("Booster Bundle", "violet", Things(room_for_stars, "auto_tapper_0", "gold_booster", "drop_booster"), gems: "+450", price: true));
         Templates.Register("tower_bundle_ad", static () => Make("Tower Bundle", "red", new("nothing"), gems: "", price: true));
         Templates.Register("starter_pack_ad", static () => Make("Starter Pack", "violet", new("nothing"), gems: "", price: true));
-        Templates.Register("gems_flash_sale_ad", static () => MakeSale("Gem sale", "+50%", Things(0, "gems_medium", "gems_massive", "gems_large"), new GemsSaleAd()));
-        Templates.Register("gacha_flash_sale_ad", static () => MakeSale("Monster sale", "-50%", Things(0, "2 monster_pack_medium", "2 monster_pack_high"), new GachaSaleAd()));
+        Templates.Register("gems_flash_sale_ad", static () =>
+            MakeSale("Gem sale", "+50%", Things(0, "gems_medium", "gems_massive", "gems_large"), new GemsSaleAd()));
+        Templates.Register("gacha_flash_sale_ad", static () =>
+            MakeSale("Monster sale", "-50%", Things(0, "2 monster_pack_medium", "2 monster_pack_high"), new GachaSaleAd()));
         Templates.Register("warps_flash_sale_ad", static () => MakeSale("Time warp sale", "-30%", Things(0, "2 warp_large"), new WarpsSaleAd()));
-        Templates.Register("offerwall_2x_sale_ad", static () => MakeSale("Double gems", "x2", Things(0, "gems_large", "gems_massive", "gems_medium"), new Offerwall2xSaleAd()));
+        Templates.Register("offerwall_2x_sale_ad", static () =>
+            MakeSale("Double gems", "x2", Things(0, "gems_large", "gems_massive", "gems_medium"), new Offerwall2xSaleAd()));
     }
 
     private static SceneObject MakeSale(string title, string discount, SceneObject goods, SaleAd sale)
@@ -31,12 +35,14 @@ public static class HouseAdTemplates
 
     private static SceneObject Make(string title, string stage, SceneObject goods, string gems, bool price)
     {
-        var (close, buy, text, figures) = (Buttons.Stop(Icon.Close), price ? ShopKit.Pay(ButtonColor.GOLD, Prices.View()) : Buttons.Main("To the shop"), Text.Lines("", Align.Centre), Text.Figures(gems));
+        var buy = price ? ShopKit.Pay(ButtonColor.GOLD, Prices.View()) : Buttons.Main("To the shop");
+        var (close, text, figures) = (Buttons.Stop(Icon.Close), Text.Lines("", Align.Centre), Text.Figures(gems));
         var shelf = new SceneObject("shelf") { Rectangle.Fill(bottom: 3), new Row { Spacing = 12, Align = Align.Bottom } };
         var amount = price ? Line.Of(Icon.Picture("gems_medium"), figures) : Line.Of(figures);
         var view = new SceneObject("view")
         {
-            Rectangle.Fill(1, 1, 1, 1).Clipping(), Skin.Of("offer_stage_" + stage).At(0, 0, stage_width - 2, stage_height - 2, "rays"), amount.At(0, 2, stage_width - 2, 34, "amount"), goods, shelf,
+            Rectangle.Fill(1, 1, 1, 1).Clipping(), Skin.Of("offer_stage_" + stage).At(0, 0, stage_width - 2, stage_height - 2, "rays"),
+            amount.At(0, 2, stage_width - 2, 34, "amount"), goods, shelf,
         };
         var saved = Text.Body("0h", Align.TopRight);
         var panel = Plates.Dialog(Ribbon.Heading(title), close).At(13, 120, 244, 214).AroundMiddle().With(
@@ -48,7 +54,10 @@ public static class HouseAdTemplates
         return new("")
         {
             Rectangle.Fill(), new Image { Color = Tone.Dimmer, TakesTouches = true }, new Group(), dialog, dialog.blocker,
-            new HouseAdOverlay { creature_icon_fab = Templates.Get("offer_monster"), shelf = shelf, content_listing = text, gems_text = price ? figures : null, buy_button = buy },
+            new HouseAdOverlay
+            {
+                creature_icon_fab = Templates.Get("offer_monster"), shelf = shelf, content_listing = text, gems_text = price ? figures : null, buy_button = buy,
+            },
             new SceneObject("middle") { Rectangle.Middle(PlayInterface.width, PlayInterface.height), panel },
         };
     }
@@ -61,10 +70,10 @@ public static class HouseAdTemplates
         return row;
     }
 
-    /// <summary>With a 2 before its name, twice as large.</summary>
+    /// <summary>A picture with a 2 before its name is shown twice as large.</summary>
     private static Image Show(string picture) => picture.StartsWith('2') ? new() { Sprite = Enlarged.Of(Skin.Sprite(picture[2..])) } : Icon.Picture(picture);
 
-    /// <summary>Its innate trait hangs on the front of the stage.</summary>
+    /// <summary>A monster of the offer. Its innate trait hangs on the front of the stage.</summary>
     private static SceneObject Monster()
     {
         var portrait = new CharacterPortrait { image = new() { TakesTouches = true }, trait_icon = new() { TakesTouches = true }, trait_outline = new() };
@@ -74,7 +83,10 @@ public static class HouseAdTemplates
             new SceneObject("place")
             {
                 new Rectangle { SizeOffset = new Vector2(16) },
-                new SceneObject("ability") { Rectangle.Fill(), portrait.trait_outline, Skin.GoldRing().Fill(name: "ring"), portrait.trait_icon.In(0, 0, 16, 16, "icon") },
+                new SceneObject("ability")
+                {
+                    Rectangle.Fill(), portrait.trait_outline, Skin.GoldRing().Fill(name: "ring"), portrait.trait_icon.In(0, 0, 16, 16, "icon"),
+                },
             },
         };
     }

@@ -7,29 +7,22 @@ namespace Vostle;
 [Content]
 public static class OfferIconTemplates
 {
-    private static readonly Vector2 below_name = new(0, -5);
-
     public static void Register()
     {
         Templates.Register("icons/nbp_ad", static () =>
         {
             var (view, button, label, words) = IconFlag.Make(ButtonColor.PLUM, Icon.Of("offer"));
-            label.Owner.Get<Rectangle>()!.Anchored += below_name;
-            words.Add(Name("Starter pack"));
+            label.Owner.Get<Rectangle>()!.Anchored += new Vector2(0, -5);
+            words.Add(Text.Body("Starter pack", Align.Left, Tone.Bright).At(0, 7, 73, 10, "name"));
             view.Add(new NBPAd { button = button, timer_text = label });
             return view;
         });
         Templates.Register("icons/warp_ad", static () =>
         {
-            var (view, button, label, words) = IconFlag.Make(ButtonColor.PLUM, Icon.Of("warp"));
-            label.Owner.Get<Rectangle>()!.Anchored += below_name;
-            // Whoever has had it no longer sees this sign.
-            label.Text = "First one free";
-            words.Add(Name("Time warp"));
+            var (view, button, label, _) = IconFlag.Make(ButtonColor.PLUM, Icon.Of("warp"));
+            (label.Text, label.Color) = ("Time warp", Tone.Bright);
             view.Add(new WarpAd { button = button });
             return view;
         });
     }
-
-    private static SceneObject Name(string name) => Text.Body(name, Align.Left, Tone.Bright).At(0, 7, 73, 10, "name");
 }

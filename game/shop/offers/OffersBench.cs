@@ -9,7 +9,7 @@ public sealed class StarterPackAdBench : OfferBench
     protected override void Prepare(QVIAPCatalogHost catalog) => catalog.GetProductByID(VostleProductID.new_buyer_promo)!.SetEndDate(Clock.Utc.AddDays(3));
 }
 
-/// <summary>Time has run out while somebody read it.</summary>
+/// <summary>The starter packs have expired while somebody read the offer.</summary>
 public sealed class StarterPackExpiredAdBench : OfferBench
 {
     protected override string Ad => "nbp";
@@ -17,12 +17,13 @@ public sealed class StarterPackExpiredAdBench : OfferBench
     protected override void Prepare(QVIAPCatalogHost catalog) => catalog.GetProductByID(VostleProductID.new_buyer_promo)!.SetEndDate(Clock.Utc.AddDays(-1));
 }
 
-/// <summary>While somebody read it, another gift has used up the time.</summary>
+/// <summary>The offer for somebody with too few hours.</summary>
 public sealed class BoostsBundleAdBench : OfferBench
 {
     protected override string Ad => "boost_bundle";
 
-    protected override void Prepare(QVIAPCatalogHost catalog) => VostleUtil.GetProfile().data.shop_state.gift_time = QVTime.instance.NowSecs - Util.seconds_per_day;
+    protected override void Prepare(QVIAPCatalogHost catalog) =>
+        VostleUtil.GetProfile().data.shop_state.waiting_since = QVTime.instance.NowSecs - Util.seconds_per_day;
 }
 
 public sealed class TowerBundleAdBench : OfferBench
@@ -53,7 +54,7 @@ public sealed class OfferwallSaleAdBench : OfferBench
 /// <summary>An offer that shows itself once in a while.</summary>
 public abstract class OfferBench : ScreenBench
 {
-    /// <summary>One of the runner's own; none for that of the promotion.</summary>
+    /// <summary>The id of one of the runner's own offers; none for that of the promotion.</summary>
     protected virtual string? Ad => null;
 
     /// <summary>The calendar has no sale so far ahead that would be in the way.</summary>

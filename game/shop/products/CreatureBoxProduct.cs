@@ -10,16 +10,17 @@ public sealed class CreatureBoxProduct(string id, string category, Gachapon gach
     private CharacterPersonality forced_personality = CharacterPersonality.NONE;
     private IReadOnlyList<TraitID>? forced_traits;
 
-    /// <summary>What came out last: others may wait for their card before it.</summary>
+    /// <summary>The monster that came out last. Older ones may wait for their cards before it.</summary>
     public CharacterInstance? last_pulled;
 
     public Gachapon GetGachapon() => gacha;
 
     public CharacterRarity GetBonusRarity() => bonus;
 
-    /// <summary>The worst that could come out last time.</summary>
+    /// <summary>The lowest rarity that could come out last time.</summary>
     public CharacterRarity GetPromise() =>
-        (CharacterRarity)gacha.capsules.Where(static capsule => capsule.quantity > 0).Select(static capsule => capsule.id).Append((int)last_pulled!.def.rarity).Min();
+        (CharacterRarity)gacha.capsules.Where(static capsule => capsule.quantity > 0).Select(static capsule => capsule.id)
+            .Append((int)last_pulled!.def.rarity).Min();
 
     public string GetContentsDescription() =>
         string.Concat(gacha.capsules.Select(static capsule => $"{(CharacterRarity)capsule.id}{capsule.quantity}\n"));
@@ -48,7 +49,7 @@ public sealed class CreatureBoxProduct(string id, string category, Gachapon gach
         if (forced_personality == CharacterPersonality.NONE) return Util.Choose(GetCandidates((CharacterRarity)gacha.Pull(random)), random);
         var def = CharacterDefStore.Get(forced_personality);
         int capsule = (int)def.rarity;
-        // A box that has none of them left gives up another one.
+        // A box without a capsule of that rarity gives up another one.
         if (gacha.GetNumRemainingOfID(capsule) > 0) gacha.Pull(random, capsule);
         else gacha.Pull(random);
         return def;
@@ -66,7 +67,8 @@ public sealed class CreatureBoxProduct(string id, string category, Gachapon gach
     private void GiveBonus(RandomSource random)
     {
         List<CharacterDef> kinds = [.. CharacterDefStore.GetOfRarity(bonus).Values.Where(static def => def.first_dimension >= 0)];
-        Profile.AddCharacterToRerollInventory(Profile.CreateCharacter(Util.Choose(kinds), is_clean: false, 1, random), CharacterSourcesAndSinks.GACHA, ignore_limit: true);
+        var monster = Profile.CreateCharacter(Util.Choose(kinds), is_clean: false, 1, random);
+        Profile.AddCharacterToRerollInventory(monster, CharacterSourcesAndSinks.GACHA, ignore_limit: true);
     }
 }
 

@@ -25,7 +25,8 @@ public sealed class MonsterPackProduct(string id, string category, IReadOnlyList
         var shop_state = inventory_resolver.shop_state;
         var random = new SeededRandom(unchecked(shop_state.sets_seed + shop_state.num_packs_pulled));
         shop_state.num_packs_pulled++;
-        CharacterInstance[] monsters = [.. rarities.Where(kinds.Contains).Select(rarity => Profile.CreateCharacter(Util.Choose([.. kinds[rarity]], random), is_clean: false, level: 1, null))];
+        CharacterInstance[] monsters = [.. rarities.Where(kinds.Contains).Select(rarity =>
+            Profile.CreateCharacter(Util.Choose([.. kinds[rarity]], random), is_clean: false, level: 1, null))];
         foreach (var monster in monsters) Profile.AddCharacterToRerollInventory(monster, CharacterSourcesAndSinks.AETHER_PACK, ignore_limit: true);
     }
 }

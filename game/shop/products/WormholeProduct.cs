@@ -8,22 +8,22 @@ public sealed class WormholeProduct(string id, string category, int num_dimensio
     /// <summary>How many dimensions back.</summary>
     public int NumDimensions { get; } = num_dimensions;
 
-    /// <summary>0: the first of its dimension.</summary>
+    /// <summary>Counted from the first of its dimension, which is 0.</summary>
     public int OutpostIdx { get; } = outpost_idx;
 
     public WorldChunkIndex GetDestination()
     {
         int depth_idx = Profile.data.furthest_map_reached_idx.depth_idx - NumDimensions;
         if (depth_idx < 0) throw new InvalidOperationException("can't wormhole to a negative dimension");
-        if (known_destination?.depth_idx != depth_idx) known_destination = WorldSegmentDefStores.Get(WorldID.REGULAR)!.GetIthOutpostIdx(depth_idx, OutpostIdx, WorldID.REGULAR);
+        if (known_destination?.depth_idx != depth_idx)
+            known_destination = WorldSegmentDefStores.Get(WorldID.REGULAR)!.GetIthOutpostIdx(depth_idx, OutpostIdx, WorldID.REGULAR);
         return known_destination.Value;
     }
 
     public override bool IsAvailable() => base.IsAvailable() && LeadsBack();
 
     /// <summary>A party on its way would arrive in the old dimension, and its first step there would undo the journey.</summary>
-    public override bool CanFulfill() => LeadsBack()
-        && VostleUtil.GetPlayScene() is { is_spawning: false, is_respawning: false, is_changing: false } play_scene && !play_scene.world_generator.IsTransitioning();
+    public override bool CanFulfill() => LeadsBack() && VostleUtil.GetPlayScene()?.IsPartyFree == true;
 
     /// <summary>Never forward, and never to where one is.</summary>
     private bool LeadsBack() => Profile.data.furthest_map_reached_idx is var furthest && furthest.depth_idx >= NumDimensions && furthest > GetDestination();

@@ -1,6 +1,6 @@
 namespace Vostle;
 
-/// <summary>Open pages ask for prices in every frame, so nothing here sorts.</summary>
+/// <summary>Which promotions run now and which come next. Open pages ask in every frame, so nothing here sorts.</summary>
 public sealed partial class PromotionRunner
 {
     public IReadOnlyList<Promotion> GetActivePromotions() => active_promotions;
@@ -25,7 +25,8 @@ public sealed partial class PromotionRunner
     /// <summary>Seconds until something starts or ends, -1 when nothing will.</summary>
     public double GetNextPollTTL(double now)
     {
-        double start = GetNextValidPromotion(now)?.start_time ?? double.PositiveInfinity, end = GetNextExpiringPromotion(now)?.end_time ?? double.PositiveInfinity;
+        double start = GetNextValidPromotion(now)?.start_time ?? double.PositiveInfinity;
+        double end = GetNextExpiringPromotion(now)?.end_time ?? double.PositiveInfinity;
         double next = Math.Min(start, end);
         return double.IsInfinity(next) ? -1 : next - now;
     }

@@ -7,7 +7,7 @@ public sealed partial class PromotionRunner(HouseAdRunner house_ad_runner)
 {
     private const float retry_step = 0.5f, longest_retry = 5;
 
-    /// <summary>More than frames can differ by: the network's time was read anew.</summary>
+    /// <summary>In seconds. A larger step than frames make means that the network's time was read anew.</summary>
     private const double clock_jump = 1;
 
     public Action<Promotion>? on_start;
@@ -15,7 +15,7 @@ public sealed partial class PromotionRunner(HouseAdRunner house_ad_runner)
     public readonly List<Promotion> promotions = [];
     public List<Promotion> active_promotions = [];
 
-    /// <summary>Negative: nothing is to come.</summary>
+    /// <summary>In seconds; negative when nothing is to come.</summary>
     public double time_until_next_step;
     public readonly HouseAdRunner house_ad_runner = house_ad_runner;
     public long num_failed_calls;
@@ -70,8 +70,11 @@ public sealed partial class PromotionRunner(HouseAdRunner house_ad_runner)
     /// <summary>Throws when another one of its category is planned for the same time, even if only their ends touch.</summary>
     public void AddPromotion(Promotion promotion)
     {
-        if (promotions.Exists(other => other.category == promotion.category && other.start_time <= promotion.end_time && other.end_time >= promotion.start_time))
-            throw new InvalidOperationException($"Attempting to add a promotion for category {promotion.category} for which there is already a promotion scheduled to run in that timeframe");
+        bool Overlaps(Promotion other) =>
+            other.category == promotion.category && other.start_time <= promotion.end_time && other.end_time >= promotion.start_time;
+        if (promotions.Exists(Overlaps))
+            throw new InvalidOperationException($"Attempting to add a promotion for category {promotion.category} "
+                + "for which there is already a promotion scheduled to run in that timeframe");
         ForceStep();
         promotions.Add(promotion);
     }

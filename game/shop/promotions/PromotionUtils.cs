@@ -11,8 +11,8 @@ public static class PromotionUtils
     public static void ScheduleGemFlashSale(PromotionRunner runner, DateTime start) => Schedule(runner, start, "gems_flash_sale", "gems_flash_sale", "home",
         new GemPromotion { category = VostleProductCategory.gems, GetQuantity = static product => (int)(product.og_quantity * more_gems) });
 
-    public static void ScheduleGachaFlashSale(PromotionRunner runner, DateTime start) => Schedule(runner, start, "gacha_flash_sale", "gacha_flash_sale", "characters",
-        Cheaper(VostleProductCategory.creature_boxes, gacha_discount));
+    public static void ScheduleGachaFlashSale(PromotionRunner runner, DateTime start) =>
+        Schedule(runner, start, "gacha_flash_sale", "gacha_flash_sale", "characters", Cheaper(VostleProductCategory.creature_boxes, gacha_discount));
 
     public static void ScheduleWarpFlashSale(PromotionRunner runner, DateTime start) => Schedule(runner, start, "warp_flash_sale", "warps_flash_sale", "magic",
         Cheaper(VostleProductCategory.warps, warp_discount));
@@ -24,7 +24,8 @@ public static class PromotionUtils
         runner.AddPromotion(new GemPromotion
         {
             id = id, def_id = id, category = VostleProductCategory.gems,
-            start_time = Util.ToUniversalSecs(new(2020, 12, 24, 0, 0, 0, DateTimeKind.Utc)), end_time = Util.ToUniversalSecs(new(2020, 12, 27, 23, 59, 0, DateTimeKind.Utc)),
+            start_time = Util.ToUniversalSecs(new(2020, 12, 24, 0, 0, 0, DateTimeKind.Utc)),
+            end_time = Util.ToUniversalSecs(new(2020, 12, 27, 23, 59, 0, DateTimeKind.Utc)),
             GetPromotionAdDef = static () => new()
             {
                 ad_id = "offerwall_2x_sale_1", promotion_id = id, dialog_fab = FindTemplate("offerwall_2x_sale_ad"), max_num_shows = 3, min_num_shows = 1,
@@ -45,7 +46,8 @@ public static class PromotionUtils
         promotion.GetBanner = () => Sprites.Get("gui_atlas", pictures + "_banner_portrait") is { } sprite ? new("", sprite, destination) : null;
         promotion.GetPromotionAdDef = () => new()
         {
-            ad_id = id, promotion_id = id, dialog_fab = FindTemplate(pictures + "_ad"), max_num_shows = 4, min_num_shows = 1, min_time_between_shows = 6 * Util.seconds_per_hour, priority = 5,
+            ad_id = id, promotion_id = id, dialog_fab = FindTemplate(pictures + "_ad"), max_num_shows = 4,
+            min_num_shows = 1, min_time_between_shows = 6 * Util.seconds_per_hour, priority = 5,
         };
         runner.AddPromotion(promotion);
     }

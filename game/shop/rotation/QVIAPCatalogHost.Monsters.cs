@@ -34,7 +34,10 @@ public sealed partial class QVIAPCatalogHost
             ("creature_set_high",   [0, 0, 0, 2, 1], 1250),
         ];
         foreach (var (id, requirements, gems) in sets)
-            catalog_model.AddProduct(product_factory.CreateCreatureSetProduct(id, Category.creature_sets, GetRandomPersonalitySetOfRarities(requirements, CharacterDefStore.GetRarityMap(), random), gems));
+        {
+            var kinds = GetRandomPersonalitySetOfRarities(requirements, CharacterDefStore.GetRarityMap(), random);
+            catalog_model.AddProduct(product_factory.CreateCreatureSetProduct(id, Category.creature_sets, kinds, gems));
+        }
     }
 
     /// <summary>An epic monster, and either a legendary one or a master.</summary>
@@ -48,8 +51,11 @@ public sealed partial class QVIAPCatalogHost
         else AddSingle("creature_single_high", CharacterRarity.MASTER);
         SetQuantity(is_legendary ? "creature_single_high" : "creature_single_medium", 0);
 
-        void AddSingle(string id, CharacterRarity rarity) =>
-            catalog_model.AddProduct(product_factory.CreateCreatureSingleProduct(id, Category.creature_singles, GetRandomPersonalityOfRarity(rarity, CharacterDefStore.GetRarityMap(), random)));
+        void AddSingle(string id, CharacterRarity rarity)
+        {
+            var kind = GetRandomPersonalityOfRarity(rarity, CharacterDefStore.GetRarityMap(), random);
+            catalog_model.AddProduct(product_factory.CreateCreatureSingleProduct(id, Category.creature_singles, kind));
+        }
     }
 
     /// <summary>No two have the same innate trait.</summary>
@@ -72,7 +78,8 @@ public sealed partial class QVIAPCatalogHost
     {
         Kinds kinds = rarity_map[rarity];
         // Kinds that only events let into the world have no tribe: an offer must not change while an event runs.
-        List<CharacterDef> candidates = [.. kinds.Values.Where(static def => def.first_dimension >= 0 && def.tribe is not (CharacterTribe.NONE or CharacterTribe.ACCURSED))];
+        List<CharacterDef> candidates =
+            [.. kinds.Values.Where(static def => def.first_dimension >= 0 && def.tribe is not (CharacterTribe.NONE or CharacterTribe.ACCURSED))];
         return Util.Choose(candidates, random).personality;
     }
 }

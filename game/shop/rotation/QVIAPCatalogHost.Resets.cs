@@ -1,6 +1,8 @@
 namespace Vostle;
 
-/// <summary>By the network's clock: new monsters every day, full boxes every Monday, both at midnight UTC. A new player needs no network for the first ones.</summary>
+/// <summary>
+/// By the network's clock: new monsters every day, full boxes every Monday, both at midnight UTC. A new player needs no network for the first ones.
+/// </summary>
 public sealed partial class QVIAPCatalogHost
 {
     public bool IsTimeToResetSetsAndSingles() => shop_state.last_creature_reset_time < 0 || GetTimeUntilSetsAndSinglesReset() <= TimeSpan.Zero;

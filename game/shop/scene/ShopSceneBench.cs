@@ -17,11 +17,12 @@ public sealed class ShopSceneBench : ScreenBench
         Step("take some", static () =>
         {
             Data.gems = 0;
-            Objects.Find<GemProductListItem>()!.buy_button.Press();
+            for (int i = 0; i < 2; i++) Objects.Find<GemProductListItem>()!.buy_button.Press();
         });
         Check("they are there", static () => Data.gems == 100);
         Step("look at the time warps", static () => Tabs.tabs[1].Press());
-        Until("they have taken the place of the gems", static () => Objects.FindAll<WarpProductListItem>().Count == 3 && Objects.Find<GemProductListItem>() == null);
+        Until("they have taken the place of the gems", static () =>
+            Objects.FindAll<WarpProductListItem>().Count == 3 && Objects.Find<GemProductListItem>() == null);
         CheckPixels();
         CheckTexts();
     }

@@ -16,7 +16,10 @@ public static class ShopSceneTemplate
     {
         var list = Lists.Down();
         list.Content!.Add(entries);
-        return new("") { Rectangle.Fill(), new ShopSceneView { item_fab = Templates.Get(item), container = entries, category = category }, list.Fill(name: "list") };
+        return new("")
+        {
+            Rectangle.Fill(), new ShopSceneView { item_fab = Templates.Get(item), container = entries, category = category }, list.Fill(name: "list"),
+        };
     }
 
     private static SceneObject Build()
@@ -26,7 +29,10 @@ public static class ShopSceneTemplate
         return new("")
         {
             Rectangle.Fill(), new FabScene(), tabs,
-            new ShopScene { tabs = tabs, view_container = views, gem_view_fab = Templates.Get("shop/gem_view"), warp_view_fab = Templates.Get("shop/warp_view") },
+            new ShopScene
+            {
+                tabs = tabs, view_container = views, gem_view_fab = Templates.Get("shop/gem_view"), warp_view_fab = Templates.Get("shop/warp_view"),
+            },
             new SceneObject("tab_row") { Rectangle.At(8, 198, 254, 17), Skin.Fill(Tone.Sunk) },
             tabs.tabs[0].At(11, 198, 50, 17), tabs.tabs[1].At(62, 198, 72, 17), views,
         };

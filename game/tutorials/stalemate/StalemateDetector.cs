@@ -34,14 +34,14 @@ public sealed class StalemateDetector : Component
         }
     }
 
-    /// <summary>Each map is told once, until the party has been home.</summary>
+    /// <summary>Notes whether the leader has moved. Each map raises the sign once, until the party has been home.</summary>
     private void Look(WorldCharacter leader, WorldChunk chunk)
     {
         var pos = leader.Owner.WorldPosition;
         bool has_moved = Vector2.DistanceSquared(pos, last_leader_pos) > tolerance;
         time_since_last_move = has_moved ? 0 : time_since_last_move + loop_delay;
         last_leader_pos = pos;
-        // The place at home may be the very one where the fight was lost.
+        // At home the leader may stand at the very place where it was stuck.
         if (has_moved || chunk.idx.IsHome()) SetStalemated(false);
 
         if (chunk.idx.IsHome()) last_notified_map_idx = nowhere;

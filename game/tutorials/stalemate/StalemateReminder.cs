@@ -2,9 +2,10 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Says what helps against a fight that goes nowhere, until the fight is over.</summary>
+/// <summary>The advice behind the sign for a fight that goes nowhere. It closes with the sign.</summary>
 public sealed class StalemateReminder : Component
 {
+    /// <summary>Seconds for which the advice is shown.</summary>
     private const double read_for = 7;
 
     private TutorialDialogueMessage? advice;
@@ -13,7 +14,7 @@ public sealed class StalemateReminder : Component
     {
         var dialogue = VostleUtil.GetPlayScene()!.dialogue;
         if (dialogue.active_messages.Count > 0) return;
-        dialogue.Say("This fight drags on. HOME brings your team back and heals everybody. Left alone, it turns back by itself.", read_for);
+        dialogue.Say("This fight drags on. HOME brings your team back and heals everybody.", read_for);
         advice = dialogue.active_messages[^1];
     }
 

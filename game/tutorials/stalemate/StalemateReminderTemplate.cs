@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The sign beside the world that a fight goes nowhere.</summary>
+/// <summary>The sign beside the world for a fight that goes nowhere.</summary>
 [Content]
 public static class StalemateReminderTemplate
 {

@@ -33,6 +33,6 @@ public sealed class LockTracker : Component, IFrame
 
     public void Frame(float dt)
     {
-        if (ttl > 0) ttl -= EngineUtil.ReadingDt;
+        if (ttl > 0) ttl -= dt;
     }
 }

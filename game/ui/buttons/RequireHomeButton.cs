@@ -6,7 +6,7 @@ namespace Vostle;
 /// <summary>For what is possible only at home. Elsewhere the first press asks, and a second one sends the party there; once it has arrived, the button beckons.</summary>
 public sealed class RequireHomeButton : Component, IFrame
 {
-    private const float asks_for = 6, explains_for = 5, dims = 139 / 255f, nod_time = 1.6f, nods = 4;
+    private const float asks_for = 2, dims = 139 / 255f, nod_time = 1.6f, nods = 4;
 
     private static readonly Vector2 nod = new(0.12f, 0.12f);
 
@@ -55,7 +55,6 @@ public sealed class RequireHomeButton : Component, IFrame
         var highlighter = Templates.Make<OverlayHighlighter>(overlay_highlighter_fab, EngineUtil.GetGUICanvas()!.Owner);
         highlighter.Init(Get<Rectangle>()!, dims, StopAsking);
         overlay_highlighter_go = highlighter.Owner;
-        VostleUtil.GetDialogue()?.MaybeSay("Your team can only be changed at home. Tap twice to lead it there.", explains_for, true);
     }
 
     private void StopAsking()

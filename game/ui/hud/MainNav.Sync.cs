@@ -7,8 +7,6 @@ public partial class MainNav
     private const string party_screen = "party_scene";
 
     private string screen = "";
-    /// <summary>Once is enough to tell that there are no more hours to be saved.</summary>
-    private bool has_visited_shop;
     private int shown_count = -1, shown_capacity, shown_shop_count = -1;
 
     private FabScene? Current => work_area.Get<FabSceneManager>()?.current_scene.OrNone();
@@ -69,7 +67,6 @@ public partial class MainNav
     private void SyncShop()
     {
         var profile = VostleUtil.GetProfile();
-        SyncDot(shop_button, !has_visited_shop && profile.HasUnlockedShop() && GiftTime.IsFull, "shop");
         var locked = shop_button.Get<LockedButton>()!;
         int count = profile.HasUnlockedShop() ? -1 : profile.data.character_inventory.Count;
         if (count == shown_shop_count && locked.IsLocked() == count >= 0) return;

@@ -30,11 +30,7 @@ public sealed partial class MainNav : Component, ILate
         do_space_icons = true;
         inventory_button.OnClick += GoUnlessHeld(() => work_area.GoToRegularInventoryScene(1));
         party_button.OnClick += GoUnlessHeld(() => work_area.GoToPartyScene(PartyID.NONE));
-        shop_button.OnClick += () =>
-        {
-            has_visited_shop = true;
-            shop_overlay_launcher.Launch("", "");
-        };
+        shop_button.OnClick += () => shop_overlay_launcher.Launch("", "");
         settings_button.OnClick += GoUnlessHeld(work_area.GoToSettingsScene);
         quests_button.OnClick += GoUnlessHeld(work_area.GoToQuestsScene);
         buildings_button.OnClick += GoUnlessHeld(work_area.GoToBuildingsScene);

@@ -12,7 +12,7 @@ public sealed class ResourcesHUD : Component, IFrame
     private const float swell = 1.5f, swell_time = 0.25f;
 
     private long shown_gold = -1, gold_underway;
-    private int shown_minutes = -1;
+    private int shown_hours = -1;
 
     public Label? gold_text;
     public Label? gems_text;
@@ -29,7 +29,7 @@ public sealed class ResourcesHUD : Component, IFrame
         if (gold != shown_gold) ShowGold(shown_gold = gold);
         if (gems_text.Exists()) gems_text.SetNumber(data.gems);
         if (tickets_text.Exists()) tickets_text.SetNumber(data.tickets);
-        if (hours_text.Exists() && GiftTime.GetSavedMinutes() is var minutes && minutes != shown_minutes) hours_text.Text = GiftTime.WriteSaved(shown_minutes = minutes);
+        if (hours_text.Exists() && GiftTime.GetSavedHours() is var hours && hours != shown_hours) hours_text.Text = $"{shown_hours = hours}h";
     }
 
     private void ShowGold(long gold)

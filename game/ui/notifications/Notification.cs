@@ -61,12 +61,7 @@ public sealed class Notification : Component
         EngineUtil.GetAudioPlayer()?.PlayFanfare(achieve_clip, 0.5f);
     }
 
-    /// <summary>None stays there for as long as the player has stopped the world.</summary>
-    private Tween Slide(float x)
-    {
-        var slide = Owner.SlideX(x, slide_time);
-        return Pauser.instance.IsHeldBy(TravelModifierControls.pause_tag) ? slide.Real() : slide;
-    }
+    private Tween Slide(float x) => Owner.SlideX(x, slide_time);
 
     public void Dismiss() => Slide(Width - overhang).OnComplete(() => Destroy(Owner));
 }

@@ -15,7 +15,7 @@ public sealed class JourneyBench : SceneTest
         {
             foreach (var one in VostleUtil.GetProfile().data.character_inventory) one.SetLevel(500);
         });
-        Until("the party is there", static () => VostleUtil.GetPlayScene() is { is_spawning: false } scene && scene.GetPlayerParty()?.GetLeader() != null);
+        Until("the party is there", static () => VostleUtil.GetPlayScene() is { IsPartyFree: true } scene && scene.GetPlayerParty()?.GetLeader() != null);
         Step("to the outpost", static () => Travel(first_outpost));
         Until("its flag is raised", static () => VostleUtil.GetProfile().data.furthest_outpost_reached_idx.distance_idx == first_outpost, 200);
         Until("the next map is entered", static () => Place.distance_idx == first_outpost + 1, 30);

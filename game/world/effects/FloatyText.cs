@@ -32,7 +32,7 @@ public sealed class FloatyText : Component, IFrame
 
     public void Frame(float dt)
     {
-        age += EngineUtil.ReadingDt;
+        age += dt;
         if (subject != null && !(subject.Exists() && subject.Owner.IsLive)) Destroy(Owner);
     }
 

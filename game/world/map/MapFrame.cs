@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>One map on the strip.</summary>
 public sealed class MapFrame : Component
 {
-    /// <summary>Left of the number that stands on the current map.</summary>
+    /// <summary>Where the icon of the current map stands, in interface units from its middle: left of the number.</summary>
     private const float beside_number = -16;
     private const float nod_depth = 1.5f, nod_time = 0.4f;
 
@@ -43,7 +43,7 @@ public sealed class MapFrame : Component
         icon_go.Get<Rectangle>()!.X = is_current_chunk ? beside_number : 0;
     }
 
-    /// <summary>A boss greets those who come to him next.</summary>
+    /// <summary>Moves the skull of a boss map up and down while it is the next map.</summary>
     public void Nod(bool is_next)
     {
         bool is_nodding = is_next && BiomeIDHelpers.IsBoss(chunk_def.biome);

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The current map is the brightest; those still ahead are darker than those behind.</summary>
+/// <summary>Colours a map on the strip: the current one is the brightest, and those ahead are darker than those behind.</summary>
 public sealed class MapFrameLight : Component, ILate
 {
     public static readonly Rgba Far = Rgba.Hex(0x5c5560);

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The way ahead in small pictures, on a beam between the world and the interface.</summary>
+/// <summary>The strip of maps, on a beam between the world and the interface.</summary>
 [Content]
 public static class MapStripTemplate
 {
@@ -38,7 +38,7 @@ public static class MapStripTemplate
         };
     }
 
-    /// <summary>Land without a name, where the strip shows no map.</summary>
+    /// <summary>A dark frame that fills the strip before the first and after the last map.</summary>
     private static SceneObject Beyond(int x) => new("beyond") { Rectangle.Middle(frame_width, height, x), new BiomeImage("map_frame") { Color = MapFrameLight.Far } };
 
     private static SceneObject Plaque(int x, Label words, TappedTip tip)

@@ -2,12 +2,10 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Is raised when the party claims the outpost.</summary>
+/// <summary>The flag of an outpost. The first monster of the player that reaches it claims the outpost.</summary>
 public sealed class OutpostFlag : Component, ITrigger
 {
-    private const float joy_time = 1.6f;
-
-    /// <summary>The first one shows it lowered.</summary>
+    /// <summary>The flag going up; the first picture shows it lowered.</summary>
     public IReadOnlyList<Sprite> raise_frames = [];
     public IReadOnlyList<Sprite> wave_frames = [];
     public WorldChunkIndex? outpost_idx;
@@ -61,8 +59,7 @@ public sealed class OutpostFlag : Component, ITrigger
         is_reached = true;
         Activate();
         Moments.Show("Outpost claimed!", Tone.Bright, "outpost_clip");
-        foreach (var member in first.GetTeammates()) member.Cheer();
-        first.party?.Rest(joy_time);
+        first.party?.Cheer();
         var profile = VostleUtil.GetProfile();
         profile.data.furthest_outpost_reached_idx = outpost_idx.Value;
         profile.SaveLocal();

@@ -2,14 +2,14 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Refills the tower's keys, mocks whoever climbs it and lets it grow.</summary>
+/// <summary>The lord of the tower: refills its keys each day, speaks after some floors and lets the tower at home grow.</summary>
 public sealed class TowerLord : Component, IFrame
 {
     private const float seconds_per_letter = 0.08f;
 
     public WorldGenerator world_generator;
     public FastTravelUI fast_travel_ui;
-    /// <summary>The tower changes, or will when it is next seen.</summary>
+    /// <summary>True while the tower at home changes its look, or waits to do so until the party is back.</summary>
     public bool is_upgrade_pending;
 
     protected override void Started() => world_generator.on_beat_tower_level += OnBeatTowerLevel;
@@ -20,7 +20,7 @@ public sealed class TowerLord : Component, IFrame
         if (profile.HasUnlockedTower() && AreKeysDue(QVTime.instance.NetworkNowSecs, profile.data.last_tower_reset_time)) profile.ReplenishTowerKeys();
     }
 
-    /// <summary>Once a day by the network's time, which is negative until it is known. The very first keys don't wait for it.</summary>
+    /// <summary>Whether a new day has begun by the network's time, which is negative until it is known. The very first keys don't wait for it.</summary>
     internal static bool AreKeysDue(double now, double last)
     {
         if (last < 0) return true;
@@ -54,7 +54,7 @@ public sealed class TowerLord : Component, IFrame
         _ => null,
     };
 
-    /// <summary>Waits for the party to come home. Whatever happens to the tower meanwhile, touches come back.</summary>
+    /// <summary>Waits until the tower is seen, then changes its look. Meanwhile nothing can be touched.</summary>
     public IEnumerator<Wait> UpgradeTowerAtNextOpportunity(int level)
     {
         if (is_upgrade_pending) yield break;

@@ -9,7 +9,7 @@ public sealed class WorldTower : Component
 
     public int max_level = 2;
     public string atlas_name = "forest_atlas";
-    /// <summary>Only the first hut has its chimney in sight.</summary>
+    /// <summary>The smoke over the chimney, which only the first look has.</summary>
     public SceneObject? smoke;
 
     protected override void Created()
@@ -26,12 +26,12 @@ public sealed class WorldTower : Component
         if (smoke != null) smoke.Active = level <= 0;
     }
 
-    /// <summary>The old one fades out, the new one in. By the real clock: nothing can be touched meanwhile, so a pause must not hold it.</summary>
+    /// <summary>Fades the old look out and the new one in. By the real clock, since nothing can be touched meanwhile and a pause could not be ended.</summary>
     public IEnumerator<Wait> PrettySetLevel(int level)
     {
         var renderer = Get<SpriteRenderer>()!;
         SetLevel(level - 1);
-        // Or it would hang in the sky without a chimney.
+        // Smoke that stayed would hang in the sky without a chimney.
         smoke?.Get<SpriteRenderer>()!.Fade(0, fade_time).Real();
         yield return Wait.For(renderer.Fade(0, fade_time).Real());
         SetLevel(level);

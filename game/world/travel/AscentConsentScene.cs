@@ -6,7 +6,6 @@ namespace Vostle;
 public sealed class AscentConsentScene : Component, IFrame
 {
     private const int barracks_level_for_guest = 7;
-    private const float patience = 900;
 
     private static readonly (string benefits, CharacterPersonality? guest)[] dimensions =
     [
@@ -25,14 +24,8 @@ public sealed class AscentConsentScene : Component, IFrame
     public World world;
     public WorkArea work_area;
 
-    private float time_shown;
-
     /// <summary>The dimension whose last map was beaten.</summary>
     private int Depth => world.GetCurrentChunk()!.idx.depth_idx;
-
-    public void Init()
-    {
-    }
 
     protected override void Started()
     {
@@ -46,13 +39,10 @@ public sealed class AscentConsentScene : Component, IFrame
 
     public void Frame(float dt)
     {
-        // The party still leaves the map: an answer before it is gone would lose it.
+        // An answer before the party has left the map would lose it.
         bool is_answerable = yes_button.Interactable = no_button.Interactable = !play_scene.is_spawning && !play_scene.is_respawning;
-        // A lesson that ends now frees the whole interface.
+        // A lesson that ends meanwhile unblocks the whole interface.
         if (is_answerable && VostleUtil.GetTopBlocker() is { part_1.Active: false }) Block();
-        time_shown += EngineUtil.SeenDt;
-        // Nobody is there. The team fights on, and asks again when it has beaten the last map once more.
-        if (is_answerable && MathF.Min(time_shown, Input.TimeIdle) > patience) NoButtonHandler();
     }
 
     public void YesButtonHandler()
@@ -80,7 +70,6 @@ public sealed class AscentConsentScene : Component, IFrame
     private void Leave()
     {
         Unblock();
-        play_scene.world_generator.NoteAnswer();
         work_area.GoToPartyScene();
     }
 

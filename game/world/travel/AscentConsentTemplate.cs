@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>A door of light, what waits behind it, and two answers far apart.</summary>
+/// <summary>The question about the next dimension: a gate, the benefits, and two answers.</summary>
 [Content]
 public static class AscentConsentTemplate
 {
@@ -17,9 +17,9 @@ public static class AscentConsentTemplate
         {
             Rectangle.Fill(), new FabScene(),
             new AscentConsentScene { benefits_heading = heading, benefits_list = benefits, yes_button = yes, no_button = no },
-            // Far beyond the edges, for screens of any shape.
+            // The dimmers reach far beyond the edges, for screens of any shape.
             Skin.Fill(Tone.Dimmer).At(-1000, -1809, 2270, 2000, "upper_dimmer"), Skin.Fill(Tone.Dimmer).At(-1000, 397, 2270, 1000, "lower_dimmer"),
-            Skin.Of("gate").At(8, 198, 254, 62), heading.At(12, 265, 246, 9), Text.Body("You keep all you have", Align.TopRight, Tone.Good).At(12, 264, 246, 10, "promise"), benefits.At(12, 277, 246, 84),
+            Skin.Of("gate").At(8, 198, 254, 62), heading.At(12, 265, 246, 9), benefits.At(12, 277, 246, 84),
             no.At(8, 362, 72, 27), yes.At(130, 362, 131, 27),
         };
     }

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>A new player's team waits at home after its first defeats. The sign turns gold and hops until somebody follows.</summary>
+/// <summary>Makes the sign for walking out golden and lets it hop until the player has reached the first outpost.</summary>
 public sealed class BeckoningSign : Component
 {
     private const float patience = 1.5f, hop_time = 0.8f, hops = 4;
@@ -13,7 +13,7 @@ public sealed class BeckoningSign : Component
 
     private IEnumerator<Wait> Beckon()
     {
-        // The button puts its face on first.
+        // The button sets its own colour in its first frame.
         yield return Wait.Frame;
         bool is_first_way = !VostleUtil.GetProfile().HasReachedFirstOutpost();
         Get<RaisedFace>()!.Color = is_first_way ? ButtonColor.GOLD : ButtonColor.PLUM;

@@ -2,12 +2,13 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>In the corner above the world: at home the three ways out, on the way the one home. The tower has its own sign before its wall.</summary>
+/// <summary>The buttons for far journeys, above the world at the right: three ways out at home, elsewhere the way home. The tower's button stands before its wall.</summary>
 [Content]
 public static class FastTravelTemplate
 {
     private const int height = 30;
-    private const float time_to_wonder = 0.8f;
+    /// <summary>Seconds that the mouse rests on a button before its tip shows.</summary>
+    private const float tip_delay = 0.8f;
 
     public static void Register() => Templates.Register("hud/upper/fast_travel", Build);
 
@@ -17,9 +18,8 @@ public static class FastTravelTemplate
         var furthest_map = Buttons.Asking(ButtonColor.GREEN, Way("BEST MAP", Line.Of(Icon.Gems, map_price)), Way("SPEND", Text.Ringed("10 gems?")), armed: null);
         var (outpost, first_map) = (Buttons.Make(ButtonColor.GREEN, Way("OUTPOST", Line.Of(Icon.Gold, outpost_price))), Buttons.Make(ButtonColor.PLUM, Way("WALK OUT", Text.Ringed("Free"))));
         Explain(furthest_map, "Straight to your farthest map, past all bosses before it");
-        Explain(outpost, "Straight to your last outpost. Left alone, your team rides if you own five times the price.");
+        Explain(outpost, "Straight to your last outpost");
         Explain(first_map, "On foot from the first map");
-        var (ride_light, walk_light) = (Light(outpost), Light(first_map));
 
         var (tower_name, tower_lock) = (Text.Body("", Align.Centre), Icon.Lock);
         var tower_button = Buttons.Holding(ButtonColor.PLUM, tower_name.Fill());
@@ -31,27 +31,28 @@ public static class FastTravelTemplate
             Rectangle.Fill(), new Group(),
             new SceneObject("roads")
             {
-                // A beaten team comes home while somebody still taps the sky to hurry it.
-                Rectangle.At(104, 22, 163, height), new Group(), new SettlesFirst { is_costly = true },
-                // Whoever taps HOME twice touches only the one that asks first.
+                Rectangle.At(104, 22, 163, height), new Group(),
                 first_map.At(2, 0, 46, height), outpost.At(50, 0, 57, height), furthest_map.At(109, 0, 54, height),
             },
             new SceneObject("tower") { new Rectangle { AnchorMin = new(0, 0), AnchorMax = new(0, 0), SizeOffset = new(44, 26) }, tower_button.Fill(), tower_lock.From(1, 1, 4, 6, 9, 11) },
         };
-        var travel = new FastTravelUI
+        return new("")
         {
-            forward_travel_container = signs, furthest_map_button = furthest_map, furthest_outpost_button = outpost, first_map_button = first_map,
-            tower_button = tower_button, tower_label = tower_name, tower_lock_icon = tower_lock, home_button = home_button,
-            furthest_map_price_text = map_price, furthest_outpost_price_text = outpost_price,
+            Rectangle.Fill(),
+            new FastTravelUI
+            {
+                forward_travel_container = signs, furthest_map_button = furthest_map, furthest_outpost_button = outpost, first_map_button = first_map,
+                tower_button = tower_button, tower_label = tower_name, tower_lock_icon = tower_lock, home_button = home_button,
+                furthest_map_price_text = map_price, furthest_outpost_price_text = outpost_price,
+            },
+            signs, home_button.At(235, 22, 32, 30),
         };
-        signs.Add(new SetsOut { travel = travel, until_ride = ride_light, until_walk = walk_light });
-        return new("") { Rectangle.Fill(), travel, signs, home_button.At(235, 22, 32, 30) };
     }
 
     private static void Explain(QVButton way, string words)
     {
         var tip = Tooltipped.Saying(words);
-        tip.SetMinHoverTime(time_to_wonder);
+        tip.SetMinHoverTime(tip_delay);
         way.Owner.Add(tip);
     }
 
@@ -60,16 +61,5 @@ public static class FastTravelTemplate
         var way = Line.Titled(where, price);
         way.Spacing = 4;
         return way;
-    }
-
-    /// <summary>It grows behind the words until they go.</summary>
-    private static ProgressBar Light(QVButton button)
-    {
-        var bar = new ProgressBar { fill = new() { AnchorMin = new(0, 0), AnchorMax = new(0, 1), Pivot = new(0, 0) } };
-        var light = new SceneObject("time") { Rectangle.Fill(3, 3, 3, 6), bar, new SceneObject("light") { bar.fill, new Image { Color = Rgba.White with { A = 0.3f } } } };
-        light.Get<Rectangle>()!.InLayout = false;
-        button.Owner.Child("content")!.Add(light);
-        light.SiblingIndex = 0;
-        return bar;
     }
 }

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The signs at home that lead to far places, and the way home from everywhere.</summary>
+/// <summary>The panel of fast travel: the buttons at home that lead to far places, and the way home from everywhere.</summary>
 public sealed class FastTravelUI : Component, IFrame
 {
     private const float fade_time = 0.25f, arrival_time = 0.5f;
@@ -11,13 +11,10 @@ public sealed class FastTravelUI : Component, IFrame
     private static readonly Vector2 before_tower = new(21, -132);
 
     private SceneObject? tower;
-    /// <summary>Each arrival at home counts, also one that begins there.</summary>
+    /// <summary>The map for which the buttons were last shown or hidden. Each visit to home is another one.</summary>
     private WorldChunk? shown_at;
     private (WorldChunkIndex, WorldChunkIndex)? priced_way;
-    private Action? pressed_on_the_way;
-
-    /// <summary>What the ride to the furthest outpost costs now.</summary>
-    public long outpost_price;
+    private long outpost_price;
 
     public Action<string>? on_travel;
     public SceneObject forward_travel_container;
@@ -28,7 +25,7 @@ public sealed class FastTravelUI : Component, IFrame
     public Label tower_label;
     public Image tower_lock_icon;
     public QVButton home_button;
-    /// <summary>A second way home, which isn't counted.</summary>
+    /// <summary>A second way home. Its presses aren't counted.</summary>
     public QVButton? tower_home_button;
     public Label furthest_map_price_text;
     public Label furthest_outpost_price_text;
@@ -40,13 +37,11 @@ public sealed class FastTravelUI : Component, IFrame
 
     protected override void Created()
     {
-        // Without a template this stands in for the panel and shows nothing.
+        // In a game without the panel's template only the traveler is needed.
         fast_traveler = new(play_scene);
         fast_traveler.on_travel += destination => on_travel.Raise(destination);
         if (forward_travel_container == null) return;
         furthest_map_button.OnClick += GoToFurthestMap;
-        // One of many taps may still be meant for the fight.
-        furthest_outpost_button.counts_once = true;
         furthest_outpost_button.OnClick += () =>
         {
             if (furthest_outpost_button.IsInteractable) GoToFurthestOutpost();
@@ -66,19 +61,14 @@ public sealed class FastTravelUI : Component, IFrame
 
     protected override void Started()
     {
-        // Every game begins at home. Switched off only now, the button is dimmed like any other.
+        // Every game begins at home. A button that is switched off before it starts isn't dimmed.
         if (home_button != null) home_button.Interactable = false;
         if (forward_travel_container != null && world.GetCurrentChunk() is { } chunk) Sync(chunk);
     }
 
-    /// <summary>At home prices and purses change while one looks.</summary>
+    /// <summary>At home prices and the player's money may change in any frame.</summary>
     public void Frame(float dt)
     {
-        if (pressed_on_the_way is { } press && !world_generator.IsTransitioning())
-        {
-            pressed_on_the_way = null;
-            press();
-        }
         if (forward_travel_container != null && world.GetCurrentChunk().OrNone() is { } chunk && chunk.idx.IsHome()) Sync(chunk);
     }
 
@@ -94,7 +84,7 @@ public sealed class FastTravelUI : Component, IFrame
         }
         else if (chunk != shown_at) Show();
         shown_at = chunk;
-        // At home the ways out stand in its place.
+        // At home the ways out stand in the place of the way home.
         home_button.Owner.Active = !chunk.idx.IsHome();
 
         SyncPrices(data);
@@ -102,7 +92,7 @@ public sealed class FastTravelUI : Component, IFrame
         furthest_map_button.Interactable = fast_traveler.CanAffordFurthestMap() && LeadsOut(data.furthest_map_reached_idx, chunk);
         bool has_outpost = LeadsOut(data.furthest_outpost_reached_idx, chunk);
         furthest_outpost_button.Interactable = data.gold >= outpost_price && has_outpost;
-        // With a full purse nobody would know what is missing.
+        // A press on the grey button tells which outpost is missing.
         furthest_outpost_button.is_half_interactible = !has_outpost;
         SyncTowerButton();
         last_synced_chunk_idx = chunk.idx;
@@ -133,12 +123,12 @@ public sealed class FastTravelUI : Component, IFrame
         Tweens.Kill(group);
         forward_travel_container.Active = group.TakesTouches = true;
         group.Alpha = 1;
-        // Home itself appears only now out of the dark.
+        // The buttons appear together with the home map, which is just being uncovered.
         group.Fade(1, arrival_time).From(0).Ease(EaseKind.InQuad);
         home_button.Interactable = false;
     }
 
-    /// <summary>Its sign stands before the wall: over the roof are the icons, and beside the door rests the last of the team. The tower moves with the view.</summary>
+    /// <summary>Places the tower's button before its wall, which moves with the view: over the roof are icons, and beside the door stands the last of the team.</summary>
     public void SyncTowerButton()
     {
         bool is_unlocked = VostleUtil.GetProfile().HasUnlockedTower();
@@ -167,19 +157,13 @@ public sealed class FastTravelUI : Component, IFrame
         group.TakesTouches = false;
         Tweens.Kill(group);
         group.Fade(0, fade_time);
-        // A mouse that stays there would call one up over the road.
+        // The tip under a mouse that stays there would cover the road.
         foreach (var tip in forward_travel_container.GetAllInChildren<Tooltipped>()) tip.Hide();
     }
 
-    /// <summary>While the map changes, the press waits for the new one.</summary>
     private void GoHome(bool is_counted)
     {
-        if (world.GetCurrentChunk()?.idx is { world_id: WorldID.REGULAR, distance_idx: < 1 }) return;
-        if (world_generator.IsTransitioning())
-        {
-            pressed_on_the_way = () => GoHome(is_counted);
-            return;
-        }
+        if (world.GetCurrentChunk()?.idx.IsHome() == true || world_generator.IsTransitioning()) return;
         if (is_counted) VostleUtil.GetProfile().data.num_times_home_button_used++;
         fast_traveler.GoToHome();
     }

@@ -6,13 +6,15 @@ namespace Vostle;
 public sealed class FastTraveler(PlayScene play_scene)
 {
     private const int first_entry_price = 15, floor_of_next_dimension = 5;
-    private const float entry_price_growth = 1.5f, until_arrival = 1;
+    private const float entry_price_growth = 1.5f;
+    /// <summary>Seconds for which a journey isn't saved: whoever quits before it has begun keeps the fare.</summary>
+    private const float until_arrival = 1;
 
     private readonly World world = play_scene.world;
     private readonly WorldGenerator world_generator = play_scene.world_generator;
     private readonly AetherEventHost? aether_event_host = VostleUtil.GetAetherEventHost();
 
-    /// <summary>With the name of the place.</summary>
+    /// <summary>Raised with the name of the destination.</summary>
     public Action<string>? on_travel;
     public readonly PlayScene play_scene = play_scene;
 
@@ -22,7 +24,7 @@ public sealed class FastTraveler(PlayScene play_scene)
 
     public int furthest_map_price => 10;
 
-    /// <summary>To the map past the furthest outpost of the furthest dimension, or past its first one while none is conquered.</summary>
+    /// <summary>The fare to the map past the furthest outpost of the furthest dimension, or past its first one while none is claimed.</summary>
     public long furthest_outpost_price
     {
         get
@@ -46,7 +48,7 @@ public sealed class FastTraveler(PlayScene play_scene)
 
     internal static long RoundFare(long gold) => Math.Max(1, (long)(gold * 0.3 / 500) * 500);
 
-    /// <summary>Only from home.</summary>
+    /// <summary>Whether the party is at home, from where all journeys begin.</summary>
     public bool CanTravel() => play_scene.GetPlayerParty() != null && world.GetCurrentChunk().OrNone()?.idx.IsHome() == true;
 
     public bool CanAffordFurthestMap() => Profile.data.gems >= furthest_map_price;
@@ -84,7 +86,7 @@ public sealed class FastTraveler(PlayScene play_scene)
     private static (int keys, int gems) GetEntryPrice(int keys_held, int num_paid_today) =>
         keys_held >= 1 ? (1, 0) : (0, (int)(first_entry_price * MathF.Pow(entry_price_growth, num_paid_today)));
 
-    // Each calls back once, before it returns: whether the party is under way.
+    // Each journey calls back once, before it returns, with whether the party is under way.
 
     public void GoToFurthestMap(Action<bool> on_complete)
     {
@@ -102,37 +104,30 @@ public sealed class FastTraveler(PlayScene play_scene)
 
     public void GoToFurthestOutpost(Action<bool> on_complete)
     {
-        bool can_go = Ride();
-        if (can_go) on_travel.Raise("furthest_outpost");
+        long price = furthest_outpost_price;
+        bool can_go = IsFree() && Profile.data.gold >= price;
+        if (can_go)
+        {
+            Profile.PostponeSave(until_arrival);
+            Profile.AddGold(-price, SourcesAndSinks.FAST_TRAVEL);
+            var outpost = Profile.data.furthest_outpost_reached_idx;
+            Go(new(outpost.depth_idx, outpost.distance_idx + 1, WorldID.REGULAR));
+            FillTapBattery();
+            on_travel.Raise("furthest_outpost");
+        }
         on_complete(can_go);
     }
 
-    /// <summary>To the map past the furthest outpost.</summary>
-    public bool Ride()
-    {
-        long price = furthest_outpost_price;
-        if (!IsFree() || Profile.data.gold < price) return false;
-        Profile.PostponeSave(until_arrival);
-        Profile.AddGold(-price, SourcesAndSinks.FAST_TRAVEL);
-        var outpost = Profile.data.furthest_outpost_reached_idx;
-        Go(new(outpost.depth_idx, outpost.distance_idx + 1, WorldID.REGULAR));
-        FillTapBattery();
-        return true;
-    }
-
+    /// <summary>Sends the party out on foot. One that has just fallen or is being led home can't go.</summary>
     public void GoToFirstMap(Action<bool> on_complete)
     {
-        bool can_go = WalkOut();
-        if (can_go) on_travel.Raise("first_map");
+        bool can_go = play_scene.GetPlayerParty()?.GetLeader() is { state_machine.current_state: not DespawnState };
+        if (can_go)
+        {
+            play_scene.GetPlayerParty()!.Move(1);
+            on_travel.Raise("first_map");
+        }
         on_complete(can_go);
-    }
-
-    /// <summary>A party that has just fallen or is being led home can't, and the next one isn't there yet.</summary>
-    public bool WalkOut()
-    {
-        if (play_scene.GetPlayerParty() is not { } party || party.GetLeader() is not { state_machine.current_state: not DespawnState }) return false;
-        party.Move(1);
-        return true;
     }
 
     public void GoToTower(Action<bool> on_complete)
@@ -178,23 +173,16 @@ public sealed class FastTraveler(PlayScene play_scene)
         on_complete(can_go);
     }
 
-    /// <summary>A team that leaves of its own will picks up what lies there.</summary>
     public void GoToHome()
     {
-        if (play_scene.GetPlayerParty()?.GetIsDead() == false) world.CollectItems();
         play_scene.DespawnAndRespawnAtHome();
         on_travel.Raise("home");
     }
 
     /// <summary>A journey that begins during another one would be dropped after it was paid.</summary>
-    private bool IsFree() =>
-        !world_generator.IsTransitioning() && play_scene is { is_spawning: false, is_respawning: false, is_changing: false } && play_scene.GetPlayerParty()?.GetIsDead() == false;
+    private bool IsFree() => play_scene.IsPartyFree && play_scene.GetPlayerParty()?.GetIsDead() == false;
 
-    private void Go(WorldChunkIndex idx)
-    {
-        play_scene.travel_modifier_controls.Continue();
-        world_generator.TransitionToChunkIdx(idx, 1, null, null, null);
-    }
+    private void Go(WorldChunkIndex idx) => world_generator.TransitionToChunkIdx(idx, 1, null, null, null);
 
     private void FillTapBattery() => play_scene.tap_battery.SetLevel(play_scene.tap_battery.GetMaxBonus() + 1);
 }

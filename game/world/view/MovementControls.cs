@@ -11,7 +11,6 @@ public sealed class MovementControls : Component, IDown, IClick, IDrag
     private int current_drag_pointer_id = nobody;
     private float down_pos;
     private Cursor? cursor;
-    private readonly AudioClip? answer = AudioClips.Get("toggle_sfx");
 
     public TapBattery tap_battery;
     public WorldParty? player_party;
@@ -32,22 +31,8 @@ public sealed class MovementControls : Component, IDown, IClick, IDrag
 
     public void Click(in PointerEvent e)
     {
-        if (player_party?.GetLeader() is not { } leader || VostleUtil.GetWorld()?.GetCurrentChunk() is not { } chunk) return;
-        if (chunk.idx.IsHome())
-        {
-            Pet(player_party, leader.Owner.Parent!.Matrix.Back(EngineUtil.GetMainCamera()!.ToWorld(e.Position)));
-            if (EngineUtil.IsTappingFast) Objects.Find<SetsOut>()?.Hurry();
-        }
-        else if (!leader.IsInvulnerable()) tap_battery.AddTap();
-    }
-
-    /// <summary>Whoever rests at home hops when it is touched. Many taps send the team on its way.</summary>
-    private void Pet(WorldParty party, Vector2 place)
-    {
-        var touched = party.GetViewMembers().Where(member => member.IsIdling() && member.Covers(place)).MinBy(member => Vector2.Distance(member.GetMiddle(), place));
-        if (touched == null || Tweens.IsAnimating(touched.lean)) return;
-        touched.Cheer();
-        EngineUtil.GetAudioPlayer()?.Play(answer, 0.5f);
+        if (player_party?.GetLeader() is not { } leader || leader.IsInvulnerable()) return;
+        if (VostleUtil.GetWorld()?.GetCurrentChunk()?.idx.IsHome() == false) tap_battery.AddTap();
     }
 
     public void DragBegin(in PointerEvent e)

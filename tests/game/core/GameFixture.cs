@@ -19,20 +19,18 @@ public abstract class GameFixture : HostFixture
 
     protected static VostleProfileModel Profile => VostleUtil.GetProfile();
 
-    protected static bool HasParty => VostleUtil.GetPlayScene() is { is_spawning: false, is_respawning: false, is_changing: false } scene && scene.GetPlayerParty()?.GetLeader() != null;
+    protected static bool HasParty => VostleUtil.GetPlayScene() is { IsPartyFree: true } scene && scene.GetPlayerParty()?.GetLeader() != null;
 
     /// <summary>Under it nothing can be pressed.</summary>
     protected static bool HasLoadingPicture => Objects.FindName("preloader_root") != null;
 
-    /// <summary>The team waits for what the test has in mind.</summary>
     protected void Play(float seconds = 0)
     {
         Assert.True(host.RunUntil(() => HasParty, 10));
-        Scene.fast_travel_ui.forward_travel_container.Get<SetsOut>()!.Enabled = false;
         host.Run(seconds);
     }
 
-    /// <summary>Only a new player's party sets out by itself, and only a new player's captures join it.</summary>
+    /// <summary>As somebody whose captures don't join the team by themselves.</summary>
     protected void PlayAtHome(bool captures_join = false)
     {
         host.Frame();

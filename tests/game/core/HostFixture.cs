@@ -10,8 +10,8 @@ public abstract class HostFixture((int, int)? size = null, DateTime? date = null
 
     protected static void Build(BuildingID building, int level = 1) => VostleUtil.GetProfile().data.buildings.Add(new() { id = building, level = level });
 
-    /// <summary>As long as for the largest one, but without all else that such a time would bring.</summary>
-    protected static void WaitForGift() => VostleUtil.GetProfile().data.shop_state.gift_time = QVTime.instance.NetworkNowSecs - 400 * 3600;
+    /// <summary>So many hours are there to be spent, without all else that such a time would bring.</summary>
+    protected static void WaitForGift(int hours = GiftTime.most_hours) => VostleUtil.GetProfile().data.shop_state.waiting_since = QVTime.instance.NowSecs - hours * 3600;
 
     /// <summary>What a player who agrees reports: the event's name and its fields.</summary>
     protected static void HearReports(Action<string, IReadOnlyDictionary<string, object>> hear) => (DataConsent.StandIn, QVAnalytics.sink) = (true, hear);

@@ -78,15 +78,32 @@ public sealed class PartyRoutineTests : GameFixture
         Assert.Equal(PartyID.PARTY_1, Profile.data.active_party_id);
         Assert.True(Scene.player_party!.party_is_moving);
 
-        // The last blow before the end has won something.
-        long gold = Profile.data.gold;
-        Scene.world.SpawnWorldGold(15_000, Scene.player_party.GetPosition() + new System.Numerics.Vector2(3, 0));
         Fall();
         WaitUntilSettled();
-        Assert.Equal(gold + 15_000, Profile.data.gold);
         Assert.True(Scene.world.GetCurrentChunk()!.idx.IsHome());
         Assert.False(Scene.player_party!.party_is_moving);
         Assert.All(Profile.data.character_inventory, static one => Assert.Equal(one.max_hp, one.hp));
+    }
+
+    [Theory]
+    [InlineData(2, true)]
+    [InlineData(17, true)]
+    [InlineData(17, false)]
+    public void The_next_party_stands_before_the_enemies_of_the_last_one(int map, bool has_fallen)
+    {
+        PlayAtHome();
+        OpenSecondParty();
+        foreach (var one in Profile.data.character_inventory) (one.max_hp, one.hp) = (1_000_000, 1_000_000);
+        Scene.world_generator.TransitionToChunkIdx(new(0, map, WorldID.REGULAR), 1, null, null, null);
+        Assert.True(host.RunUntil(static () => !Scene.world_generator.IsTransitioning(), 10));
+        var enemies = Scene.world.GetParties()[0];
+        enemies.SetInvulnerable(true);
+        Assert.True(host.RunUntil(static () => Scene.player_party!.IsFighting, 30));
+        if (has_fallen) Fall();
+        else Scene.ChangePlayerParty(1, null, null);
+        WaitUntilSettled();
+        Assert.True(host.RunUntil(() => Scene.player_party!.IsFighting && Scene.player_party.target_party == enemies, 5));
+        Assert.True(Scene.player_party!.GetLeader()!.Owner.X < enemies.GetLeader()!.Owner.X);
     }
 
     [Fact]

@@ -19,6 +19,25 @@ public sealed class RestlessPlayTests
     [Fact]
     public void One_seed_plays_the_same_game_twice() => Assert.Equal(Play(4, 20), Play(4, 20));
 
+    /// <summary>The player may stop the game for as long as he likes, but nothing else may.</summary>
+    [Theory]
+    [InlineData(TravelModifierControls.pause_tag, false)]
+    [InlineData("something else", true)]
+    public void Only_the_players_own_pause_is_no_hang(string tag, bool is_hang)
+    {
+        using var host = Host.Headless();
+        if (is_hang) host.ExpectError("the game stands still");
+        ReadyPlayer.Open();
+        host.Run(5);
+        Pauser.instance.Pause(true, tag);
+        var watch = new Watch(longest_pause: 60);
+        for (int i = 0; i < 700; i++)
+        {
+            host.Frame(0.1f);
+            watch.Look(VostleUtil.GetPlayScene()!);
+        }
+    }
+
     /// <summary>What the player owns at the end.</summary>
     private static string Play(int seed, int seconds)
     {

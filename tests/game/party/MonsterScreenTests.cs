@@ -157,8 +157,7 @@ public sealed class MonsterScreenTests : GameFixture
         var (button, text) = (Screen.replace_button.Get<QVButton>()!, Screen.replace_button.text);
         Press(button);
         Assert.Equal("GO HOME?", text.Text);
-        Assert.StartsWith("Your team can only be changed at home.", Assert.Single(Scene.dialogue.active_messages).text.Text);
-        host.Run(6.1f);
+        host.Run(2.1f);
         Assert.Equal("Swap", text.Text);
         Press(button);
         Press(button);

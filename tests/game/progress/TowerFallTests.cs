@@ -21,7 +21,7 @@ public sealed class TowerFallTests : JourneyStage
 
     private void ComeHome()
     {
-        Assert.True(host.RunUntil(static () => IsSettled && Map.idx.IsHome(), 20));
+        Assert.True(host.RunUntil(static () => HasParty && Map.idx.IsHome(), 20));
         host.Run(2);
         Assert.Equal((5, true), (Profile.data.gems, Map.idx.IsHome()));
         Assert.Null(Objects.Find<WheelOfWoe>());
@@ -48,17 +48,6 @@ public sealed class TowerFallTests : JourneyStage
         ComeHome();
     }
 
-    [Fact]
-    public void The_wheel_waits_for_whoever_is_away_but_the_team_does_not()
-    {
-        FallInTheTower();
-        Assert.True(host.RunUntil(static () => IsSettled && Map.idx.IsHome(), 1000));
-        host.Run(2);
-        host.Tap(Wheel.spin_button.Owner);
-        Assert.True(host.RunUntil(static () => Wheel == null, 15));
-        ComeHome();
-    }
-
     /// <summary>A key or a finger may have found the way past the wheel.</summary>
     [Fact]
     public void Who_has_gone_home_already_and_out_again_stays_there()
@@ -66,7 +55,7 @@ public sealed class TowerFallTests : JourneyStage
         FallInTheTower();
         host.Tap(Wheel.spin_button.Owner);
         Scene.DespawnAndRespawnAtHome();
-        Assert.True(host.RunUntil(static () => IsSettled && Map.idx.IsHome(), 4));
+        Assert.True(host.RunUntil(static () => HasParty && Map.idx.IsHome(), 4));
         Party.Move(1);
         Assert.True(host.RunUntil(static () => Profile.data.gems == 5, 15));
         Assert.True(host.RunUntil(static () => Map.idx == At(1), 10));

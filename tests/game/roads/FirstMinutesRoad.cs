@@ -12,7 +12,8 @@ public sealed class FirstMinutesRoad : Road
         host.Frame();
         Station("loading");
         Reach("the team stands at home", () => HasParty && !HasLoadingPicture, 5);
-        Reach("it walks by itself", () => Map.idx.distance_idx == 1, 15);
+        Press(Scene.fast_travel_ui.first_map_button);
+        Reach("it walks out", () => Map.idx.distance_idx == 1, 15);
         host.Tap("quests_button");
         host.Run(0.5f);
         Station("a locked button says why");

@@ -22,6 +22,7 @@ public sealed class FirstMonstersRoad : Road
     public void From_the_first_capture_to_a_trait_of_the_second_level()
     {
         Reach("it begins", () => HasParty && !HasLoadingPicture, 10);
+        Press(Scene.fast_travel_ui.first_map_button);
         CaptureTheFirst();
         ComeHome();
         JoinByButton(MeetOthers()[0]);

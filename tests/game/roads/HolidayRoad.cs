@@ -28,10 +28,13 @@ public sealed class HolidayRoad : Road
         Play();
         Uncover();
         Press(Scene.fast_travel_ui.first_map_button);
-        // Even such a team may fall on the way: the accursed strike by the share.
-        Scene.fast_travel_ui.forward_travel_container.Get<SetsOut>()!.Enabled = true;
         WorldCharacter? special = null;
-        Reach("there it is", () => !Scene.world_generator.IsTransitioning() && (special = Enemies.FirstOrDefault(one => one.instance.def.personality == kind)) != null, 1200);
+        Reach("there it is", () =>
+        {
+            // Even such a team may fall on the way: the accursed strike by the share.
+            if (HasParty && Map.idx.IsHome()) Scene.GetPlayerParty()!.Move(1);
+            return !Scene.world_generator.IsTransitioning() && (special = Enemies.FirstOrDefault(one => one.instance.def.personality == kind)) != null;
+        }, 1200);
         host.Run(1);
         Station("closer");
         var (gold, items) = (Profile.data.gold, Profile.data.item_inventory.Count);

@@ -43,7 +43,7 @@ public sealed class KilledRoad : Road
             items {string.Join(' ', data.item_inventory.Select(static item => item.item_type))} buildings {string.Join(' ', data.buildings.Select(static one => $"{one.id}{one.level}"))}
             quests {string.Join(' ', quests)} {data.has_redeemed_meta_daily} {data.num_dailies_completed}
             portal {data.furthest_aether_map_reached_idx} tickets {data.tickets} keys {data.num_aether_keys} paid {data.num_paid_aether_attempts_today}
-            bought {data.shop_state.purchase_history.Count} waiting since {data.shop_state.gift_time} capsules {data.num_gacha_pulls} boosters {data.drop_booster_level}
+            bought {data.shop_state.purchase_history.Count} waiting since {data.shop_state.waiting_since} capsules {data.num_gacha_pulls} boosters {data.drop_booster_level}
             """;
     }
 
@@ -93,6 +93,7 @@ public sealed class KilledRoad : Road
         Turn("boosts_page");
         WaitForGift();
         host.Frame();
+        Press(ButtonOf("drop_booster"));
         InOneStep("a booster", () => Press(ButtonOf("drop_booster")));
         Press(Objects.Find<ShopOverlay>()!.close_button);
         Assert.True(host.RunUntil(static () => !Wipe.IsAny && Objects.Find<ShopCanvas>() == null, 5));

@@ -3,11 +3,9 @@ using Vostle;
 
 namespace Tests;
 
-/// <summary>Through the portal of each event world: its first map, its boss, and home again when the portal closes.</summary>
+/// <summary>Through the portal of each event world: its first map, its boss, and on when the portal has closed behind the team.</summary>
 public sealed class PortalRoad : Road
 {
-    private static bool Arrived => HasParty && !Scene.world_generator.IsTransitioning();
-
     private static AetherEntryScene? Entry => Objects.Find<AetherEntryScene>();
 
     private static VostleProfileData Data => Profile.data;
@@ -34,7 +32,7 @@ public sealed class PortalRoad : Road
 
         Enter();
         Assert.Equal(new(0, 0, world), Map.idx);
-        Reach("the first map is beaten", static () => Map.idx.distance_idx == 1 && Arrived, 120);
+        Reach("the first map is beaten", static () => Map.idx.distance_idx == 1 && HasParty, 120);
         Assert.Equal((3, new(0, 1, world)), (Data.tickets, Data.furthest_aether_map_reached_idx));
         host.Run(2);
         Station("the second one");
@@ -48,15 +46,15 @@ public sealed class PortalRoad : Road
         var reward = VostleUtil.GetAetherEventHost()!.GetCurrentEvent()!.boss_reward;
         Assert.Contains(Data.character_inventory, one => one.def.personality == reward);
         Assert.Equal(13, Data.tickets);
-        Reach("home with its monster", static () => Arrived && Map.idx.IsHome(), 20);
+        Reach("home with its monster", static () => HasParty && Map.idx.IsHome(), 20);
 
         Enter();
         Assert.Equal(new(1, 0, world), Map.idx);
         QVTime.instance.NetworkNowSecs += VostleUtil.GetAetherEventHost()!.GetTimeUntilCurrentEventEnds().TotalSeconds;
         Reach("the portal closes", static () => VostleUtil.GetAetherEventHost()!.GetCurrentEvent() == null, 40);
-        Reach("everybody comes home", static () => Arrived && Map.idx.IsHome(), 180);
-        Assert.Equal((16, new(1, 1, world)), (Data.tickets, Data.furthest_aether_map_reached_idx));
-        host.Run(1);
+        Reach("the team goes on", () => Map.idx == new WorldChunkIndex(1, 2, world) && HasParty, 300);
+        Assert.Equal((19, new(1, 2, world)), (Data.tickets, Data.furthest_aether_map_reached_idx));
+        GoHome();
         Assert.Null(Objects.Find<AetherPortal>());
     }
 
@@ -67,12 +65,12 @@ public sealed class PortalRoad : Road
         Press(Objects.Find<AetherPortal>()!.button);
         Station("what awaits one there");
         Press(Entry!.enter_button);
-        Reach("through the portal", static () => Arrived && !Map.idx.IsHome(), 10);
+        Reach("through the portal", static () => HasParty && !Map.idx.IsHome(), 10);
     }
 
     private void GoHome()
     {
         Press(Scene.fast_travel_ui.home_button);
-        Reach("home", static () => Arrived && Map.idx.IsHome(), 20);
+        Reach("home", static () => HasParty && Map.idx.IsHome(), 20);
     }
 }

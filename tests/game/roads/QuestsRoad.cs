@@ -20,6 +20,7 @@ public sealed class QuestsRoad : Road
         Play();
         foreach (var one in Scene.GetPlayerParty()!.instance_members) one.SetLevel(40);
         Assert.False(Door.Interactable || HasDot);
+        Scene.fast_travel_ui.GoToFirstMap();
         Reach("the first outpost opens the quests", static () => Door.Interactable && HasDot, 400);
         Profile.data.num_characters_consumed = 4;
         host.Run(2);

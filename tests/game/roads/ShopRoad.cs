@@ -35,7 +35,7 @@ public sealed class ShopRoad : Road
 
         Enter();
         Station("the shop");
-        Assert.Equal([true, true, false, false, false], Objects.FindAll<GemProductListItem>().Select(static row => row.buy_button.Interactable));
+        Assert.Equal([true, true, true, false, false], Objects.FindAll<GemProductListItem>().Select(static row => row.buy_button.Interactable));
         WaitForGift();
         host.Frame();
         Press(Objects.FindAll<GemProductListItem>()[2].buy_button);
@@ -46,8 +46,6 @@ public sealed class ShopRoad : Road
         Press(Objects.Find<RerollableDropItem>()!.keep_button, 1);
         Turn("gacha_page");
         Press(ButtonOf("creature_box_high"));
-        Station("so many gems?");
-        Press(ButtonOf("creature_box_high"));
         Station("the knob turns");
         Reach("a capsule", static () => Objects.FindAll<BoxListItem>()[2].slot.Children.Count > 0, 2);
         Reach("somebody new", static () => Objects.Find<RerollableDropItem>() is { keep_button.IsInteractable: true } card && !Tweens.IsAnimating(card.panel.Owner), 3);
@@ -56,6 +54,7 @@ public sealed class ShopRoad : Road
         Turn("boosts_page");
         WaitForGift();
         host.Frame();
+        Press(ButtonOf("drop_booster"));
         Press(ButtonOf("drop_booster"));
         Station("a booster");
         Press(Shop.close_button);

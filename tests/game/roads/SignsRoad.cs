@@ -116,23 +116,6 @@ public sealed class SignsRoad : Road
     }
 
     [Fact]
-    public void Time_warps_before_the_first_outpost()
-    {
-        PlayAtHome();
-        Profile.data.tutorial_progress.RemoveAll(static pair => pair.Key == "rarity_boost");
-        Profile.data.gems = 500;
-        Objects.Find<ShopOverlayLauncher>()!.Launch("magic", "");
-        host.Run(3);
-        Station("closed");
-        Assert.All(Objects.FindAll<WarpProductListItem>(), static item => Assert.False(item.buy_button.Get<QVButton>()!.IsInteractable));
-        Profile.SetTutorialProgress("rarity_boost", 1);
-        for (int i = 0; i < 3; i++) Catch();
-        host.Run(1);
-        Station("open");
-        Assert.All(Objects.FindAll<WarpProductListItem>(), static item => Assert.True(item.buy_button.Get<QVButton>()!.IsInteractable));
-    }
-
-    [Fact]
     public void Back_after_a_few_minutes()
     {
         PlayAtHome();

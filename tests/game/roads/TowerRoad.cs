@@ -10,7 +10,7 @@ public sealed class TowerRoad : Road
 
     private static VostleProfileData Data => Profile.data;
 
-    private static bool IsAtHome => HasParty && !Scene.world_generator.IsTransitioning() && Map.idx.IsHome();
+    private static bool IsAtHome => HasParty && Map.idx.IsHome();
 
     private static IEnumerable<CharacterInstance> Team => Scene.GetPlayerParty()!.instance_members;
 
@@ -37,7 +37,7 @@ public sealed class TowerRoad : Road
         CloseOffers();
         Press(Scene.fast_travel_ui.tower_button);
         Press(Objects.Find<TowerEntryScene>()!.enter_button);
-        Assert.True(host.RunUntil(static () => HasParty && !Scene.world_generator.IsTransitioning() && Map.idx.world_id == WorldID.TOWER, 10));
+        Assert.True(host.RunUntil(static () => HasParty && Map.idx.world_id == WorldID.TOWER, 10));
         Assert.Equal(0, Data.num_tower_keys);
     }
 

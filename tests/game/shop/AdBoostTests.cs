@@ -13,6 +13,7 @@ public sealed class AdBoostTests : ProfileFixture
 
     public AdBoostTests()
     {
+        Game.Prepare();
         Templates.Place(new("offline") { offline });
         Data.last_ad_boost_reset_time = Now;
         ads = new(cinema, offline);

@@ -27,8 +27,8 @@ public sealed class BillingTests : ShopStage
     public void What_cannot_be_delivered_is_not_paid()
     {
         for (int i = 0; i < VostleProfileModel.max_num_items; i++) Data.item_inventory.Add(new(ItemType.REVIVE));
-        // no room, nobody who pays for the time, no party, no portal, not open yet
-        foreach (string id in (string[])["potions_revive", "warp_small", "wormhole_small", "monster_pack_low", "tower_bundle", "third_team", "creature_box_low_reset"])
+        // no room, no party, no portal, not open yet
+        foreach (string id in (string[])["potions_revive", "wormhole_small", "monster_pack_low", "tower_bundle", "third_team", "creature_box_low_reset"])
             Assert.Equal((id, BillerErrorCode.UNKNOWN, 1000L), (id, Buy(id), Data.gems));
 
         Get<CreatureBoxProduct>("creature_box_low").Force((CharacterPersonality)99_999, null);
@@ -52,7 +52,7 @@ public sealed class BillingTests : ShopStage
     }
 
     [Fact]
-    public void Purchases_for_money_are_noted_last_and_report_no_revenue()
+    public void Purchases_for_money_are_noted_last()
     {
         var order = new List<string>();
         HearReports((name, fields) =>
@@ -63,8 +63,8 @@ public sealed class BillingTests : ShopStage
         product.biller.OnSuccess += () => order.Add($"heard {shop.HasPurchased(product.Id)}");
         WaitForGift();
         product.Buy(_ => order.Add($"answered {shop.HasPurchased(product.Id)}"));
-        Assert.Equal(["answered False", "heard False", "gems_medium 0"], order[^3..]);
-        Assert.True(shop.HasPurchased(product.Id) && shop.IsSpender());
+        Assert.Equal(["answered False", "heard False", "gems_medium 19.99"], order[^3..]);
+        Assert.True(shop.HasPurchased(product.Id));
 
         Assert.Equal((BillerErrorCode.NONE, 2000L, 1), (Buy("gems_medium"), Data.gems, Data.character_inventory.Count));
         OpenShop();
@@ -88,10 +88,10 @@ public sealed class BillingTests : ShopStage
 
     /// <summary>Otherwise the shop would sell it again, and only its gems would come.</summary>
     [Fact]
-    public void A_promo_code_sells_out_what_it_gives_but_makes_no_spender()
+    public void What_a_promo_code_gives_counts_as_bought()
     {
         Assert.True(shop.Grant("auto_tapper_0") && shop.Grant("third_team"));
-        Assert.Equal((1, 1150L, true, false), (Data.auto_tapper_level, Data.gems, profile.IsPartyUnlocked(2), shop.IsSpender()));
+        Assert.Equal((1, 1150L, true), (Data.auto_tapper_level, Data.gems, profile.IsPartyUnlocked(2)));
         Assert.Equal(BillerErrorCode.UNKNOWN, Buy("auto_tapper_0"));
         Assert.False(shop.Grant("a_castle") || shop.Grant("monster_pack_low") || shop.Grant("wormhole_large"));
         Assert.Equal(2, State.purchase_history.Count);

@@ -114,7 +114,7 @@ public sealed class GiftsTests : GameFixture
         else (data.last_sticker_gem_time, data.last_sticker_gem_amount) = (Profile.GetWarpedTime(), amount);
         host.Run(1);
         var doubler = Objects.Find<StickerDoubler>()!;
-        Assert.Equal("STICKER DOUBLER\n" + text, doubler.label.Text);
+        Assert.Equal("<size=6>STICKER DOUBLER</size>\n" + text, doubler.label.Text);
         long before = is_gold ? data.gold : data.gems;
         host.Tap(is_gold ? doubler.label.Owner : doubler.button.Owner);
         host.Run(1);

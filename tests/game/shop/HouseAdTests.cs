@@ -34,12 +34,6 @@ public sealed class HouseAdTests : GameFixture
             Scene.work_area.GoToOfflineProgress(3600, 100, []);
             return static () => Scene.work_area.GoToPartyScene();
         },
-        ["the first maps"] = static () =>
-        {
-            var outpost = Profile.data.furthest_outpost_reached_idx;
-            Profile.data.furthest_outpost_reached_idx = default;
-            return () => Profile.data.furthest_outpost_reached_idx = outpost;
-        },
         ["no network"] = static () =>
         {
             double now = QVTime.instance.NetworkNowSecs;
@@ -76,7 +70,6 @@ public sealed class HouseAdTests : GameFixture
         while (Profile.data.character_inventory.Count < 5) Catch();
         Profile.data.mono_furthest_map_reached_idx = new(0, 60, WorldID.REGULAR);
         Profile.data.furthest_tower_map_reached_idx = new(0, 1, WorldID.TOWER);
-        Profile.data.furthest_outpost_reached_idx = new(0, 5, WorldID.REGULAR);
         Assert.True(host.RunUntil(static () => QVTime.instance.NetworkNowSecs > 0, 5));
         WaitForGift();
     }
@@ -90,28 +83,13 @@ public sealed class HouseAdTests : GameFixture
         Assert.Equal(("tower_bundle_ad", 1), (Shown, GetNumShows("tower_bundle")));
         int bag = Profile.data.character_inventory.Count;
         host.Tap("buy_button");
+        host.Run(0.5f);
+        host.Tap("buy_button");
         host.Run(2);
         Assert.Equal((null, 300L, bag + 3, true), (Shown, Profile.data.gems, Profile.data.character_inventory.Count, Shop.HasPurchased("tower_bundle")));
         Assert.Same(Profile.data.character_inventory[bag], Objects.Find<RerollableDropItem>()!.synced_character);
         host.Run(300, 1 / 30f);
         Assert.Null(Shown);
-    }
-
-    [Theory]
-    [InlineData("tower_bundle_ad", 60)]
-    [InlineData("gems_flash_sale_ad", 15)]
-    public void Nobody_is_called_to_a_gift_for_which_he_still_has_to_wait(string offer, int hours)
-    {
-        MeetPlayer();
-        Profile.data.shop_state.gift_time = QVTime.instance.NetworkNowSecs - (hours - 1) * 3600;
-        if (offer == "gems_flash_sale_ad") PromotionUtils.ScheduleGemFlashSale(Shop.promotion_runner, Clock.Utc.Date);
-        Profile.SetTutorialProgress("rarity_boost", 1);
-        host.Run(3);
-        Assert.Null(Shown);
-        Profile.data.shop_state.gift_time -= 3600;
-        Runner.ResetContext();
-        host.Run(3);
-        Assert.Equal(offer, Shown);
     }
 
     [Theory]
@@ -128,41 +106,16 @@ public sealed class HouseAdTests : GameFixture
         Assert.Equal(1, GetNumShows("tower_bundle"));
     }
 
+    /// <summary>Those for everybody come on the way, too, whoever stands there.</summary>
     [Fact]
-    public void Who_has_just_been_asked_for_consent_is_left_alone_for_a_while()
+    public void A_sale_is_offered_anywhere()
     {
         MeetPlayer();
+        PromotionUtils.ScheduleGemFlashSale(Shop.promotion_runner, Clock.Utc.Date);
+        Travel(FirstBoss);
         Profile.SetTutorialProgress("rarity_boost", 1);
-        Profile.data.has_given_gdpr_consent = false;
-        Scenes.LoadAlone("preloader");
-        Assert.True(host.RunUntil(static () => Objects.Find<GDPROverlay>() != null, 10));
         host.Run(3);
-        Objects.Find<GDPROverlay>()!.Play();
-        Play();
-        host.Run(200, 1 / 30f);
-        Assert.Equal(0, GetNumShows("tower_bundle"));
-        host.Run(60, 1 / 30f);
-        Assert.Equal(1, GetNumShows("tower_bundle"));
-    }
-
-    /// <summary>On the way, offers for everybody come between the fights.</summary>
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void No_fight_with_a_boss_is_hidden_by_an_offer(bool is_boss)
-    {
-        MeetPlayer();
-        bool has_seen = false;
-        Runner.AddAd(new() { ad_id = "sale", dialog_fab = Templates.Get("gems_flash_sale_ad") });
-        Travel(is_boss ? FirstBoss : 3);
-        Scene.GetPlayerParty()!.SetInvulnerable(true);
-        Profile.SetTutorialProgress("rarity_boost", 1);
-        for (int i = 0; i < 600 && !has_seen; i++)
-        {
-            host.Frame();
-            has_seen = Shown != null;
-        }
-        Assert.Equal(!is_boss, has_seen);
+        Assert.Equal("gems_flash_sale_ad", Shown);
     }
 
     [Fact]

@@ -45,7 +45,7 @@ public sealed class PurchaseTests : GameFixture
         (data.gems, data.tickets, data.num_tower_keys, data.num_aether_keys) = (1000, 1000, 0, 0);
         data.furthest_map_reached_idx = data.mono_furthest_map_reached_idx = data.furthest_outpost_reached_idx = new(1, 100, WorldID.REGULAR);
         data.has_given_gdpr_consent = true;
-        data.join_date -= 400 * 3600;
+        data.join_date -= GiftTime.most_hours * 3600;
         data.tutorial_progress = [new("startup", 1), new("rarity_boost", 1)];
         data.buildings.Add(new() { id = BuildingID.BARRACKS, level = 6 });
         data.shop_state = new() { last_creature_reset_time = QVTime.instance.NetworkNowSecs, last_box_reset_time = QVTime.instance.NetworkNowSecs, singles_seed = 3, sets_seed = 5, gacha_seed = 7 };
@@ -185,13 +185,20 @@ public sealed class PurchaseTests : GameFixture
         Assert.Equal((0, new(0, 5, WorldID.REGULAR)), (Scene.world.GetCurrentChunk()!.idx.depth_idx, Profile.data.furthest_map_reached_idx));
     }
 
-    [Fact]
-    public void A_warp_pays_its_hours_at_once()
+    /// <summary>Or as soon as time away is paid at all.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_warp_pays_its_hours_at_once(bool is_time_away_open)
     {
         long gold = Scene.offline_progress.GetOfflineGold(6 * 3600, 201);
+        if (!is_time_away_open) Profile.SetTutorialProgress("rarity_boost", -1);
         Assert.Equal(BillerErrorCode.NONE, Buy("warp_small"));
         long before = Profile.data.gold;
         SetEvents(false);
+        host.Run(1);
+        Assert.Equal(is_time_away_open, Objects.Find<OfflineProgressDialog>() != null);
+        Profile.SetTutorialProgress("rarity_boost", 1);
         host.Run(1);
         Assert.True(gold > 0 && Profile.data.gold - before >= gold, $"{Profile.data.gold - before} of {gold}");
         Assert.NotNull(Objects.Find<OfflineProgressDialog>());

@@ -36,7 +36,7 @@ public sealed class ShopScreenTests : GameFixture
     {
         if (page == "") host.Tap("shop_button");
         else Objects.Find<ShopOverlayLauncher>()!.Launch(page, "");
-        Await();
+        Assert.True(host.RunUntil(static () => Canvas != null && !Wipe.IsAny, 10));
     }
 
     private void Await()
@@ -67,7 +67,7 @@ public sealed class ShopScreenTests : GameFixture
         host.Run(0.9f);
     }
 
-    /// <summary>As far down its page as it stands. What takes many hours asks first.</summary>
+    /// <summary>As far down its page as it stands. What takes hours asks first.</summary>
     private void Buy(ShopButton button)
     {
         var list = button.Owner.GetInParents<ScrollView>()!;
@@ -76,7 +76,7 @@ public sealed class ShopScreenTests : GameFixture
             list.NormalizedPosition = new(0, up);
             host.Frame();
         }
-        if (button.currency_view.MustAsk) Tap(button);
+        if (button.currency_view.IsInHours) Tap(button);
         Tap(button);
     }
 
@@ -201,52 +201,54 @@ public sealed class ShopScreenTests : GameFixture
             && product.IsAvailable() && product is not (WarpProduct or WormholeProduct));
     }
 
-    /// <summary>And whoever has just paid isn't told over the counter what the next one takes.</summary>
+    /// <summary>And whoever has just paid isn't told over the counter what the next one takes, only whoever asks.</summary>
     [Fact]
-    public void Many_hours_are_not_spent_by_one_tap()
+    public void Hours_are_spent_after_a_question_and_gems_at_once()
     {
         Open();
         var button = ButtonOf("gems_tiny");
-        Profile.data.shop_state.gift_time = QVTime.instance.NetworkNowSecs - 30 * 3600;
+        WaitForGift(60);
         Tap(button);
         host.Run(16);
         Tap(button);
         Assert.Equal(1000, Profile.data.gems);
         Tap(button);
-        Assert.Equal("Got it!", button.currency_view.text.Text);
         host.Run(1);
-        Assert.Equal((1100L, null), (Profile.data.gems, Objects.Find<Tooltip>()));
-        WaitForGift();
-        host.Frame();
-        Tap(button);
-        Assert.Equal(1200, Profile.data.gems);
+        Assert.Equal((1100L, 0, null), (Profile.data.gems, GiftTime.GetSavedHours(), Objects.Find<Tooltip>()));
+        host.MovePointer(default);
+        host.Run(0.5f);
+        host.MovePointer(Ui.Centre(button.Owner));
+        host.Run(0.5f);
+        Assert.StartsWith("Costs 60 hours", Objects.Find<Tooltip>()!.text.Text);
+        Turn("monsters_page");
+        Tap(ButtonOf("creature_single_low"));
+        Assert.Equal(1070, Profile.data.gems);
     }
 
     [Fact]
-    public void A_price_says_what_it_waits_for_at_this_moment()
+    public void A_double_click_buys_one_level()
     {
+        Catalog.SetQuantity("gold_booster", 0);
         Open();
-        Profile.data.shop_state.gift_time = QVTime.instance.NetworkNowSecs;
-        (double now, QVTime.instance.NetworkNowSecs, QVTime.instance.network_call_ttl) = (QVTime.instance.NetworkNowSecs, -1, 60);
-        Assert.StartsWith("Needs the network.", Ask());
-        QVTime.instance.NetworkNowSecs = now;
-        Assert.StartsWith("Costs 15 hours", Ask());
-
-        string Ask()
+        Turn("boosts_page");
+        var place = Ui.Centre(ButtonOf("gold_booster_1").Owner);
+        foreach (float pause in (float[])[0.2f, 0.2f, 0.6f])
         {
-            host.MovePointer(default);
-            host.Run(0.5f);
-            host.MovePointer(Ui.Centre(ButtonOf("gems_tiny").Owner));
-            host.Run(0.5f);
-            return Objects.Find<Tooltip>()!.text.Text;
+            host.Tap(place);
+            host.Run(pause);
         }
+        Assert.Equal((2, 900L), (Profile.data.gold_booster_level, Profile.data.gems));
+        host.Tap(place);
+        host.Frame();
+        Assert.Equal((3, 700L), (Profile.data.gold_booster_level, Profile.data.gems));
     }
 
-    /// <summary>A way back costs all outposts beyond.</summary>
+    /// <summary>A way back costs all outposts beyond. After a defeat, too: the shop waits for a team that is on its way home.</summary>
     [Fact]
     public void A_wormhole_asks_before_it_takes_the_border_back()
     {
         var furthest = Profile.data.furthest_map_reached_idx;
+        Scene.DespawnAndRespawnAtHome();
         Open("magic");
         var button = ButtonOf("wormhole_small");
         Buy(button);
@@ -344,7 +346,7 @@ public sealed class ShopScreenTests : GameFixture
     {
         Open();
         Turn("monsters_page");
-        Profile.data.shop_state.gift_time = QVTime.instance.NetworkNowSecs;
+        WaitForGift(0);
         host.Frame();
         var set = (CreatureSetProduct)Catalog.GetProductByID("creature_set_low")!;
         int owned = Profile.data.character_inventory.Count;
@@ -353,7 +355,7 @@ public sealed class ShopScreenTests : GameFixture
         WaitForGift();
         host.Frame();
         List<long> known = [.. Profile.data.known_kinds];
-        Tap(ButtonOf(set.Id));
+        Buy(ButtonOf(set.Id));
         var shown = new List<CharacterPersonality>();
         foreach (var _ in set.GetCharacters())
         {
@@ -386,19 +388,6 @@ public sealed class ShopScreenTests : GameFixture
         Canvas.BlockNav(false);
         Tap(Shop.tabs.tabs[0]);
         Assert.Equal("front", Page);
-    }
-
-    /// <summary>A boost ends on the way.</summary>
-    [Fact]
-    public void A_time_warp_brings_what_its_card_says()
-    {
-        (Profile.data.gold_ad_boost.current_bonus, Profile.data.gold_ad_boost.end_time) = (2, QVTime.instance.NowSecs + 8 * Util.seconds_per_hour);
-        Open("magic");
-        string promise = Objects.FindAll<WarpProductListItem>()[1].gold_text.Text;
-        long before = Profile.data.gold;
-        Buy(ButtonOf("warp_medium"));
-        Assert.True(host.RunUntil(() => Profile.data.gold > before, 5));
-        Assert.Equal(promise, $"about {NumberAbbreviator.Suffix(Profile.data.gold - before, 2)}");
     }
 
     [Fact]

@@ -90,26 +90,6 @@ public sealed class LessonTests() : LessonFixture(is_new: false)
         Learn("nothing", static () => Profile.GetTutorialProgress("return_home") > 0, 300);
     }
 
-    /// <summary>They need an answer, or shut the way out.</summary>
-    [Theory]
-    [InlineData("return_home")]
-    [InlineData("travel_options")]
-    [InlineData("buildings")]
-    [InlineData("tower")]
-    [InlineData("aether")]
-    public void A_lesson_keeps_no_team_at_home_that_is_left_alone(string lesson)
-    {
-        host.Frame();
-        Profile.data.tutorial_progress.RemoveAll(pair => pair.Key == lesson);
-        PlayAtHome(captures_join: true);
-        Uncover();
-        host.Tap(new System.Numerics.Vector2(5, 300));
-        host.Run(60);
-        occasions[lesson]();
-        Scene.fast_travel_ui.forward_travel_container.Get<SetsOut>()!.Enabled = true;
-        Assert.True(host.RunUntil(static () => HasParty && !Scene.world.GetCurrentChunk()!.idx.IsHome(), 400), Newcomer.Asked);
-    }
-
     [Fact]
     public void Who_looks_on_without_a_touch_has_time_to_answer()
     {

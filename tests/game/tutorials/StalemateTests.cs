@@ -10,6 +10,7 @@ public sealed class StalemateTests : GameFixture
 
     private void GetStuck()
     {
+        Scene.fast_travel_ui.GoToFirstMap();
         Assert.True(host.RunUntil(static () => Scene.world.GetCurrentChunk()?.idx.IsHome() == false && HasParty, 20));
         Scene.GetPlayerParty()!.SetInvulnerable(true);
         foreach (var character in Scene.world.characters.Where(static character => character.allegiance == CharacterAllegiance.MONSTER))
@@ -44,33 +45,5 @@ public sealed class StalemateTests : GameFixture
         GetStuck();
         host.Run(20);
         Assert.False(Detector.is_stalemated);
-    }
-
-    /// <summary>Against a boss it may take longer.</summary>
-    [Theory]
-    [InlineData(2, 170)]
-    [InlineData(17, 880)]
-    public void Whoever_is_left_alone_in_it_comes_home(int map, float patience)
-    {
-        Play();
-        Scene.world_generator.TransitionToChunkIdx(new(0, map, WorldID.REGULAR), 1, null, null, null);
-        GetStuck();
-        host.Tap(new System.Numerics.Vector2(5, 300));
-        host.Run(patience, 1 / 20f);
-        Assert.False(Scene.world.GetCurrentChunk()!.idx.IsHome());
-        Assert.True(host.RunUntil(static () => Scene.world.GetCurrentChunk()?.idx.IsHome() == true && HasParty, 30));
-    }
-
-    [Fact]
-    public void A_team_that_only_sleeps_behind_the_shop_stays_where_it_is()
-    {
-        Play();
-        Assert.True(host.RunUntil(static () => Scene.world.GetCurrentChunk()?.idx.IsHome() == false && HasParty, 20));
-        Scene.shop_overlay_launcher.Launch("", "");
-        Assert.True(host.RunUntil(static () => !Scene.world.IsLive, 5));
-        host.Run(1000, 1 / 20f);
-        Objects.Find<ShopCanvas>()!.Close(use_ripple: false);
-        host.Run(3);
-        Assert.False(Scene.world.GetCurrentChunk()!.idx.IsHome());
     }
 }

@@ -45,12 +45,11 @@ public sealed class IndicatorTests : UiFixture
     [Theory]
     [InlineData("gems", 150, "150", "icon_gems")]
     [InlineData("glims", 90, "90", "icon_gold")]
-    [InlineData("usd", 6, "18h", "icon_hours")]
-    [InlineData("usd", 100, "300h", "icon_hours")]
+    [InlineData("usd", 6, "72h", "icon_hours")]
+    [InlineData("usd", 100, "1200h", "icon_hours")]
     public void A_price_shows_its_currency_or_the_hours_it_takes(string currency, int amount, string text, string icon)
     {
         VostleUtil.GetProfile().Reset();
-        QVTime.instance.NetworkNowSecs = QVTime.instance.NowSecs;
         var view = Prices.View();
         view.Init(new FiatPrice(amount, currency, new LocalPriceFormatter()));
         Assert.Equal((text, icon), (view.text.Text, view.icon.Sprite!.Name));

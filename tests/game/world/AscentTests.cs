@@ -28,9 +28,6 @@ public sealed class AscentTests : JourneyStage
                 VostleUtil.GetBottomBlocker()!.SetBlocking(false);
                 host.Tap(Objects.Find<MainNav>()!.inventory_button.Owner);
                 break;
-            case "another size of the window":
-                host.Resize(720, 1280);
-                break;
         }
     }
 
@@ -45,7 +42,6 @@ public sealed class AscentTests : JourneyStage
     [InlineData("the shop")]
     [InlineData("the page of a potion")]
     [InlineData("the end of a lesson")]
-    [InlineData("another size of the window")]
     public void Whatever_comes_between_the_player_is_asked_about_the_ascent(string what)
     {
         Travel(At(Last));
@@ -63,21 +59,18 @@ public sealed class AscentTests : JourneyStage
         Assert.Equal((false, null), (Generator.awaiting_ascension, Objects.Find<AscentConsentScene>()));
     }
 
-    /// <summary>A night at the question would be a night without gold.</summary>
     [Fact]
-    public void Without_an_answer_the_team_fights_on_and_asks_again_the_next_time()
+    public void The_question_waits_and_after_a_new_start_the_last_map_is_beaten_again()
     {
-        Scene.fast_travel_ui.forward_travel_container.Get<SetsOut>()!.Enabled = true;
         Travel(At(Last));
         PassTheEnd();
-        host.Run(600);
-        host.Tap(new System.Numerics.Vector2(5, 300));
-        host.Run(800);
+        host.Run(2000, 1 / 20f);
         Assert.NotNull(Objects.Find<AscentConsentScene>());
-        Assert.True(host.RunUntil(static () => HasParty && Map.idx == At(1), 200));
-        Assert.Equal((false, null), (Generator.awaiting_ascension, Objects.Find<AscentConsentScene>()));
-
+        host.Resize(720, 1280);
+        host.Run(10);
         Settle();
+        Assert.Equal((At(0), false, null), (Map.idx, Generator.awaiting_ascension, Objects.Find<AscentConsentScene>()));
+
         Travel(At(Last));
         PassTheEnd();
         host.Run(3);

@@ -100,7 +100,7 @@ public sealed class BeatMapTests : JourneyStage
     }
 
     [Fact]
-    public void Whoever_goes_to_the_shop_while_a_floor_is_celebrated_finds_the_team_at_home()
+    public void Whoever_goes_to_the_shop_after_a_floor_finds_the_team_at_home()
     {
         Travel(new(0, 3, WorldID.TOWER));
         PassTheEnd();
@@ -109,7 +109,7 @@ public sealed class BeatMapTests : JourneyStage
         host.Run(5);
         Objects.Find<ShopCanvas>()!.Close(use_ripple: false);
         host.Run(5);
-        Assert.Equal((true, At(0)), (IsSettled, Map.idx));
+        Assert.Equal((true, At(0)), (HasParty, Map.idx));
     }
 
     [Theory]

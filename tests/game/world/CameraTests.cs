@@ -32,21 +32,6 @@ public sealed class CameraTests : JourneyStage
     }
 
     [Fact]
-    public void At_home_a_touch_makes_only_whom_it_meets_hop()
-    {
-        var team = Party.GetViewMembers();
-        Assert.True(host.RunUntil(() => team.TrueForAll(static member => member.IsIdling()), 5));
-        foreach (var touched in team)
-        {
-            host.Tap(EngineUtil.GetMainCamera()!.ToScreen(touched.Owner.Parent!.Matrix.At(touched.GetMiddle().X, touched.GetMiddle().Y)));
-            host.Run(0.1f);
-            Assert.Equal([touched], team.FindAll(static member => member.lean.Y > 0));
-            host.Run(0.5f);
-        }
-        Assert.Equal(0, Profile.data.total_num_taps);
-    }
-
-    [Fact]
     public void At_home_every_leader_is_seen_whole()
     {
         float room = (Eye.Position.X + Screen.Width / 200f) / EngineUtil.GetRootScale() - Scene.world.GetNearestTileCenter(PlayScene.spawn_location).X;

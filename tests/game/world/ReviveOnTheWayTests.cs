@@ -33,7 +33,7 @@ public sealed class ReviveOnTheWayTests : JourneyStage
             host.Run(-delay);
             PassTheEnd();
         }
-        Assert.True(host.RunUntil(static () => Map.idx == At(3) && IsSettled, 10));
+        Assert.True(host.RunUntil(static () => Map.idx == At(3) && HasParty, 10));
         host.Run(0.5f);
         Assert.True(fallen.instance.hp > 0);
         Assert.Contains(Party.members, member => member.instance == fallen.instance);

@@ -72,21 +72,6 @@ public sealed class SkyTests : JourneyStage
         Assert.True(end < FloatingTexts.PlaceOf(boss.stand).X, $"{end}");
     }
 
-    /// <summary>He stands there again, and nobody who has beaten him once needs to fight him twice.</summary>
-    [Theory]
-    [InlineData(5, 19, true)]
-    [InlineData(5, 17, false)]
-    [InlineData(21, 23, false)]
-    public void Who_falls_behind_an_old_god_is_told_the_way_past_him(int outpost, int map, bool isTold)
-    {
-        Profile.data.furthest_outpost_reached_idx = At(outpost);
-        Profile.GetParty(1).members.Clear();
-        Travel(At(map));
-        host.Run(1);
-        Fall();
-        Assert.Equal(isTold, host.RunUntil(static () => Objects.Find<Notification>()?.description.Text == "BEST MAP leads past the boss", 20));
-    }
-
     [Fact]
     public void Names_of_potions_and_large_words_do_not_cover_each_other()
     {
@@ -101,28 +86,6 @@ public sealed class SkyTests : JourneyStage
         Moments.Show("Victory!", Rgba.White, "victory_clip");
         host.Frame();
         Assert.Equal(0, names.Get<Group>()!.Alpha);
-    }
-
-    [Fact]
-    public void Buttons_leave_a_bosss_head_free_until_somebody_wants_them()
-    {
-        var home = Scene.fast_travel_ui.home_button;
-        float Seen(double seconds)
-        {
-            host.Run((float)seconds);
-            return home.Get<Group>()!.Alpha;
-        }
-        Travel(At(2));
-        Assert.Equal(1, Seen(1));
-        Travel(At(first_boss));
-        Map.parties[0].SetInvulnerable(true);
-        Assert.InRange(Seen(1), 0.3f, 0.5f);
-        host.MovePointer(Ui.Centre(home.Owner));
-        Assert.Equal(1, Seen(0.5));
-        Assert.InRange(Seen(3.5), 0.3f, 0.5f);
-        host.Tap(home.Owner);
-        Assert.True(host.RunUntil(static () => Map.idx.IsHome(), 5));
-        Assert.Equal(1, Seen(1));
     }
 
     [Fact]

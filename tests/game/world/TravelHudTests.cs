@@ -111,27 +111,6 @@ public sealed class TravelHudTests : GameFixture
     }
 
     [Fact]
-    public void A_team_that_claims_an_outpost_rests_for_a_moment_and_goes_on()
-    {
-        PlayAtHome();
-        // Nobody fights on a map that has been claimed.
-        Profile.data.furthest_outpost_reached_idx = new(0, 5, WorldID.REGULAR);
-        Scene.world.SetChunkIdx(new(0, 5, WorldID.REGULAR), 1, false);
-        var party = Scene.GetPlayerParty()!;
-        party.Move(1);
-        host.Run(0.5f);
-        var flag = Objects.Find<OutpostFlag>()!;
-        flag.is_reached = false;
-        flag.Entered(party.GetLeader()!.Get<Box>()!);
-        host.Run(0.9f);
-        float x = party.GetLeader()!.Owner.X;
-        host.Run(0.5f);
-        Assert.Equal(x, party.GetLeader()!.Owner.X);
-        host.Run(1);
-        Assert.NotEqual(x, party.GetLeader()!.Owner.X);
-    }
-
-    [Fact]
     public void The_flag_is_raised_by_the_first_monster_of_the_player()
     {
         PlayAtHome();

@@ -7,7 +7,6 @@ namespace Vostle;
 public sealed class AetherEventHost : EventHost
 {
     private const string bundle = "aether_bundle";
-    private const double read_for = 8;
 
     public Template dark_carnival_ad_fab;
     public Template pirates_cove_ad_fab;
@@ -57,9 +56,6 @@ public sealed class AetherEventHost : EventHost
     public AetherEventDef? GetBestEvent() => current_event ?? GetLastEngagedEvent() ?? GetMostRecentPastEvent();
 
     private AetherEventDef? GetEventDef(EventScheduleEntry? entry) => entry == null ? null : GetEventDef(entry.event_id);
-
-    /// <summary>Whether the event has ended that has led the party into this world. It finishes its map, and then comes home.</summary>
-    public bool HasClosedBehind(WorldID world_id) => GetLastEngagedEvent()?.world_id == world_id && GetCurrentWorldID() != world_id;
 
     public void NoteEngagement()
     {
@@ -118,10 +114,7 @@ public sealed class AetherEventHost : EventHost
     {
         current_event = null;
         house_ad_runner.RemoveAd(entry.instance_id);
-        var ended = GetEventDef(entry.event_id);
-        if (ended != null && ended.world_id == VostleUtil.GetWorld()?.GetCurrentChunk()?.idx.world_id)
-            VostleUtil.GetDialogue()?.Say("The portal is closing! Your team still clears this map, then it comes home.", read_for);
-        on_event_end.Raise(ended);
+        on_event_end.Raise(GetEventDef(entry.event_id));
     }
 
     protected override (string title, string body)? GetReminder(string event_id) => ("Aether portal", "A portal to the Aether has opened.");

@@ -24,11 +24,12 @@ public sealed class AdNetworkWrapper : Component, IFrame, IAppPause
 
     static AdNetworkWrapper() => Host.OnReset(static () => current = null);
 
-    public static AdNetworkWrapper instance => current.OrNone() ?? (current = Templates.Place(new SceneObject("ad_network") { new AdNetworkWrapper() }).Get<AdNetworkWrapper>()!);
+    public static AdNetworkWrapper instance =>
+        current.OrNone() ?? (current = Templates.Place(new SceneObject("ad_network") { new AdNetworkWrapper() }).Get<AdNetworkWrapper>()!);
 
     protected override void Created() => Owner.KeepOverScenes();
 
-    /// <summary>Once; who comes later is not heard.</summary>
+    /// <summary>Counts once: a second caller isn't heard.</summary>
     public void Init(Action<int> on_offerwall_credited)
     {
         if (has_inited) return;
@@ -62,7 +63,7 @@ public sealed class AdNetworkWrapper : Component, IFrame, IAppPause
         network.AskForOfferwallCredits();
     }
 
-    /// <summary>Nobody is left who could be answered, and the next one shall be.</summary>
+    /// <summary>The scene that asked for the video has gone. The next one that asks shall be answered.</summary>
     private void ForgetVideo()
     {
         (on_show_rewarded_video_reward, on_show_rewarded_video_close, asking_scene) = (null, null, null);

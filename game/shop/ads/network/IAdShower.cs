@@ -2,7 +2,8 @@ namespace Vostle;
 
 public interface IAdShower
 {
-    /// <summary>Rewarded or not; then, when the video has gone, the second call.</summary>
+    /// <param name="on_reward">Told whether it was watched.</param>
+    /// <param name="on_close">Called after that, when the video has gone.</param>
     void ShowAd(string placement_id, Action<bool> on_reward, Action on_close);
 
     bool IsAdAvailable();

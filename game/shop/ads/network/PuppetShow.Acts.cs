@@ -11,14 +11,14 @@ public partial class PuppetShow
 
     private static int next_act;
 
-    /// <summary>Every show brings another one.</summary>
+    /// <summary>The star jumps, strolls or turns over, each in its turn.</summary>
     private void Act()
     {
         var act = (next_act++ % num_acts) switch { 0 => Jump(Tweens.Sequence().Gap(rest), star.Owner, hop_height, hop_time), 1 => Stroll(), _ => TurnOver() };
         act.Loops(Tweens.Endless).Real().Bind(star.Owner);
     }
 
-    /// <summary>To both ends of the stage.</summary>
+    /// <summary>The star walks to both ends of the stage.</summary>
     private TweenSequence Stroll()
     {
         var act = Tweens.Sequence().Gap(rest / 2);
@@ -39,7 +39,7 @@ public partial class PuppetShow
     private static TweenSequence Jump(TweenSequence act, SceneObject who, float height, float time) =>
         act.Append(who.SlideY(height, time).Relative().Ease(EaseKind.OutQuad)).Append(who.SlideY(-height, time).Relative().Ease(EaseKind.InQuad));
 
-    /// <summary>Each when it likes.</summary>
+    /// <summary>The spectators jump, each in a rhythm of its own.</summary>
     private void Cheer()
     {
         float calm = 0;

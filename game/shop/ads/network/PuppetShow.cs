@@ -6,7 +6,7 @@ namespace Vostle;
 public sealed partial class PuppetShow : Component, IFrame
 {
     private const float curtain_time = 0.4f, opening = 112, longest_frame = 0.1f;
-    /// <summary>More can't be read in that time.</summary>
+    /// <summary>In letters: more can't be read while the show lasts.</summary>
     private const int longest_text = 100;
 
     private static CharacterDef? last_star;
@@ -35,12 +35,13 @@ public sealed partial class PuppetShow : Component, IFrame
         Cheer();
     }
 
-    /// <summary>By turns one of the player's own and a stranger, but nobody whom he can't meet yet, and never the same one twice running.</summary>
+    /// <summary>The star is by turns one of the player's own and a stranger, but nobody whom he can't meet yet, and never the same one twice running.</summary>
     private static CharacterInstance ChooseStar()
     {
         var profile = VostleUtil.GetProfile();
         int depth = profile.data.mono_furthest_map_reached_idx.depth_idx;
-        var known = CharacterDefStore.GetAll().Values.Where(def => !def.is_boss && def.ability != TraitID.NONE && def.first_dimension >= 0 && def.first_dimension <= depth && def != last_star)
+        var known = CharacterDefStore.GetAll().Values
+            .Where(def => !def.is_boss && def.ability != TraitID.NONE && def.first_dimension >= 0 && def.first_dimension <= depth && def != last_star)
             .Select(static def => new CharacterInstance(0, def, true, 1, null)).Where(static monster => Describe(monster).Length <= longest_text).ToList();
         // The strongest of each kind, or a bag full of rats would leave the stage to them.
         var own = known.Select(one => profile.data.character_inventory.Where(monster => monster.def == one.def).MaxBy(static monster => monster.level))
@@ -72,7 +73,7 @@ public sealed partial class PuppetShow : Component, IFrame
     public void Frame(float dt)
     {
         if (time_left <= 0) return;
-        // Whoever minimises the game doesn't look.
+        // While the game is minimised nobody sees the show, and that time doesn't count.
         time_left = Math.Max(0, time_left - Math.Min(Clock.RealDt, longest_frame));
         progress.SetProgress(1 - time_left / duration);
         reward_text.Text = time_left > 0 ? $"Your gift comes in {MathF.Ceiling(time_left)}" : "Thank you!";

@@ -9,7 +9,10 @@ public static class PuppetShowTemplate
     private const int valance = 48, stage_top = 44, stage_height = 232, pit = 290;
 
     private static readonly CharacterPersonality[] spectators =
-        [CharacterPersonality.RAT, CharacterPersonality.TOAD, CharacterPersonality.DOG, CharacterPersonality.WARRIOR, CharacterPersonality.SLIME, CharacterPersonality.BEETLE];
+    [
+        CharacterPersonality.RAT, CharacterPersonality.TOAD, CharacterPersonality.DOG,
+        CharacterPersonality.WARRIOR, CharacterPersonality.SLIME, CharacterPersonality.BEETLE,
+    ];
 
     public static void Register() => Templates.Register("puppet_show", Build);
 
@@ -30,7 +33,11 @@ public static class PuppetShowTemplate
             Rectangle.Fill(), new Image { Color = Tone.Outline, TakesTouches = true }, new Group(), show, show.page,
             // In a larger window there is more of both around the stage.
             Skin.Of("theatre_curtain").Fill(name: "curtain"),
-            new SceneObject("floor") { new Rectangle { AnchorMin = new(0, 0), AnchorMax = new(1, 0.5f), Pivot = new(0, 0), SizeOffset = new(0, PlayInterface.height / 2 - pit) }, Skin.Planks() },
+            new SceneObject("floor")
+            {
+                new Rectangle { AnchorMin = new(0, 0), AnchorMax = new(1, 0.5f), Pivot = new(0, 0), SizeOffset = new(0, PlayInterface.height / 2 - pit) },
+                Skin.Planks(),
+            },
             new SceneObject("theatre")
             {
                 Rectangle.Middle(PlayInterface.width, PlayInterface.height),
@@ -42,11 +49,13 @@ public static class PuppetShowTemplate
                 },
                 Curtain(show.left_curtain), Curtain(show.right_curtain),
                 Skin.Of("theatre_curtain").At(0, 0, 270, valance, "valance"), Skin.Of("theatre_fringe").At(0, valance, 270, 12, "fringe"),
-                Skin.Fill(Tone.Outline).At(0, stage_top + stage_height - 3, 270, 20, "dark"), spectators, Skin.Planks().At(0, pit, 270, PlayInterface.height - pit, "planks"), Skin.Beam().At(0, pit, 270, 8, "rail"),
+                Skin.Fill(Tone.Outline).At(0, stage_top + stage_height - 3, 270, 20, "dark"), spectators,
+                Skin.Planks().At(0, pit, 270, PlayInterface.height - pit, "planks"), Skin.Beam().At(0, pit, 270, 8, "rail"),
                 ribbon.At(65, 20, 140, 17), close.At(246, 5, 19, 19),
                 new SceneObject("ability")
                 {
-                    Rectangle.At(13, 314, 244, 58), Skin.Card(), new SceneObject("icon") { Rectangle.At(8, 9, 16, 16), Skin.GoldRing(), show.ability_icon.In(0, 0, 16, 16, "picture") },
+                    Rectangle.At(13, 314, 244, 58), Skin.Card(),
+                    new SceneObject("icon") { Rectangle.At(8, 9, 16, 16), Skin.GoldRing(), show.ability_icon.In(0, 0, 16, 16, "picture") },
                     show.ability_name.At(31, 8, 204, 9, "name"), show.ability_text.At(31, 21, 204, 42, "text"),
                 },
                 show.reward_text.At(13, 396, 244, 10), show.progress.At(62, 411, 146, 8),
@@ -56,7 +65,7 @@ public static class PuppetShowTemplate
 
     private static SceneObject Curtain(Rectangle place) => new("curtain") { place, Skin.Of("theatre_curtain") };
 
-    /// <summary>Seen from behind, in the dark.</summary>
+    /// <summary>The heads of the audience, seen from behind in the dark.</summary>
     private static SceneObject Spectators()
     {
         var row = new SceneObject("spectators") { Rectangle.At(0, stage_top + stage_height - 14, 270, 40) };

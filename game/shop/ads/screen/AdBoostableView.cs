@@ -20,7 +20,7 @@ public sealed class AdBoostableView : Component, IFrame
     public string placement_id;
     public AdBoostSystem ad_boost_system;
     public AdBoostable boostable;
-    /// <summary>In gems.</summary>
+    /// <summary>What skipping costs, in gems.</summary>
     public int skip_price = 20;
 
     private static VostleProfileModel Profile => VostleUtil.GetProfile();
@@ -31,7 +31,6 @@ public sealed class AdBoostableView : Component, IFrame
         countdown = new(time_remaining, TimespanHelpers.ToClock);
         watch_button.is_half_interactible = true;
         watch_button.OnClick += Watch;
-        skip_button.counts_once = true;
         skip_button.OnClick += Skip;
         skip_price_label.Init(new FiatPrice(skip_price, "gems", new LocalPriceFormatter()));
     }
@@ -45,7 +44,7 @@ public sealed class AdBoostableView : Component, IFrame
 
     public void Frame(float dt) => Sync();
 
-    /// <summary>In every frame, so texts are made only when they change.</summary>
+    /// <summary>Called in every frame, so texts are made only when they change.</summary>
     public void Sync()
     {
         watch_button.Interactable = boostable.CanBoost() && ad_boost_system.IsAdAvailable(placement_id);
@@ -67,7 +66,7 @@ public sealed class AdBoostableView : Component, IFrame
         else LockTracker.Tell(boostable.CanBoost() ? "No video now" : "More tomorrow", watch_button);
     }
 
-    /// <summary>As good as a video that was watched.</summary>
+    /// <summary>Counts as a video that was watched.</summary>
     private void Skip()
     {
         if (Profile.data.gems < skip_price || !boostable.CanBoost()) return;

@@ -90,5 +90,6 @@ public abstract class GiftsBench : ScreenBench
     }
 
     protected static void Boost(AdBoostableKernel boost, int watches, double hours) =>
-        (boost.current_num_watches, boost.current_bonus, boost.end_time) = (watches, 1 + 0.25f * watches, QVTime.instance.NowSecs + hours * Util.seconds_per_hour);
+        (boost.current_num_watches, boost.current_bonus, boost.end_time) =
+            (watches, 1 + 0.25f * watches, QVTime.instance.NowSecs + hours * Util.seconds_per_hour);
 }

@@ -10,7 +10,7 @@ public sealed class AdsScene : Component
     public AdMilestoneScroller milestone_scroller;
     public AdBoostSystem ad_boost_system;
 
-    /// <summary>All of it comes from the game itself.</summary>
+    /// <summary>The screen finds all it needs when it starts.</summary>
     public void Init() { }
 
     protected override void Started()

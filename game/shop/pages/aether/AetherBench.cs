@@ -10,5 +10,8 @@ public sealed class ShopPortalBench() : ShopBench("aether_page")
     }
 }
 
-/// <summary>No portal has been open yet.</summary>
-public sealed class ShopPortalClosedBench() : ShopBench("aether_page");
+/// <summary>No portal has been open yet, and one kind of tickets isn't for sale.</summary>
+public sealed class ShopPortalClosedBench() : ShopBench("aether_page")
+{
+    protected override void Prepare(QVIAPCatalogHost catalog) => catalog.SetQuantity("tickets_tiny", 0);
+}

@@ -19,8 +19,6 @@ public sealed class AetherPage : Component, IFrame
     public ShopButton bundle_banner_button;
     public Label bundle_time_remaining_text;
     public SceneObject portal_closed_banner_go;
-    /// <summary>Where else one gets them.</summary>
-    public Label tickets_note;
     public ScrollView list;
     public QVIAPCatalogHost? iap_catalog;
     public AetherEventHost? event_host;
@@ -71,7 +69,8 @@ public sealed class AetherPage : Component, IFrame
     public void SyncViews()
     {
         EngineUtil.DestroyAllChildren(packs_container);
-        foreach (var product in iap_catalog!.GetProductsByCategory(VostleProductCategory.packs)) Templates.Make<MonsterPackListItem>(pack_item_fab, packs_container).Init((MonsterPackProduct)product, drop_messages!, blocker);
+        foreach (var product in iap_catalog!.GetProductsByCategory(VostleProductCategory.packs))
+            Templates.Make<MonsterPackListItem>(pack_item_fab, packs_container).Init((MonsterPackProduct)product, drop_messages!, blocker);
         SyncBanner();
         SyncTickets();
     }
@@ -81,21 +80,18 @@ public sealed class AetherPage : Component, IFrame
         bundle_banner_go.Active = aether_bundle!.IsAvailable();
         if (!bundle_banner_go.Active) return;
         var boss = ((AetherBundleProduct)aether_bundle).GetBossPersonality();
-        bundle_banner_description.Text = Texts.Get("AETHER_BUNDLE_BANNER_DESCRIPTION", ("boss_drop_personality", CharacterDataHelpers.GetLocalizedString(boss)));
+        bundle_banner_description.Text =
+            Texts.Get("AETHER_BUNDLE_BANNER_DESCRIPTION", ("boss_drop_personality", CharacterDataHelpers.GetLocalizedString(boss)));
         bundle_banner_creature_icon.Get<CharacterPortrait>()!.Init(boss, show_trait: false, fusion_level: 0);
     }
 
-    /// <summary>Nobody needs tickets before any portal has been open.</summary>
     private void SyncTickets()
     {
         foreach (var row in ticket_list_item_gos) Destroy(row);
         ticket_list_item_gos.Clear();
         var tickets = iap_catalog!.GetProductsByCategory(VostleProductCategory.tickets);
-        bool is_closed = tickets.Any(static product => !product.IsAvailable()) || event_host?.GetBestEvent() == null;
+        bool is_closed = tickets.Any(static product => !product.IsAvailable());
         portal_closed_banner_go.Active = is_closed;
-        // A minute more, since the last one would read "Just now".
-        tickets_note.Text = event_host?.GetCurrentEvent() != null ? "won in the portal at home"
-            : event_host?.event_scheduler.GetTimeUntilNextEvent() is { } wait && wait < TimeSpan.MaxValue ? $"portal opens in {TimespanHelpers.Humanize(wait + TimeSpan.FromMinutes(1))}" : "";
         if (is_closed) return;
         foreach (var product in tickets)
         {

@@ -14,7 +14,10 @@ public static class AetherTemplate
         Templates.Register("shop/rarity_tab", static () =>
         {
             var tab = new RarityTab { sprites = Skin.RarityTabs(), image = new(), text = Text.Body() };
-            return new("") { new Rectangle { Fit = Fit.Both }, new Row { Spacing = 1, Align = Align.Centre }, tab, tab.image.Free("image"), tab.text.Free("text") };
+            return new("")
+            {
+                new Rectangle { Fit = Fit.Both }, new Row { Spacing = 1, Align = Align.Centre }, tab, tab.image.Free("image"), tab.text.Free("text"),
+            };
         });
         Templates.Register("shop/monster_pack", Pack);
         Templates.Register("shop/ticket_item", Tickets);
@@ -23,15 +26,15 @@ public static class AetherTemplate
     internal static SceneObject MakePage()
     {
         var (packs, tickets, closed) = (ShopKit.Entries("packs_container", 3, 3), ShopKit.Entries("tickets_container"), Closed());
-        var note = Text.Body("", Align.TopRight, Tone.Quiet);
         var page = new AetherPage
         {
-            tickets_note = note,
-            pack_item_fab = Templates.Get("shop/monster_pack"), ticket_item_fab = Templates.Get("shop/ticket_item"), packs_container = packs, tickets_container = tickets, portal_closed_banner_go = closed,
+            pack_item_fab = Templates.Get("shop/monster_pack"), ticket_item_fab = Templates.Get("shop/ticket_item"),
+            packs_container = packs, tickets_container = tickets, portal_closed_banner_go = closed,
         };
         var highlighter = ShopKit.Highlighter(out page.ticket_highlighter);
-        var sold = ShopKit.Section("tickets", ShopKit.Heading("Tickets", note), tickets).With(closed, highlighter);
-        var root = ShopKit.Page("aether_page", page, page.bundle_banner_go = Banner(page), ShopKit.Section("packs", ShopKit.Heading("Monsters for tickets"), packs), sold);
+        var sold = ShopKit.Section("tickets", ShopKit.Heading("Tickets"), tickets).With(closed, highlighter);
+        var drawn = ShopKit.Section("packs", ShopKit.Heading("Monsters for tickets"), packs);
+        var root = ShopKit.Page("aether_page", page, page.bundle_banner_go = Banner(page), drawn, sold);
         page.list = root.Child("list")!.Get<ScrollView>()!;
         return root;
     }
@@ -42,11 +45,15 @@ public static class AetherTemplate
         new SceneObject("view")
         {
             Rectangle.Fill(1, 1, 1, 1).Clipping(),
-            new SceneObject("rays") { new Rectangle { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Pivot = new(0.5f, 0), Anchored = new(0, -30), Fit = Fit.Both }, Skin.Of("offer_stage_" + colour) },
+            new SceneObject("rays")
+            {
+                new Rectangle { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Pivot = new(0.5f, 0), Anchored = new(0, -30), Fit = Fit.Both },
+                Skin.Of("offer_stage_" + colour),
+            },
         },
     }.With(parts);
 
-    /// <summary>The boss steps out.</summary>
+    /// <summary>The boss steps out of the open portal.</summary>
     private static SceneObject Banner(AetherPage page)
     {
         (page.bundle_banner_creature_icon, page.bundle_banner_description, page.bundle_time_remaining_text, page.bundle_banner_button) =
@@ -57,7 +64,11 @@ public static class AetherTemplate
             ShopKit.Across(68), Skin.Card(CharacterRarity.EPIC),
             Stage("violet",
                 Icon.Picture("portal_large").At(6, 2, 60, 62, "portal"), Skin.Of("window_shadow").At(25, 53, 22, 5, "shadow"),
-                new SceneObject("creature") { new Rectangle { AnchorMin = Vector2.Zero, AnchorMax = Vector2.Zero, Pivot = new(0.5f, 0), Anchored = new(36, 7), Fit = Fit.Both }, picture, new CharacterPortrait { image = picture }, new TappedTip() },
+                new SceneObject("creature")
+                {
+                    new Rectangle { AnchorMin = Vector2.Zero, AnchorMax = Vector2.Zero, Pivot = new(0.5f, 0), Anchored = new(36, 7), Fit = Fit.Both },
+                    picture, new CharacterPortrait { image = picture }, new TappedTip(),
+                },
                 page.bundle_banner_description.Fill(words, 7, 0, 0, "description"), page.bundle_time_remaining_text.At(words, 29, 60, 9, "time_remaining"),
                 page.bundle_banner_button.From(1, 0, -5, 4, price_width, 22, "buy_button")),
         };
@@ -66,7 +77,9 @@ public static class AetherTemplate
     private static SceneObject Closed() => new("portal_closed", active: false)
     {
         ShopKit.Across(78), Skin.Card(),
-        Stage("grey", Icon.Picture("portal_closed").At(6, 6, 60, 62, "portal"), Text.Ringed("The portal sleeps", Align.TopLeft).Fill(74, 18, 0, 0, "state"), Text.Lines("Tickets are sold when it opens again.").Fill(74, 32, 4, 0, "hint")),
+        Stage("grey",
+            Icon.Picture("portal_closed").At(6, 6, 60, 62, "portal"), Text.Ringed("The portal sleeps", Align.TopLeft).Fill(74, 18, 0, 0, "state"),
+            Text.Lines("Tickets are sold when it opens again.").Fill(74, 32, 4, 0, "hint")),
     };
 
     private static SceneObject Pack()
@@ -87,7 +100,10 @@ public static class AetherTemplate
         return new("")
         {
             ShopKit.Across(40), Skin.Row(), item, new SceneObject("view") { Rectangle.At(2, 1, 42, 38).Clipping(), item.icon.In(0, 0, 42, 38, "icon") },
-            new SceneObject("texts") { Rectangle.Fill(48, 1, 56, 1), new Column { Spacing = 3, Align = Align.Left }, item.title.Free("title"), item.special_note.Owner.Parent! },
+            new SceneObject("texts")
+            {
+                Rectangle.Fill(48, 1, 56, 1), new Column { Spacing = 3, Align = Align.Left }, item.title.Free("title"), item.special_note.Owner.Parent!,
+            },
             item.buy_button.From(1, 1, -5, -7, price_width, 25, "buy_button"),
         };
     }

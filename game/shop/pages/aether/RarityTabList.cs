@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>How many of each rarity.</summary>
+/// <summary>How many monsters of each rarity are in a pack.</summary>
 public sealed class RarityTabList : Component
 {
     public Template rarity_tab_fab;
@@ -10,7 +10,8 @@ public sealed class RarityTabList : Component
     public void Init(IReadOnlyDictionary<CharacterRarity, int> rarity_to_quantity)
     {
         EngineUtil.DestroyAllChildren(Owner);
-        foreach (var (rarity, quantity) in rarity_to_quantity.OrderBy(static entry => entry.Key)) Templates.Make<RarityTab>(rarity_tab_fab, Owner).Init(rarity, quantity);
+        foreach (var (rarity, quantity) in rarity_to_quantity.OrderBy(static entry => entry.Key))
+            Templates.Make<RarityTab>(rarity_tab_fab, Owner).Init(rarity, quantity);
     }
 }
 

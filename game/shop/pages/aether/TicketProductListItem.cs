@@ -19,7 +19,7 @@ public sealed class TicketProductListItem : Component
         special_note.Owner.Parent!.Active = special_note.Text != "";
         icon.Sprite = product.GetMetadataSprite("icon");
         icon.SetNativeSize();
-        // The foot of a tower may be cut off, its top not.
+        // A high picture may lose its foot, but not its top.
         if (icon.PreferredSize.Y > usual_height) icon.Get<Rectangle>()!.Y -= lower;
         buy_button.Init(product, null, null, blocker);
     }

@@ -14,7 +14,7 @@ public sealed class BoostProductListItem : Component
     public Image stage;
     public Label title;
     public Label description;
-    /// <summary>What comes with it.</summary>
+    /// <summary>Says how many gems come with it.</summary>
     public Label gems_text;
     public ShopButton shop_button;
     public QVButton details_button;
@@ -48,15 +48,6 @@ public sealed class BoostProductListItem : Component
         }
         details_button.OnClick = OpenDetails;
         cancel_details_button.OnClick = CloseDetails;
-    }
-
-    /// <summary>Another page is shown.</summary>
-    protected override void TurnedOff()
-    {
-        Tweens.Kill(main_container);
-        Tweens.Kill(details_container);
-        main_container.Alpha = 1;
-        details_container.Owner.Active = false;
     }
 
     private void OpenDetails()

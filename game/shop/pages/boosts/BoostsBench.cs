@@ -7,7 +7,8 @@ public sealed class ShopBoostLevelsBench() : ShopBench("boosts_page")
 {
     protected override void Prepare(QVIAPCatalogHost catalog)
     {
-        foreach (string id in (string[])["gold_booster", "gold_booster_1", "drop_booster", "drop_booster_1", "drop_booster_2", "drop_booster_3", "drop_booster_4"]) catalog.SetQuantity(id, 0);
+        string[] bought = ["gold_booster", "gold_booster_1", "drop_booster", "drop_booster_1", "drop_booster_2", "drop_booster_3", "drop_booster_4"];
+        foreach (string id in bought) catalog.SetQuantity(id, 0);
         LeaveHours(0);
     }
 

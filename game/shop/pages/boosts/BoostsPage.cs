@@ -20,10 +20,9 @@ public sealed class BoostsPage : Component
 
     protected override void Started()
     {
+        string[] first_levels = [VostleProductID.auto_tapper_0, VostleProductID.gold_booster, VostleProductID.drop_booster];
+        boost_bundle_banner_go.Active = Array.TrueForAll(first_levels, static id => Catalog.GetProductByID(id)!.IsAvailable());
         boost_bundle_banner_button.OnClick += static () => Objects.Find<ShopCanvas>()!.GoToDeals(VostleProductID.boosts_bundle);
-        tapper_item_go = AddRow(SyncTapperProductView);
-        gold_item_go = AddRow(SyncGoldProductView);
-        drop_item_go = AddRow(SyncDropProductView);
         Sync();
         if (boosts_container.GetInParents<ScrollView>() is { } list) list.NormalizedPosition = new(0, 1);
     }
@@ -33,28 +32,32 @@ public sealed class BoostsPage : Component
         if (tapper_item_go != null) Sync();
     }
 
-    private SceneObject AddRow(Action sync)
-    {
-        var row = Templates.Make<BoostProductListItem>(boost_product_list_item_fab, boosts_container);
-        row.on_buy = _ => sync();
-        return row.Owner;
-    }
-
     private void Sync()
     {
-        boost_bundle_banner_go.Active = ((string[])[VostleProductID.auto_tapper_0, VostleProductID.gold_booster, VostleProductID.drop_booster]).All(static id => Catalog.GetProductByID(id)!.IsAvailable());
         SyncTapperProductView();
         SyncGoldProductView();
         SyncDropProductView();
     }
 
-    public void SyncTapperProductView() => Sync<AutoTapperProduct>(tapper_item_go!, VostleProductCategory.auto_tapper_levels);
+    public void SyncTapperProductView() =>
+        Sync(ref tapper_item_go, GetActiveMultilevelProduct<AutoTapperProduct>(VostleProductCategory.auto_tapper_levels), SyncTapperProductView);
 
-    public void SyncGoldProductView() => Sync<GoldBoosterProduct>(gold_item_go!, VostleProductCategory.gold_booster_levels);
+    public void SyncGoldProductView() =>
+        Sync(ref gold_item_go, GetActiveMultilevelProduct<GoldBoosterProduct>(VostleProductCategory.gold_booster_levels), SyncGoldProductView);
 
-    public void SyncDropProductView() => Sync<DropBoosterProduct>(drop_item_go!, VostleProductCategory.drop_booster_levels);
+    public void SyncDropProductView() =>
+        Sync(ref drop_item_go, GetActiveMultilevelProduct<DropBoosterProduct>(VostleProductCategory.drop_booster_levels), SyncDropProductView);
 
-    private void Sync<T>(SceneObject row, string category) where T : BoosterProduct => row.Get<BoostProductListItem>()!.Init(GetActiveMultilevelProduct<T>(category), blocker);
+    /// <summary>The row is a new one each time, so that a quick second press on a level doesn't buy the next, which stands at the same place.</summary>
+    private void Sync(ref SceneObject? row, BoosterProduct product, Action sync)
+    {
+        var item = Templates.Make<BoostProductListItem>(boost_product_list_item_fab, boosts_container);
+        if (row != null) item.Owner.SiblingIndex = row.SiblingIndex;
+        Destroy(row);
+        row = item.Owner;
+        item.on_buy = _ => sync();
+        item.Init(product, blocker);
+    }
 
     /// <summary>The next level; the last one for whoever has them all.</summary>
     public static T GetActiveMultilevelProduct<T>(string category) where T : BoosterProduct

@@ -29,8 +29,6 @@ public sealed partial class BoxListItem
             Lay(view, i, is_new);
         }
         foreach (var view in old) Destroy(view.Owner);
-        lowest_text.Owner.Active = ids.Count > 0;
-        if (ids.Count > 0) lowest_text.Text = (CharacterRarity)ids.Min() is var lowest && lowest == CharacterRarity.MASTER ? $"{lowest}" : $"{lowest} or better";
     }
 
     private static void Lay(GachaCapsuleView view, int i, bool is_new)
@@ -49,7 +47,7 @@ public sealed partial class BoxListItem
         else capsule.Jump(capsule.Position + place - rect.Anchored, EngineRandom.Range(4, 12), hops_for).Ease(EaseKind.Linear).Real();
     }
 
-    /// <summary>Inside the glass, in rows that lie on each other; none exactly where one would reckon.</summary>
+    /// <summary>A place inside the glass. Capsules lie in rows on each other, a little out of line.</summary>
     private static Vector2 GetPlace(int depth, int i)
     {
         int layer = i / 5;
@@ -67,6 +65,10 @@ public sealed partial class BoxListItem
     private void Tumble()
     {
         foreach (var view in capsule_views)
-            if (!Tweens.IsAnimating(view.Owner)) view.Owner.Jump(view.Owner.Position, EngineRandom.Range(5, 20), EngineRandom.Range(0.3f, 0.5f)).Ease(EaseKind.Linear).Delay(EngineRandom.Range(0f, 0.08f)).Real();
+        {
+            if (Tweens.IsAnimating(view.Owner)) continue;
+            view.Owner.Jump(view.Owner.Position, EngineRandom.Range(5, 20), EngineRandom.Range(0.3f, 0.5f))
+                .Ease(EaseKind.Linear).Delay(EngineRandom.Range(0f, 0.08f)).Real();
+        }
     }
 }

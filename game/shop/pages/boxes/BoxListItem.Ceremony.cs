@@ -6,15 +6,13 @@ namespace Vostle;
 /// <summary>Somebody has paid: the knob turns, everything in the machine tumbles, and a capsule comes out.</summary>
 public sealed partial class BoxListItem
 {
-    private const float drops_for = 0.25f;
-    /// <summary>Then it comes close with its card, and half a second later the first are out of it.</summary>
-    private const float shown_for = 0.5f;
+    private const float drops_for = 0.25f, shown_for = 1;
 
     public AudioClip drop_clip;
     public SceneObject lamps;
     public SparkBurst burst;
 
-    /// <summary>Until the new monster's card may show.</summary>
+    /// <summary>True from the purchase until the new monster's card may show.</summary>
     public bool is_pulling;
 
     public void RunPullCeremony() => Run(PullCeremony());
@@ -41,7 +39,7 @@ public sealed partial class BoxListItem
             burst.Fire(Tone.Bright, 12);
             capsule.Jump(capsule.Position, 4, 0.5f, 2).Real();
             yield return Wait.RealSeconds(shown_for - drops_for);
-            // The card comes over it.
+            // The capsule stays until the card has come over it.
             Tweens.Later(drops_for, () => Destroy(capsule)).Real().Bind(capsule);
         }
         finally
@@ -55,7 +53,7 @@ public sealed partial class BoxListItem
     {
         var capsule = Templates.Make<GachaCapsuleView>(capsule_fab, slot);
         capsule.Init((int)rarity);
-        // Its colour is a surprise.
+        // The capsule is dark, so that its rarity stays a surprise.
         capsule.SetDepth(2);
         var floor = capsule.Get<Rectangle>()!.Anchored = new(3, 1);
         capsule.Owner.Slide(floor, drops_for).From(floor + new Vector2(0, 20)).Ease(EaseKind.OutBounce).Real();

@@ -24,8 +24,6 @@ public sealed partial class BoxListItem : Component
     public GachaRemainingTab bonus_text;
     public AnimatedImage knob;
     public ShopButton pull_button;
-    /// <summary>Its name is only that of the best in it.</summary>
-    public Label lowest_text;
     public ShopButton reset_button;
     public Label sale_label;
     public CreatureBoxProduct? product;

@@ -43,7 +43,8 @@ public sealed class CharactersPage : Component, IFrame
     {
         EngineUtil.DestroyAllChildren(box_container);
         rows.Clear();
-        foreach (var (box, reset) in catalog!.GetProductsByCategory(VostleProductCategory.creature_boxes).Zip(catalog.GetProductsByCategory(VostleProductCategory.creature_box_resets)))
+        var resets = catalog!.GetProductsByCategory(VostleProductCategory.creature_box_resets);
+        foreach (var (box, reset) in catalog.GetProductsByCategory(VostleProductCategory.creature_boxes).Zip(resets))
         {
             var row = Templates.Make<BoxListItem>(box_list_item_fab, box_container);
             row.Init((CreatureBoxProduct)box, (CreatureBoxResetProduct)reset, blocker);

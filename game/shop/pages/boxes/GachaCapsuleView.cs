@@ -7,7 +7,7 @@ public sealed class GachaCapsuleView : Component
 {
     private int id;
 
-    /// <summary>By rarity.</summary>
+    /// <summary>One for each rarity.</summary>
     public IReadOnlyList<Sprite> sprites;
 
     public void Init(int id)

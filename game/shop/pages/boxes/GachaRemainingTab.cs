@@ -5,12 +5,12 @@ namespace Vostle;
 /// <summary>How many capsules of one rarity are left, or whether the monster that comes with the last one is still to be had.</summary>
 public sealed class GachaRemainingTab : Component, IFrame
 {
-    /// <summary>By rarity.</summary>
+    /// <summary>One for each rarity.</summary>
     private static readonly Rgba[] colors = [Rgba.Hex(0x5b3852), Rgba.Hex(0x31579d), Rgba.Hex(0x50307f), Rgba.Hex(0xb0621f), Rgba.Hex(0x98274a)];
 
     public Label label;
     public Image tab;
-    /// <summary>On its upper edge.</summary>
+    /// <summary>The bright line on its upper edge.</summary>
     public Image light;
     public Gachapon? gachapon;
     public CharacterRarity rarity;

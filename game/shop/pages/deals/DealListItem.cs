@@ -18,7 +18,7 @@ public abstract class DealListItem<T> : Component, IFrame where T : BaseProduct
     public ShopButton shop_button;
     public T? product;
 
-    /// <summary>Of the stage.</summary>
+    /// <summary>The colour of its stage.</summary>
     protected abstract string Color { get; }
 
     /// <summary>The product whose sale ends; none while there is no end.</summary>
@@ -35,7 +35,7 @@ public abstract class DealListItem<T> : Component, IFrame where T : BaseProduct
         description.Text = Describe(product);
         time_remaining_text.Owner.Active = TimedId != null;
         if (TimedId != null) countdown = new(time_remaining_text, Describe);
-        // An offer that has run out is none that one has.
+        // An offer with an end may just have run out, and nobody owns it then.
         shop_button.unavailable_means_owned = TimedId == null;
         shop_button.Init(product, is_bought => shop_button.unavailable_means_owned |= is_bought, null, blocker);
     }
@@ -61,5 +61,7 @@ public abstract class DealListItem<T> : Component, IFrame where T : BaseProduct
     }
 
     private string Describe(TimeSpan left) =>
-        left <= TimeSpan.Zero ? "Expired" : left < TimeSpan.FromDays(1) ? TimespanHelpers.ToClock(left) + " left" : EventTexts.DescribeTimeLeft(left, LargestUnit);
+        left <= TimeSpan.Zero ? "Expired"
+        : left < TimeSpan.FromDays(1) ? TimespanHelpers.ToClock(left) + " left"
+        : EventTexts.DescribeTimeLeft(left, LargestUnit);
 }

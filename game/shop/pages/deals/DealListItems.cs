@@ -16,7 +16,7 @@ public sealed class BoostBundleListItem : DealListItem<BundleProduct>
 {
     protected override string Color => "violet";
 
-    /// <summary>Their pictures leave room for stars, which hang on the front of the boards.</summary>
+    /// <summary>The boosters' pictures leave room for stars, which hang on the front of the boards.</summary>
     protected override void Fill(BundleProduct product)
     {
         shelf.Get<Rectangle>()!.EdgeMin = new(0, DealsTemplate.front - DealsTemplate.room_for_stars);
@@ -29,10 +29,6 @@ public sealed class TowerBundleListItem : DealListItem<TowerBundleProduct>
     protected override string Color => "gold";
 
     protected override void Fill(TowerBundleProduct product) => AddMonsters(product.GetCharacters(), show_trait: false);
-
-    /// <summary>Keys open no more floors than that before the next dimension.</summary>
-    protected override string Describe(TowerBundleProduct product) =>
-        VostleUtil.GetProfile().data.mono_furthest_map_reached_idx.depth_idx > 0 ? base.Describe(product) : Texts.Get("TOWER_BUNDLE_AT_FIRST");
 }
 
 public sealed class AetherBundleListItem : DealListItem<AetherBundleProduct>
@@ -41,7 +37,7 @@ public sealed class AetherBundleListItem : DealListItem<AetherBundleProduct>
 
     public Sprite ticket_spr;
 
-    /// <summary>It was made for the boss of an earlier portal.</summary>
+    /// <summary>The row was made for the boss of an earlier portal.</summary>
     public bool IsOutdated => boss != product!.GetBossPersonality();
 
     protected override string Color => "violet";

@@ -12,7 +12,7 @@ public sealed class ShopDealsBench() : ShopBench("deals_page")
     }
 }
 
-/// <summary>Those that are there only at times. Nobody can take them yet.</summary>
+/// <summary>Bundles that are there only at times, for somebody with too few hours.</summary>
 public sealed class ShopEventDealsBench() : ShopBench("deals_page")
 {
     protected override void Prepare(QVIAPCatalogHost catalog)

@@ -43,7 +43,8 @@ public sealed class DealsPage : Component
     public void SyncOfferings()
     {
         bool IsAvailable(string id) => catalog!.GetProductByID(id)!.IsAvailable();
-        bool has_starter = IsAvailable(VostleProductID.new_buyer_promo), has_aether = IsAvailable(VostleProductID.aether_bundle), has_accursed = IsAvailable(VostleProductID.accursed_bundle),
+        bool has_starter = IsAvailable(VostleProductID.new_buyer_promo),
+        has_aether = IsAvailable(VostleProductID.aether_bundle), has_accursed = IsAvailable(VostleProductID.accursed_bundle),
             has_tower = IsAvailable(VostleProductID.tower_bundle), has_boosts = IsAvailable(VostleProductID.boosts_bundle);
         int count = ((bool[])[has_starter, has_aether, has_accursed, has_tower, has_boosts]).Count(static has => has);
 
@@ -101,7 +102,7 @@ public sealed class DealsPage : Component
 
     public void ScrollToBottom() => Scroll(0);
 
-    /// <summary>Into the middle, as far as the list goes.</summary>
+    /// <summary>Brings a row into the middle, as far as the list goes.</summary>
     public void ScrollTo(SceneObject row)
     {
         if (List is not { } list) return;

@@ -30,10 +30,12 @@ public static class DealsTemplate
 
     private static SceneObject Deal()
     {
-        var (stage, shelf, title, description, time, price) = (new Image(), new SceneObject("shelf"), Text.Title(color: Tone.Bright), Text.Lines(), Text.Body("", Align.TopRight), ShopKit.Price(owned: "Owned"));
+        var (stage, shelf, title, description, time, price) =
+            (new Image(), new SceneObject("shelf"), Text.Title(color: Tone.Bright), Text.Lines(), Text.Body("", Align.TopRight), ShopKit.Price(owned: "Owned"));
         T Row<T, TProduct>(T row) where T : DealListItem<TProduct> where TProduct : BaseProduct
         {
-            (row.creature_icon_fab, row.thing_fab) = (Templates.Get("shop/deal_monster"), Templates.Get(row is BoostBundleListItem ? "shop/deal_booster" : "shop/deal_thing"));
+            (row.creature_icon_fab, row.thing_fab) =
+                (Templates.Get("shop/deal_monster"), Templates.Get(row is BoostBundleListItem ? "shop/deal_booster" : "shop/deal_thing"));
             (row.stage, row.shelf, row.title, row.description, row.time_remaining_text, row.shop_button) = (stage, shelf, title, description, time, price);
             return row;
         }
@@ -49,7 +51,7 @@ public static class DealsTemplate
         };
     }
 
-    /// <summary>Its innate trait hangs at its heel.</summary>
+    /// <summary>A monster of a bundle. Its innate trait hangs at its heel.</summary>
     private static SceneObject Monster()
     {
         var portrait = new CharacterPortrait { image = new() { TakesTouches = true }, trait_icon = new() { TakesTouches = true }, trait_outline = new() };
@@ -58,7 +60,10 @@ public static class DealsTemplate
         monster.Add(new TappedTip());
         return monster.With(new SceneObject("ability")
         {
-            new Rectangle { AnchorMin = Vector2.Zero, AnchorMax = Vector2.Zero, Pivot = Vector2.Zero, Anchored = new(-9, -1), SizeOffset = new(16), InLayout = false },
+            new Rectangle
+            {
+                AnchorMin = Vector2.Zero, AnchorMax = Vector2.Zero, Pivot = Vector2.Zero, Anchored = new(-9, -1), SizeOffset = new(16), InLayout = false,
+            },
             portrait.trait_outline, Skin.GoldRing().Fill(name: "ring"), portrait.trait_icon.In(0, 0, 16, 16, "icon"),
         });
     }

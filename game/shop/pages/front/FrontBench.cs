@@ -4,7 +4,7 @@ namespace Vostle;
 
 public sealed class ShopFrontBench() : ShopBench("front");
 
-/// <summary>Half as many gems more today, and offers of others; but most of it takes a while.</summary>
+/// <summary>Each chest holds half as many gems more today, for somebody with too few hours. There is a wall of offers, too.</summary>
 public sealed class ShopFrontSaleBench() : ShopBench("front")
 {
     protected override void Prepare(QVIAPCatalogHost catalog)

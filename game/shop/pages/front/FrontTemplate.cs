@@ -13,14 +13,8 @@ public static class FrontTemplate
         var gems = ShopKit.Entries("gems_container");
         var highlighter = ShopKit.Highlighter(out var gem_highlighter);
         var page = new ShowcasePage { gem_item_fab = Templates.Get("shop/gem_item"), gems_container = gems, gem_highlighter = gem_highlighter };
-        return ShopKit.Page("front", page, Banner(), new("gems") { ShopKit.Around(), new Column(), Hint(), gems, highlighter });
+        return ShopKit.Page("front", page, Banner(), new("gems") { ShopKit.Around(), new Column(), gems, highlighter });
     }
-
-    /// <summary>Nobody shall take the first thing in the shop and find more for the same hours two pages on.</summary>
-    private static SceneObject Hint() => new("hint")
-    {
-        ShopKit.Across(35), Text.Lines($"Your team rests until you leave the shop.\nPay with hours you waited. {GiftTime.head_start} are a gift.\n<color=#{CharacterDataHelpers.ToHex(Tone.Bright)}>Monster sets bring more for the same hours.</color>", Align.Centre).Fill(name: "words"),
-    };
 
     private static SceneObject Banner()
     {
@@ -35,7 +29,8 @@ public static class FrontTemplate
                 current_frame = current, next_frame = next, button = button,
                 portrait_frame_defs =
                 [
-                    Praise("showcase_starter", "deals", VostleProductID.new_buyer_promo), Praise("showcase_gems", "home"), Praise("showcase_monsters", "characters"),
+                    Praise("showcase_starter", "deals", VostleProductID.new_buyer_promo),
+                    Praise("showcase_gems", "home"), Praise("showcase_monsters", "characters"),
                     Praise("showcase_sets", "sets_and_singles"), Praise("showcase_potions", "potions"),
                 ],
             },
@@ -44,7 +39,7 @@ public static class FrontTemplate
         };
     }
 
-    /// <summary>Narrow pages show only its middle.</summary>
+    /// <summary>A picture of the banner. Narrow pages show only its middle.</summary>
     private static SceneObject Cut(Image picture, string name) => new(name) { new Rectangle { Fit = Fit.Both }, picture };
 
     private static SceneObject GemRow()

@@ -17,14 +17,15 @@ public sealed class GemProductListItem : Component
     public void Init(GemProduct product, Blocker? blocker)
     {
         this.product = product;
-        // What it has brought may not come a second time.
+        // A monster that came with the first purchase is no longer promised.
         Shop.Init(product, _ => { if (this.Exists()) Show(product); }, null, blocker);
         Show(product);
     }
 
-    /// <summary>What a sale adds is good news.</summary>
+    /// <summary>The gems that a sale adds stand there in green.</summary>
     private void Show(GemProduct product) =>
-        Show(product.GetTitle().Replace("<size=8>", "<color=#7cc950>").Replace("</size>", "</color>"), product.HasBonus() ? product.GetMetadata("bonus_note") : "", product.GetMetadata("special_note"), product.GetMetadataSprite("icon"));
+        Show(product.GetTitle().Replace("<size=8>", "<color=#7cc950>").Replace("</size>", "</color>"),
+            product.HasBonus() ? product.GetMetadata("bonus_note") : "", product.GetMetadata("special_note"), product.GetMetadataSprite("icon"));
 
     /// <summary>Leads somewhere else instead of selling something.</summary>
     public void Init(string title_str, string bonus_str, string price_str, Sprite icon_spr, Action on_click)

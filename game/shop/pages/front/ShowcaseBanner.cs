@@ -56,7 +56,8 @@ public sealed class ShowcaseBanner : Component, IFrame
         List<ShowcaseBannerDef> frames = [.. LayoutSelector.PickLayout() == LayoutID.LANDSCAPE ? frame_defs : portrait_frame_defs];
         Util.Shuffle(frames);
         frames.RemoveAll(frame => frame.product_id != "" && catalog.GetProductByID(frame.product_id)?.IsAvailable() != true);
-        List<ShowcaseBannerDef> sales = [.. catalog.GetActivePromotions().Select(static promotion => promotion.GetBanner?.Invoke()).OfType<ShowcaseBannerDef>()];
+        List<ShowcaseBannerDef> sales =
+            [.. catalog.GetActivePromotions().Select(static promotion => promotion.GetBanner?.Invoke()).OfType<ShowcaseBannerDef>()];
         working_frames = sales.Count > 0 ? sales : frames;
 
         Tweens.Kill(current_frame);

@@ -53,7 +53,7 @@ public sealed class ShowcasePage : Component, IFrame
         return row;
     }
 
-    /// <summary>Offers of others pay gems, where there are any.</summary>
+    /// <summary>The way to the wall of offers is there as long as the wall is.</summary>
     public void Frame(float dt)
     {
         bool is_available = AdNetworkWrapper.instance.IsOfferwallAvailable();
@@ -70,7 +70,8 @@ public sealed class ShowcasePage : Component, IFrame
     {
         bool is_holiday = iap_catalog!.GetActivePromotions().Any(static promotion => promotion.id.StartsWith("offerwall", StringComparison.Ordinal));
         var row = AddRow();
-        row.Init("", is_holiday ? "2x OFFERS\nFOR THE HOLIDAYS" : "", "FREE!", Skin.Sprite(is_holiday ? "santa_gems_pile" : "offerwall_box_icon"), AdNetworkWrapper.instance.ShowOfferwall);
+        var (note, picture) = is_holiday ? ("2x OFFERS\nFOR THE HOLIDAYS", "santa_gems_pile") : ("", "offerwall_box_icon");
+        row.Init("", note, "FREE!", Skin.Sprite(picture), AdNetworkWrapper.instance.ShowOfferwall);
         offerwall_entrypoint_go = row.Owner;
         offerwall_entrypoint_go.SiblingIndex = 0;
     }

@@ -21,8 +21,10 @@ public sealed class CharacterSetsListItem : Component
         this.product = product;
         EngineUtil.DestroyAllChildren(creature_container, immediate: true);
         EngineUtil.DestroyAllChildren(trait_container, immediate: true);
-        foreach (var kind in product.GetCharacters()) Templates.Make<CharacterPortrait>(creature_icon_fab, creature_container).Init(kind, show_trait: false, fusion_level: 0);
-        foreach (var kind in product.GetCharacters()) Templates.Make<TraitIcon>(trait_icon_fab, trait_container).Init(new TraitInstance(TraitDefStore.Get(CharacterDefStore.Get(kind).ability), 1), null);
+        foreach (var kind in product.GetCharacters())
+            Templates.Make<CharacterPortrait>(creature_icon_fab, creature_container).Init(kind, show_trait: false, fusion_level: 0);
+        foreach (var kind in product.GetCharacters())
+            Templates.Make<TraitIcon>(trait_icon_fab, trait_container).Init(new TraitInstance(TraitDefStore.Get(CharacterDefStore.Get(kind).ability), 1), null);
         Get<Image>()!.Sprite = Skin.Sprite(Skin.CardName(product.GetCharacters().Max(static kind => CharacterDefStore.Get(kind).rarity)));
         buy_button.Get<RaisedFace>()!.Color = button_colors[Owner.SiblingIndex % button_colors.Length];
         bonus.Init(new FiatPrice(product.GetBonusGems(), "gems", new LocalPriceFormatter()));

@@ -14,7 +14,7 @@ public sealed class ShopMonstersSoldBench() : ShopBench("monsters_page")
     }
 }
 
-/// <summary>Each of them would take most of what one has saved up.</summary>
+/// <summary>Whoever wants a set is asked before it takes hours.</summary>
 public sealed class ShopMonstersAskBench() : ShopBench("monsters_page")
 {
     protected override void Prepare(QVIAPCatalogHost catalog) => LeaveHours(130);

@@ -12,12 +12,8 @@ public sealed class MonstersPage : Component, IFrame
     public SceneObject creature_sets_container;
     public SceneObject creature_singles_container;
     public Label sets_and_singles_timer;
-    /// <summary>For whoever may want to keep the first hours for it.</summary>
-    public SceneObject starter_hint;
     public QVIAPCatalogHost? catalog;
     public Blocker? blocker;
-
-    protected override void TurnedOn() => starter_hint.Active = VostleUtil.GetProfile().GetBuildingLevel(BuildingID.MERCHANT) < 1;
 
     public void InitSetsAndSingles(Blocker blocker) => this.blocker = blocker;
 
@@ -36,11 +32,13 @@ public sealed class MonstersPage : Component, IFrame
 
     public void InitViews()
     {
-        // At once, since a set's place decides how its button looks.
+        // The old rows go at once, since a set's place decides how its button looks.
         EngineUtil.DestroyAllChildren(creature_sets_container, immediate: true);
         EngineUtil.DestroyAllChildren(creature_singles_container, immediate: true);
-        foreach (var product in catalog!.GetProductsByCategory(VostleProductCategory.creature_sets)) Templates.Make<CharacterSetsListItem>(creature_set_list_item_fab, creature_sets_container).Init((CreatureSetProduct)product, blocker);
-        foreach (var product in catalog.GetProductsByCategory(VostleProductCategory.creature_singles)) Templates.Make<CharacterSingleListItem>(creature_single_list_item_fab, creature_singles_container).Init((CreatureSingleProduct)product, blocker);
+        foreach (var product in catalog!.GetProductsByCategory(VostleProductCategory.creature_sets))
+            Templates.Make<CharacterSetsListItem>(creature_set_list_item_fab, creature_sets_container).Init((CreatureSetProduct)product, blocker);
+        foreach (var product in catalog.GetProductsByCategory(VostleProductCategory.creature_singles))
+            Templates.Make<CharacterSingleListItem>(creature_single_list_item_fab, creature_singles_container).Init((CreatureSingleProduct)product, blocker);
     }
 
     public void Frame(float dt) => countdown.Show(catalog!.GetTimeUntilSetsAndSinglesReset());

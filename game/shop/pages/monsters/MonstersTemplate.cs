@@ -29,16 +29,16 @@ public static class MonstersTemplate
 
     internal static SceneObject MakePage()
     {
-        var (sets, singles, timer) = (ShopKit.Entries("creature_sets_container"), ShopKit.Entries("creature_singles_container", 3, 3), Text.Body("", Align.TopRight, Tone.Quiet));
-        var hint = new SceneObject("about") { ShopKit.Across(11), Text.Body("A starter pack comes with your first building.", color: Tone.Quiet).At(2, 0, 250, 9, "words") };
+        var (sets, singles, timer) =
+            (ShopKit.Entries("creature_sets_container"), ShopKit.Entries("creature_singles_container", 3, 3), Text.Body("", Align.TopRight, Tone.Quiet));
         return ShopKit.Page("monsters_page", new MonstersPage
         {
             creature_set_list_item_fab = Templates.Get("shop/creature_set"), creature_single_list_item_fab = Templates.Get("shop/creature_single"),
-            creature_sets_container = sets, creature_singles_container = singles, sets_and_singles_timer = timer, starter_hint = hint,
-        }, ShopKit.Section("sets", ShopKit.Heading("Sets of today", timer), hint).With(sets), ShopKit.Section("singles", ShopKit.Heading("Single monsters"), singles));
+            creature_sets_container = sets, creature_singles_container = singles, sets_and_singles_timer = timer,
+        }, ShopKit.Section("sets", ShopKit.Heading("Sets of today", timer), sets), ShopKit.Section("singles", ShopKit.Heading("Single monsters"), singles));
     }
 
-    /// <summary>In the lower left corner of a window.</summary>
+    /// <summary>An innate trait, in the lower left corner of a monster's window.</summary>
     private static SceneObject Ability(SceneObject icon) => new("ability")
     {
         new Rectangle { AnchorMin = default, AnchorMax = default, Pivot = default, Anchored = new(2, 2), SizeOffset = new(16) }, Skin.GoldRing(), icon,
@@ -53,9 +53,11 @@ public static class MonstersTemplate
             ShopKit.Across(65), Skin.Card(),
             new CharacterSetsListItem
             {
-                creature_icon_fab = Templates.Get("shop/set_monster"), trait_icon_fab = Templates.Get("shop/set_trait"), creature_container = monsters, trait_container = traits, buy_button = buy_button, bonus = bonus,
+                creature_icon_fab = Templates.Get("shop/set_monster"), trait_icon_fab = Templates.Get("shop/set_trait"),
+                creature_container = monsters, trait_container = traits, buy_button = buy_button, bonus = bonus,
             },
-            monsters, traits, Line.Of(Text.Title("+"), bonus).From(1, 1, -5, -9, button_width, 14, "bonus"), buy_button.From(1, 0, -5, 5, button_width, 27, "buy_button"),
+            monsters, traits, Line.Of(Text.Title("+"), bonus).From(1, 1, -5, -9, button_width, 14, "bonus"),
+            buy_button.From(1, 0, -5, 5, button_width, 27, "buy_button"),
         };
     }
 
@@ -64,7 +66,6 @@ public static class MonstersTemplate
     private static SceneObject Single()
     {
         var item = new CharacterSingleListItem { portrait = new() { image = new() }, ability_icon = new(), buy_button = ShopKit.Price(owned: "Sold") };
-        item.buy_button.currency_view.guards_gems = true;
         var window = MonsterWindow.Make(item.portrait.image);
         window.Owner.Add(item.portrait);
         window.Owner.Add(new TappedTip());

@@ -14,7 +14,6 @@ public sealed class PotionProductListItem : Component
         title.Text = ItemTypeHelpers.GetLocalizedName(product.PotionId).Replace(" Potion", "").Replace("Large ", "").Replace(" Water", "");
         icon.Sprite = ItemTypeHelpers.GetSprite(product.PotionId);
         tip.Init(ItemTypeHelpers.GetLocalizedDescription(product.PotionId));
-        buy_button.is_open = product.CanFulfill;
-        buy_button.Init(product, null, null, blocker);
+        buy_button.Init(product, null, product.CanFulfill, blocker);
     }
 }

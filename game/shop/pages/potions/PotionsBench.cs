@@ -12,7 +12,7 @@ public sealed class ShopPotionsBench() : ShopBench("potions_page")
     }
 }
 
-/// <summary>The guide offers the first time warp; whoever wants to start a boost first can leave.</summary>
+/// <summary>The guide gives away the first time warp.</summary>
 public sealed class ShopFirstWarpBench() : ShopBench("potions_page")
 {
     protected override bool IsPresentLeft => true;
@@ -27,7 +27,7 @@ public sealed class ShopPotionsFullBench() : ShopBench("potions_page")
     }
 }
 
-/// <summary>Far out, where the names of outposts are long, every way back asks.</summary>
+/// <summary>Every way back asks, also far out, where the names of outposts are long.</summary>
 public sealed class ShopWormholesAskBench() : ShopBench("potions_page")
 {
     protected override void Prepare(QVIAPCatalogHost catalog) => Data.furthest_map_reached_idx = new(10, 130, WorldID.REGULAR);

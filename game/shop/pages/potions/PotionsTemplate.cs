@@ -7,29 +7,33 @@ namespace Vostle;
 [Content]
 public static class PotionsTemplate
 {
-    private const int height = 60, price_top = 35, price_height = 22, gold_height = 11;
+    private const int height = 60, price_top = 35, price_height = 22;
 
     public static void Register()
     {
         Templates.Register("shop/potion_item", static () =>
         {
             var item = new PotionProductListItem { title = Text.Body("", Align.Top), buy_button = ShopKit.Price(), icon = new(), tip = new() };
-            return Card(item, item.buy_button, 0, item.icon.InBand(3, 20, "icon"), new("title") { ShopKit.Across(9, top: 24), item.title },
+            return Card(item, item.buy_button, item.icon.InBand(3, 20, "icon"), new("title") { ShopKit.Across(9, top: 24), item.title },
                 new("tip") { ShopKit.Across(price_top), new Image { Color = Rgba.Clear, TakesTouches = true }, item.tip });
         });
         Templates.Register("shop/warp_item", static () =>
         {
-            var item = new WarpProductListItem { title = Text.Body("", Align.Top), buy_button = ShopKit.Price(), icon = new(), special_note = ShopKit.Sticker(), gold_text = Text.Body(color: Tone.Bright) };
-            item.buy_button.currency_view.guards_gems = true;
-            return Card(item, item.buy_button, gold_height, item.icon.In(2, 3, 22, 30, "icon"), new("title") { ShopKit.Across(9, left: 22, top: 20), item.title }, Promise(item.gold_text), AtCorner(item.special_note.Owner.Parent!));
+            var item = new WarpProductListItem
+            {
+                title = Text.Body("", Align.Top), buy_button = ShopKit.Price(), icon = new(), special_note = ShopKit.Sticker(),
+            };
+            return Card(item, item.buy_button,
+                item.icon.In(2, 3, 22, 30, "icon"), new("title") { ShopKit.Across(9, left: 22, top: 20), item.title },
+                AtCorner(item.special_note.Owner.Parent!));
         });
         Templates.Register("shop/wormhole_item", static () =>
         {
             var buy_button = new ShopButton { currency_view = Prices.View() };
-            // Which outpost stands above it; the names of late ones wouldn't fit into the question.
+            // The outpost's name stands above the button: late ones are too long for the question.
             Buttons.Asking(ButtonColor.GREEN, buy_button.currency_view, "Lose maps?", armed: ButtonColor.RED).Owner.Add(buy_button);
             var item = new WormholeProductListItem { title = Text.Body("", Align.Top), buy_button = buy_button, icon = new() };
-            return Card(item, item.buy_button, 0, item.icon.In(3, 3, 22, 30, "icon"), new("title") { ShopKit.Across(9, left: 23, top: 14), item.title });
+            return Card(item, item.buy_button, item.icon.In(3, 3, 22, 30, "icon"), new("title") { ShopKit.Across(9, left: 23, top: 14), item.title });
         });
     }
 
@@ -40,31 +44,26 @@ public static class PotionsTemplate
         return sticker;
     }
 
-    /// <summary>Right above the price.</summary>
-    private static SceneObject Promise(Label gold)
-    {
-        var (line, tip) = (Line.Of(Icon.Gold, gold), new TappedTip());
-        tip.Init("Gold grows with your farthest map, your merchant and your boosts");
-        return new("promise") { ShopKit.Across(gold_height, top: price_top - 1), new Image { Color = Rgba.Clear, TakesTouches = true }, tip, line.Fill(name: "line") };
-    }
-
-    /// <param name="more">So much higher than others.</param>
-    private static SceneObject Card(Component item, ShopButton buy_button, int more, params ReadOnlySpan<SceneObject> parts) =>
-        new SceneObject { Rectangle.At(0, 0, 40, height + more), Skin.Card(), item, buy_button.Fill(3, price_top + more, 3, height - price_top - price_height, "buy_button") }.With(parts);
+    private static SceneObject Card(Component item, ShopButton buy_button, params ReadOnlySpan<SceneObject> parts) =>
+        new SceneObject
+        {
+            Rectangle.At(0, 0, 40, height), Skin.Card(), item, buy_button.Fill(3, price_top, 3, height - price_top - price_height, "buy_button"),
+        }.With(parts);
 
     internal static SceneObject MakePage()
     {
-        var (potions, warps, wormholes) = (ShopKit.Entries("potions_container", 4, 3), ShopKit.Entries("warps_container", 3, 3), ShopKit.Entries("wormholes_container", 3, 3));
-        var (full, about_warps) = (Text.Body("No free slot", Align.TopRight, Tone.Bad), Text.Body("", Align.TopRight));
+        var (potions, warps, wormholes) =
+            (ShopKit.Entries("potions_container", 4, 3), ShopKit.Entries("warps_container", 3, 3), ShopKit.Entries("wormholes_container", 3, 3));
+        var full = Text.Body("No free slot", Align.TopRight, Tone.Bad);
         var page = new PotionsPage
         {
-            potion_item_fab = Templates.Get("shop/potion_item"), warp_item_fab = Templates.Get("shop/warp_item"), wormhole_item_fab = Templates.Get("shop/wormhole_item"),
-            potions_container = potions, warps_container = warps, wormholes_container = wormholes, full_text = full, warps_text = about_warps,
+            potion_item_fab = Templates.Get("shop/potion_item"), warp_item_fab = Templates.Get("shop/warp_item"),
+            wormhole_item_fab = Templates.Get("shop/wormhole_item"),
+            potions_container = potions, warps_container = warps, wormholes_container = wormholes, full_text = full,
         };
         return ShopKit.Page("potions_page", page,
             ShopKit.Section("potions", ShopKit.Heading("Potions", full), potions),
-            ShopKit.Section("warps", ShopKit.Heading("Time warps", about_warps), warps),
-            ShopKit.Section("wormholes", ShopKit.Heading("Wormholes", Text.Body("back to an outpost", Align.TopRight, Tone.Quiet)),
-                new("about") { ShopKit.Across(11), Text.Body("Too hard? You give up all maps beyond it.", color: Tone.Quiet).At(2, 0, 240, 9, "words") }).With(wormholes));
+            ShopKit.Section("warps", ShopKit.Heading("Time warps"), warps),
+            ShopKit.Section("wormholes", ShopKit.Heading("Wormholes", Text.Body("back to an outpost", Align.TopRight, Tone.Quiet)), wormholes));
     }
 }

@@ -10,7 +10,8 @@ public static class ThirdTeamTemplate
 
     public static void Register() => Templates.Register("third_team_dialog", static () =>
     {
-        var (close, buy_button, shelf, description) = (Buttons.Stop(Icon.Close), ShopKit.Price(ButtonColor.GOLD), new SceneObject("shelf"), Text.Lines("", Align.Top));
+        var (close, buy_button, shelf, description) =
+            (Buttons.Stop(Icon.Close), ShopKit.Price(ButtonColor.GOLD), new SceneObject("shelf"), Text.Lines("", Align.Top));
         var flags = new SceneObject("flags") { Rectangle.Fill(), Hang("party_flag_0", 34), Hang("party_flag_1", 165), Hang("third_team_flag", 86) };
         var panel = Plates.Dialog(Ribbon.Heading("Third team"), close).At(13, 120, 244, 214).AroundMiddle().With(
             Boards.Stage(Rectangle.At(11, 17, 222, 114), Skin.Of("team_stage"), shelf, feet, flags),
@@ -26,5 +27,8 @@ public static class ThirdTeamTemplate
     });
 
     private static SceneObject Hang(string flag, float x) =>
-        new(flag) { new Rectangle { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0, 1), Anchored = new(x, 0), Fit = Fit.Both }, Icon.Picture(flag) };
+        new(flag)
+        {
+            new Rectangle { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0, 1), Anchored = new(x, 0), Fit = Fit.Both }, Icon.Picture(flag),
+        };
 }

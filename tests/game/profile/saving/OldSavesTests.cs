@@ -45,6 +45,7 @@ public sealed class OldSavesTests : SavingFixture
     [InlineData("14")]
     [InlineData("14 unreadable")]
     [InlineData("15")]
+    [InlineData("15 with fields that went")]
     public void Whoever_comes_back_has_everything(string version)
     {
         var (now, old) = (Load("15"), Load(version));

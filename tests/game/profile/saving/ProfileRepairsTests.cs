@@ -163,7 +163,7 @@ public sealed class ProfileRepairsTests : SavingFixture
         var model = Load(save =>
         {
             var shop = save["shop_state"]!;
-            (shop["last_box_reset_time"], shop["last_creature_reset_time"], shop["sets_seed"], shop["gift_time"]) = (QVTime.instance.NowSecs, 1e30, "many", -1e30);
+            (shop["last_box_reset_time"], shop["last_creature_reset_time"], shop["sets_seed"], shop["waiting_since"]) = (QVTime.instance.NowSecs, 1e30, "many", -1e30);
             shop["purchase_history"] = JsonNode.Parse("""[{ "product_id": "third_team", "when": -1e30 }, 7]""");
             shop["product_availability"] = JsonNode.Parse("""[{ "product_id": "gold_booster", "quantity": -2, "status": 9, "end_date": 1e30 }, { "product_id": "gold_booster", "quantity": 1 }]""");
             shop["low_box_history"] = JsonNode.Parse("""[{ "id": 0, "quantity": 100 }, { "id": 0, "quantity": 1 }, { "id": 77, "quantity": 1 }, { "id": 1, "quantity": -3 }]""");
@@ -171,12 +171,12 @@ public sealed class ProfileRepairsTests : SavingFixture
         });
         Assert.True(model.IsPartyUnlocked(2));
         Assert.Equal([5], model.data.promotion_history.Single().times);
-        Assert.Equal(-1, model.data.shop_state.gift_time);
+        Assert.Equal(-1, model.data.shop_state.waiting_since);
         VostleUtil.GetProfile().SetData(model.data);
         var shop = new QVIAPCatalogHost { house_ad_runner = new() };
         Templates.Place(new("shop") { shop });
         host.Frame();
-        Assert.Equal((true, 0, 10), (shop.IsSpender(), shop.GetQuantity("gold_booster"), shop.GetQuantity("creature_box_low")));
+        Assert.Equal((0, 10), (shop.GetQuantity("gold_booster"), shop.GetQuantity("creature_box_low")));
     }
 
     [Fact]

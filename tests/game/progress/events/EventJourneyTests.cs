@@ -34,7 +34,7 @@ public sealed class EventJourneyTests : JourneyStage
     [InlineData(40, WorldID.DREAMWORLD_II, CharacterPersonality.PHOENIX_FEATHER)]
     [InlineData(68, WorldID.BIZARRO_WORLD, CharacterPersonality.TACOCAT)]
     [InlineData(96, WorldID.PIRATES_COVE, CharacterPersonality.POOCHIE)]
-    public void Its_boss_joins_and_whoever_is_there_when_the_portal_closes_comes_home(int days, WorldID world, CharacterPersonality boss)
+    public void Its_boss_joins_and_whoever_is_there_when_the_portal_closes_goes_on(int days, WorldID world, CharacterPersonality boss)
     {
         Data.furthest_outpost_reached_idx = At(5);
         host.Away(hours: days * 24);
@@ -54,7 +54,9 @@ public sealed class EventJourneyTests : JourneyStage
         host.Run(1);
         Assert.Equal((null, new(1, 0, world)), (VostleUtil.GetAetherEventHost()!.GetCurrentEvent(), Map.idx));
         Beat();
-        Assert.Equal((At(0), new(1, 1, world), 13), (Map.idx, Data.furthest_aether_map_reached_idx, Data.tickets));
+        Assert.Equal((new(1, 1, world), 13), (Map.idx, Data.tickets));
+        Beat();
+        Assert.Equal((new(1, 2, world), new(1, 2, world), 16), (Map.idx, Data.furthest_aether_map_reached_idx, Data.tickets));
     }
 
     /// <summary>One of its three kinds waits on the very first accursed map, and is captured there.</summary>
