@@ -18,7 +18,7 @@ public sealed class QuickSlots : Component, IFrame
     public ItemIconList item_list;
     public GlobalStatusEffectsView status_effects_view;
     public AudioClip potion_use_clip;
-    /// <summary>What is at work, in the order of its use.</summary>
+    /// <summary>The effects of used items that still run, in the order of their use.</summary>
     public readonly List<IItemImpl> item_impls = [];
     public QuickSlotsMode mode = QuickSlotsMode.REGULAR;
 

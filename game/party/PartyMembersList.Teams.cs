@@ -6,7 +6,7 @@ namespace Vostle;
 public partial class PartyMembersList
 {
     private const int second = 1, third = 2;
-    /// <summary>Whoever has just been caught is pale, too.</summary>
+    /// <summary>Explains the pale pictures: of fallen monsters, and of new ones, which come without health.</summary>
     private const string pale_hint = "Pale monsters get well at home";
 
     /// <summary>Whether a change of parties that began here still runs. It goes on when the screen is gone.</summary>
