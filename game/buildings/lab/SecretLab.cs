@@ -53,7 +53,7 @@ public sealed partial class SecretLab : BuildingPanel, IFrame
         Load();
     }
 
-    /// <summary>The pair at work, or none.</summary>
+    /// <summary>Shows the pair that is being fused, or the help page when there is none.</summary>
     private void Load()
     {
         var data = Profile.data;
@@ -63,7 +63,7 @@ public sealed partial class SecretLab : BuildingPanel, IFrame
         Sync(true);
     }
 
-    /// <summary>With the monster that grows and the one that is used up.</summary>
+    /// <summary>Opens the sheet with the monster that grows and the one that is used up.</summary>
     public void Open(CharacterInstance? slot_0, CharacterInstance? slot_1)
     {
         backend.Open(false);
@@ -92,7 +92,7 @@ public sealed partial class SecretLab : BuildingPanel, IFrame
 
     private void Claim()
     {
-        // The second of two presses in one frame finds nothing more.
+        // The second of two presses in one frame finds the fusion already claimed.
         if (Lab?.IsFusionReady() != true) return;
         Profile.FinishFusion();
         backend.Close();
@@ -123,7 +123,7 @@ public sealed partial class SecretLab : BuildingPanel, IFrame
 
     private void SyncProgressBars(SecretLabViewState state)
     {
-        // Only what is finished needs no clock.
+        // How far a fusion is can't be told without the time, only that it is finished.
         if (state == (SecretLabViewState.FUSING | SecretLabViewState.OFFLINE))
         {
             fusion_progress_bar.label!.Text = "(OFFLINE)";
@@ -138,7 +138,8 @@ public sealed partial class SecretLab : BuildingPanel, IFrame
 
     private void SyncButtons(SecretLabViewState state)
     {
-        bool is_complete = state.HasFlag(SecretLabViewState.COMPLETE), is_fusing = state.HasFlag(SecretLabViewState.FUSING), is_offline = state.HasFlag(SecretLabViewState.OFFLINE);
+        bool is_complete = state.HasFlag(SecretLabViewState.COMPLETE), is_fusing = state.HasFlag(SecretLabViewState.FUSING);
+        bool is_offline = state.HasFlag(SecretLabViewState.OFFLINE);
         claim_button.Owner.Active = is_complete;
         fusion_in_progress_container.Active = is_fusing;
         external_progress_bar.Owner.Active = is_complete || is_fusing;
@@ -148,7 +149,7 @@ public sealed partial class SecretLab : BuildingPanel, IFrame
         slow_fuse_text.Text = is_offline ? "(OFFLINE)" : "START FUSION";
     }
 
-    /// <summary>The button on the card calls for the player.</summary>
+    /// <summary>The button on the building's card pulses while a fusion waits to be claimed.</summary>
     private void SyncEntrypoint(SecretLabViewState state)
     {
         entrypoint_tween.Kill();

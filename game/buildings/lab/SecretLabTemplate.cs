@@ -38,21 +38,23 @@ public static class SecretLabTemplate
             new SecretLab
             {
                 on_card = on_card, backend = backend, external_progress_bar = external_bar, external_offline_indicator = offline,
-                learn_more_button = learn_more_button, regular_container = regular_container, extra_help_container = extra_help_container, help_area_button = help_area_button,
-                slot_0 = portrait, source_label = source_label, target_label = target_label, output_description = output_description, claim_button = claim_button,
-                fusion_progress_bar = bar, fusion_in_progress_container = fusion_in_progress_container, slow_fuse_button = slow_fuse_button, slow_fuse_text = slow_fuse_text,
+                regular_container = regular_container, learn_more_button = learn_more_button,
+                extra_help_container = extra_help_container, help_area_button = help_area_button,
+                slot_0 = portrait, source_label = source_label, target_label = target_label, output_description = output_description,
+                slow_fuse_button = slow_fuse_button, slow_fuse_text = slow_fuse_text, claim_button = claim_button,
+                fusion_progress_bar = bar, fusion_in_progress_container = fusion_in_progress_container,
             },
             on_card, sheet,
         };
     }
 
-    /// <summary>One of the two monsters, in words.</summary>
+    /// <summary>The plate that describes one of the two monsters.</summary>
     private static SceneObject Plate(string fate, Rgba color, Image card, Label label) => new(fate.ToLowerInvariant().Replace(' ', '_'))
     {
         card, Text.Caption(fate, color: color).At(7, 5, 80, 6, "fate"), label.At(7, 13, 80, 20, "label"),
     };
 
-    /// <summary>Who comes out of it floats in it already.</summary>
+    /// <summary>The tank, in which the fused monster floats even before the fusion.</summary>
     private static SceneObject Tank(CharacterPortrait portrait) => new("tank")
     {
         Rectangle.At(148, 221, 103, 71), Skin.Of("tank"),

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The world first, then who lives there, and below it what one wins beside what it costs.</summary>
+/// <summary>The portal's page: the world first, then who lives there, and below what one wins beside what it costs.</summary>
 [Content]
 public static class AetherEntryTemplate
 {
@@ -28,14 +28,16 @@ public static class AetherEntryTemplate
             },
         };
         var enter = Buttons.Main(price_icon, Line.Stack(enter_text, price));
-        var shop = Buttons.Holding(ButtonColor.PLUM, Icon.Picture("shop_aether").In(0, 3, 34, 19, "icon"), Text.Caption("SHOP", Align.Centre, Tone.Main).At(0, 24, 34, 7));
+        var shop = Buttons.Holding(
+            ButtonColor.PLUM, Icon.Picture("shop_aether").In(0, 3, 34, 19, "icon"), Text.Caption("SHOP", Align.Centre, Tone.Main).At(0, 24, 34, 7));
         return new("")
         {
             Rectangle.Fill(), new FabScene(),
             new AetherEntryScene
             {
-                event_view = view_of_world, monster_fab = Templates.Get("aether_monster"), enter_button = enter, shop_button = shop, heading = heading, splash_heading = world,
-                splash_image = splash, monster_list_container = monsters, world_description = story, boss_reward = boss, time_remaining_text = time,
+                event_view = view_of_world, monster_fab = Templates.Get("aether_monster"), enter_button = enter, shop_button = shop,
+                heading = heading, splash_heading = world, splash_image = splash,
+                monster_list_container = monsters, world_description = story, boss_reward = boss, time_remaining_text = time,
                 enter_button_text = enter_text, enter_price_icon = price_icon, enter_price_text = price,
                 key_icon_spr = Skin.Sprite("icon_aether_key"), gem_icon_spr = Skin.Sprite("icon_gems"),
             },
@@ -46,7 +48,7 @@ public static class AetherEntryTemplate
 
     private static SceneObject Monster() => MonsterWindow.Named(new() { image = new() }).At(0, 0, 30, 42, "");
 
-    /// <summary>In an upper corner of the view, as large as its words.</summary>
+    /// <summary>A plate in an upper corner of the view, as large as its words.</summary>
     private static SceneObject Plate(int side, float x, params ReadOnlySpan<Piece> lines)
     {
         var text = Line.Stack(lines);
