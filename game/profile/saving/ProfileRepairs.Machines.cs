@@ -8,7 +8,8 @@ internal static partial class ProfileRepairs
     private static void MendFusion(VostleProfileData data)
     {
         long target_id = data.fusion_target_id;
-        bool has_target = data.character_inventory.Concat(data.character_vault).Any(character => character.id == target_id && character.fusion_level < CharacterInstance.max_fusion_level);
+        bool has_target = data.character_inventory.Concat(data.character_vault)
+            .Any(character => character.id == target_id && character.fusion_level < CharacterInstance.max_fusion_level);
         bool has_begun = data.fusion_start_time > 0 || data.fusion_complete_time > 0;
         if (has_target && has_begun && data.fusion_fodder is not null) return;
         if (data.fusion_fodder is { } fodder) data.character_inventory.Add(fodder);
@@ -29,7 +30,8 @@ internal static partial class ProfileRepairs
         Mend(ref alchemist.condenser_output);
         if (alchemist.transformer_input is null || !IsRunning(alchemist.transformer_cooldown_end))
             (alchemist.transformer_input, alchemist.transformer_output, alchemist.transformer_cooldown_end) = (null, null, -1);
-        if (alchemist.condenser_input_0 is null || alchemist.condenser_input_1 is null || alchemist.condenser_output is null || !IsRunning(alchemist.condenser_cooldown_end))
+        if (alchemist.condenser_input_0 is null || alchemist.condenser_input_1 is null || alchemist.condenser_output is null
+            || !IsRunning(alchemist.condenser_cooldown_end))
             (alchemist.condenser_input_0, alchemist.condenser_input_1, alchemist.condenser_output, alchemist.condenser_cooldown_end) = (null, null, null, -1);
         if (alchemist.rarifier_inputs is not { Count: > 0 } || alchemist.rarifier_output is null || !IsRunning(alchemist.rarifier_cooldown_end))
             (alchemist.rarifier_inputs, alchemist.rarifier_output, alchemist.rarifier_cooldown_end) = (null, null, -1);

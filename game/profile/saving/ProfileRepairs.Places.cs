@@ -24,7 +24,8 @@ internal static partial class ProfileRepairs
     /// <summary>A game that was left during its first steps begins anew. One that only lost the note of having taken them must not.</summary>
     private static void MendFirstSteps(VostleProfileData data)
     {
-        if (data.character_inventory.Count <= monsters_of_first_steps || data.tutorial_progress.Exists(static pair => pair is { Key: "startup", Value: > 0 })) return;
+        if (data.character_inventory.Count <= monsters_of_first_steps) return;
+        if (data.tutorial_progress.Exists(static pair => pair is { Key: "startup", Value: > 0 })) return;
         data.tutorial_progress.RemoveAll(static pair => pair.Key is "startup" or "rarity_boost");
         data.tutorial_progress.AddRange([new("startup", 1), new("rarity_boost", 1)]);
     }

@@ -25,7 +25,8 @@ internal static partial class ProfileRepairs
 
     private static Action<VostleProfileData>[] FindRepairs(bool is_quiet) =>
     [
-        .. typeof(ProfileRepairs).GetMethods(BindingFlags.Static | BindingFlags.NonPublic).Where(method => method.GetCustomAttribute<RepairAttribute>()?.is_quiet == is_quiet)
+        .. typeof(ProfileRepairs).GetMethods(BindingFlags.Static | BindingFlags.NonPublic)
+            .Where(method => method.GetCustomAttribute<RepairAttribute>()?.is_quiet == is_quiet)
             .OrderBy(static method => method.Name, StringComparer.Ordinal).Select(static method => method.CreateDelegate<Action<VostleProfileData>>()),
     ];
 
@@ -85,7 +86,8 @@ internal static partial class ProfileRepairs
     {
         var fresh = new VostleProfileData();
         foreach (var field in fields)
-            if (field.GetValue(data) is double time && !(Math.Abs(time) < last_time) || field.FieldType.IsEnum && !Enum.IsDefined(field.FieldType, field.GetValue(data)!))
+            if (field.GetValue(data) is double time && !(Math.Abs(time) < last_time)
+                || field.FieldType.IsEnum && !Enum.IsDefined(field.FieldType, field.GetValue(data)!))
                 field.SetValue(data, field.GetValue(fresh));
     }
 }

@@ -7,7 +7,8 @@ namespace Vostle;
 /// <summary>Notes what each session of the bot has brought: one line a session, for whoever balances the game.</summary>
 public sealed class StatCollector
 {
-    private const string header = "session_id,day_id,gold_earned,offline_gold_earned,gold_held,gems_earned,achievements_earned,furthest_map,average_character_level,"
+    private const string header =
+        "session_id,day_id,gold_earned,offline_gold_earned,gold_held,gems_earned,achievements_earned,furthest_map,average_character_level,"
         + "commons_captured,rares_captured,epics_captured,legendaries_captured,masters_captured\n";
 
     private readonly StringBuilder text = new(header);
@@ -60,7 +61,8 @@ public sealed class StatCollector
     public void WriteDiff(VostleProfileData counterpart_data)
     {
         var party = counterpart_data.parties[0].members;
-        double level = counterpart_data.character_inventory.Where(one => party.Contains(one.id)).Select(static one => (double)one.level).DefaultIfEmpty().Average();
+        double level = counterpart_data.character_inventory.Where(one => party.Contains(one.id))
+            .Select(static one => (double)one.level).DefaultIfEmpty().Average();
         text.Append(ToCSVLine(
         [
             session_id, day_id, gold_earned, offline_gold_earned, counterpart_data.gold, gems_earned,

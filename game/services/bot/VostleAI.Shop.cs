@@ -5,18 +5,24 @@ namespace Vostle;
 /// <summary>Videos, gems and tickets.</summary>
 public partial class VostleAI
 {
+    private static readonly (CharacterRarity, string)[] singles =
+        [(CharacterRarity.EPIC, VostleProductID.creature_single_low), (CharacterRarity.LEGENDARY, VostleProductID.creature_single_medium)];
+
     private OfflineProgressDialog? doubled;
 
     private static IProduct? Find(string product) => VostleUtil.GetCatalogHost()!.GetProductByID(product);
 
-    /// <summary>What gems are kept together for: potions for the boss who holds the party up, a monster that the next levels cost, or one out of the best box.</summary>
+    /// <summary>
+    /// What gems are kept together for: potions for the boss who holds the party up, a monster that the next levels cost,
+    /// or one out of the best box.
+    /// </summary>
     private IProduct Wish
     {
         get
         {
             if (IsStuck && !IsArmed && IsBoss(Furthest)) return Find(VostleProductID.potions_attack_large)!;
-            if (num_needed[(int)CharacterRarity.EPIC] > 0 && Find(VostleProductID.creature_single_low) is { } epic && epic.IsAvailable()) return epic;
-            if (num_needed[(int)CharacterRarity.LEGENDARY] > 0 && Find(VostleProductID.creature_single_medium) is { } legendary && legendary.IsAvailable()) return legendary;
+            foreach (var (rarity, product) in singles)
+                if (num_needed[(int)rarity] > 0 && Find(product) is { } monster && monster.IsAvailable()) return monster;
             return Find(VostleProductID.creature_box_high)!;
         }
     }

@@ -2,7 +2,10 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Reminders for a player who is away. Whoever has some schedules them when the game goes to the background; with the player's return they are gone.</summary>
+/// <summary>
+/// Reminders for a player who is away. Whoever has some schedules them when the game goes to the background;
+/// with the player's return they are gone.
+/// </summary>
 public sealed class NotificationHub : Component, IAppPause
 {
     private INotificationHubImpl? impl;
