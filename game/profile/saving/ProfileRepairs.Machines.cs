@@ -3,7 +3,7 @@ namespace Vostle;
 /// <summary>The machines of the home base: one that lost what it works on would never end.</summary>
 internal static partial class ProfileRepairs
 {
-    /// <summary>What it would have used up comes back.</summary>
+    /// <summary>Ends a fusion that has lost a part. What it would have used up comes back.</summary>
     [Repair]
     private static void MendFusion(VostleProfileData data)
     {
@@ -18,7 +18,7 @@ internal static partial class ProfileRepairs
         data.fusion_start_time = data.fusion_complete_time = -1;
     }
 
-    /// <summary>What his machines have made is in the bag already: those that lost a part may be emptied.</summary>
+    /// <summary>Empties the alchemist's machines that have lost a part: what they have made is in the bag already.</summary>
     [Repair]
     private static void MendAlchemist(VostleProfileData data)
     {

@@ -58,7 +58,7 @@ internal static partial class ProfileRepairs
         return data;
     }
 
-    /// <summary>One broken monster must not cost the others, nor one broken number the monsters, or all that was ever bought.</summary>
+    /// <summary>Leaves out what can't be read, and as little as possible: one broken monster must not cost the others.</summary>
     private static void DropUnreadable(JsonObject record, Type type, List<string> losses)
     {
         foreach (var (key, value) in record.ToArray())
@@ -81,7 +81,7 @@ internal static partial class ProfileRepairs
         catch (JsonException) { return false; }
     }
 
-    /// <summary>Times that no calendar has, choices that don't exist.</summary>
+    /// <summary>Resets times that no calendar has, and choices that don't exist.</summary>
     private static void ResetNonsense(VostleProfileData data)
     {
         var fresh = new VostleProfileData();

@@ -47,7 +47,7 @@ public sealed class StatCollector
         this.profile_model = profile_model;
     }
 
-    /// <summary>The profile outlives the bot.</summary>
+    /// <summary>Stops listening, since the profile outlives the bot.</summary>
     public void Leave()
     {
         if (profile_model == null) return;
@@ -57,7 +57,7 @@ public sealed class StatCollector
         profile_model = null;
     }
 
-    /// <summary>The line of the session, which has led to this record.</summary>
+    /// <summary>Writes the line of the session, which has led to this record.</summary>
     public void WriteDiff(VostleProfileData counterpart_data)
     {
         var party = counterpart_data.parties[0].members;
@@ -76,7 +76,7 @@ public sealed class StatCollector
     public static string ToCSVLine(IReadOnlyList<object> parms) =>
         string.Concat(parms.Select(static value => string.Create(CultureInfo.InvariantCulture, $"{value}, "))) + "\n";
 
-    /// <summary>Those of the day come and go.</summary>
+    /// <summary>The levels of all quests but those of the day, which come and go.</summary>
     private static int CountAchievements(VostleProfileData data) =>
         data.achievement_levels.Where(record => !data.daily_achievement_defs.Exists(daily => daily.name == record.name)).Sum(static record => record.level);
 

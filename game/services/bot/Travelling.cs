@@ -85,7 +85,7 @@ public sealed class Travelling : VostleState
         if (AI.play_scene.world.GetCurrentChunk() is { } map) AI.defeat_log.Note(map, party.instance);
     }
 
-    /// <summary>Once more where the button asks first.</summary>
+    /// <summary>Presses a button, twice where it asks first.</summary>
     private static void Press(QVButton button)
     {
         button.Press();

@@ -25,7 +25,7 @@ public partial class VostleAI
     /// <summary>A whole session has brought nothing new.</summary>
     private bool IsStuck => was_stuck && Furthest == furthest_before;
 
-    /// <summary>Then the fare to the furthest map is well spent: the party arrives there with all its strength, and drinks.</summary>
+    /// <summary>Whether the fare to the furthest map is well spent: the party is stuck there, and has potions to drink on arrival.</summary>
     public bool IsReadyForObstacle => IsStuck && IsArmed;
 
     private bool IsBoss(WorldChunkIndex map) =>

@@ -39,7 +39,7 @@ public partial class VostleAI
         (page.watch_ad_button.IsInteractable ? page.watch_ad_button : page.close_button).Press();
     }
 
-    /// <summary>The party waits at home for the next one.</summary>
+    /// <summary>Whether a video would still bring something. The party waits at home for it.</summary>
     public bool HasVideos => FindVideo() != null;
 
     private string? FindVideo()
@@ -65,14 +65,14 @@ public partial class VostleAI
         Find(VostleProductID.monster_pack_medium)?.Buy(null);
     }
 
-    /// <summary>The shop, which would ask, is closed.</summary>
+    /// <summary>Puts a bought monster into the bag: the shop, which would ask, is closed.</summary>
     private static void Unpack(CharacterInstance monster, CharacterSourcesAndSinks reason)
     {
         Profile.data.reroll_inventory.Remove(monster);
         Profile.AddCharacterToInventory(monster, reason, ignore_limit: true);
     }
 
-    /// <summary>With the day's key. Whoever sees a portal for the first time gets one by looking through it.</summary>
+    /// <summary>Enters a portal with the day's key. Whoever sees one for the first time gets a key by looking through it.</summary>
     public bool EnterPortal()
     {
         if (VostleUtil.GetAetherEventHost()?.GetCurrentScheduleEntry() is not { } portal) return false;

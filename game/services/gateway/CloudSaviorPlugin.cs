@@ -16,7 +16,7 @@ public abstract class CloudSaviorPlugin(BrisselClient client)
     /// <summary>The cloud's save after a conflict, as JSON.</summary>
     public string conflicting_cloud_save_str = "";
 
-    /// <summary>The one the last backup carried. The game saves on while the player is signed in, so the profile may be further.</summary>
+    /// <summary>The revision in the last backup. The game saves on while the player is signed in, so the profile may be further.</summary>
     public string? sent_revision;
 
     private static VostleProfileModel Profile => VostleUtil.GetProfile();
