@@ -14,7 +14,7 @@ public static partial class Util
     public static QV.Vector3 CatmullRom(float t, QV.Vector3 p0, QV.Vector3 p1, QV.Vector3 p2, QV.Vector3 p3) =>
         0.5f * (2 * p1 + (p2 - p0) * t + (2 * p0 - 5 * p1 + 4 * p2 - p3) * (t * t) + (-p0 + 3 * p1 - 3 * p2 + p3) * (t * t * t));
 
-    /// <summary>Levels and health at great depth would wrap to negative numbers.</summary>
+    /// <summary>The sum, or the largest number: levels and health at great depth would wrap to negative ones.</summary>
     public static long AddSaturated(long a, long b) => b > 0 && a > long.MaxValue - b ? long.MaxValue : a + b;
 
     public static long MultiplySaturated(long a, long b) => a != 0 && b > long.MaxValue / a ? long.MaxValue : a * b;

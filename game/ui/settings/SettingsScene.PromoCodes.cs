@@ -18,8 +18,6 @@ public sealed partial class SettingsScene
         if (!profile.HasReachedFirstOutpost() || profile.data.character_inventory.Count <= monsters_before_codes)
             promo_code_input.Owner.Parent!.Active = false;
         redeem_button.OnClick += Redeem;
-        redeem_button.Interactable = false;
-        promo_code_input.OnChange += code => redeem_button.Interactable = !string.IsNullOrWhiteSpace(code);
     }
 
     private void Redeem()

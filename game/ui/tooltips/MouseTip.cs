@@ -2,7 +2,9 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The tip of something that lies on a button. It appears under a resting mouse or a finger that holds on; the button still gets every press.</summary>
+/// <summary>
+/// The tip of something that lies on a button. It appears under a resting mouse or a finger that holds on; the button still gets every press.
+/// </summary>
 public sealed class MouseTip : Tooltipped
 {
     /// <summary>Seconds after which a finger reads and no longer taps.</summary>
