@@ -6,7 +6,7 @@ namespace Vostle;
 /// <summary>Brings raw touches to the objects that asked for them. Only the frontmost one under a finger is touched.</summary>
 public sealed class QVTouchDispatcher : Component, IFrame
 {
-    /// <summary>Half a centimetre of a phone's screen. Further away it was no click.</summary>
+    /// <summary>Half a centimetre of a phone's screen, in pixels. A finger that ends further from its start hasn't clicked.</summary>
     private const float click_distance = 40;
 
     private static readonly List<SceneObject> listeners = [];

@@ -11,7 +11,7 @@ public sealed partial class SettingsScene
     public TextField promo_code_input;
     public QVButton redeem_button;
 
-    /// <summary>Nobody who has only just begun is asked for codes.</summary>
+    /// <summary>Players who have only just begun see no field for codes.</summary>
     private void InitPromoCodes()
     {
         var profile = VostleUtil.GetProfile();
@@ -43,6 +43,6 @@ public sealed partial class SettingsScene
         if (!is_blocking) blocker = null;
     }
 
-    /// <summary>No answer comes after that.</summary>
+    /// <summary>No answer reaches a screen that has gone, so it frees the interface itself.</summary>
     protected override void Destroyed() => SetBlocking(false);
 }
