@@ -28,13 +28,13 @@ public sealed class Screenshotter : Component, ILate
     /// <summary>Packing it takes longer than a frame.</summary>
     private static void Keep(Picture picture, IFiles files)
     {
-        string file = name + ending;
-        for (int i = 2; files.Exists(file); i++) file = name + i + ending;
         string news;
         try
         {
+            string file = name + ending;
+            for (int i = 2; files.Exists(file); i++) file = name + i + ending;
             files.Write(file, Png.Write(picture));
-            news = $"Picture saved:\n{Path.Combine((files as DiskFiles)?.Folder ?? "", file)}";
+            news = $"Picture saved:\n{Path.Combine(files.Folder ?? "", file)}";
         }
         catch (Exception e) { news = $"The picture can't be saved: {e.Message}"; }
         MainThread.Post(() => VostleUtil.GetDialogue()?.MaybeSay(news, read_for, true));
