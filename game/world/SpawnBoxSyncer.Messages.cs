@@ -36,21 +36,10 @@ public partial class SpawnBoxSyncer
 
     public static string AugmentSystemMessage(string base_message, bool is_prime, bool is_accursed)
     {
-        string legendary = is_accursed || is_prime && LiveAhead(CharacterRarity.LEGENDARY) ? yes : "no";
-        string master = is_accursed || is_prime && LiveAhead(CharacterRarity.MASTER) ? yes : "no";
+        string legendary = is_accursed || is_prime && HasBarracks(BarracksLevels.ALLOW_LEGENDARY_SPAWNS) ? yes : "no";
+        string master = is_accursed || is_prime && HasBarracks(BarracksLevels.ALLOW_MASTER_SPAWNS) ? yes : "no";
         float boost = DropBoosterHelpers.GetBoost(Profile.data.drop_booster_level);
         string drops = boost > 1 ? boost.ToString("0.##", CultureInfo.InvariantCulture) + "x" : "no";
         return $"{base_message}<size=8>Legendary: {legendary}, Master: {master}, Drop Boost: {drops}</size>";
-    }
-
-    /// <summary>The maps of its land. The rarest keep to the border, wherever that is, and some kinds live nowhere.</summary>
-    public static string TellMaps(CharacterDef kind)
-    {
-        if (kind.first_dimension < 0 || GetBarracksFor(kind.rarity) > 0) return "";
-        var map = WorldSegmentDefStores.Get(WorldID.REGULAR)!;
-        int depth = Math.Max(kind.first_dimension, Profile.data.furthest_map_reached_idx.depth_idx);
-        var home = Enumerable.Range(0, map.GetWorldLength(depth)).Select(distance => new WorldChunkIndex(depth, distance, WorldID.REGULAR))
-            .Where(idx => map.GetSegmentDefForIdx(idx)!.chunks[0].tribes.Contains(kind.tribe)).ToList();
-        return home.Count == 0 ? "" : $"maps {home[0]} to {home[^1]}";
     }
 }

@@ -47,8 +47,7 @@ public sealed class ConfirmedButton : QVButton, IFrame
         Forget();
     }
 
-    /// <summary>What it has asked about is no longer the same.</summary>
-    public void Forget()
+    private void Forget()
     {
         if (confirm_ttl <= 0) return;
         confirm_ttl = -1;
