@@ -31,6 +31,9 @@ public sealed class Preloader : Component, IFrame
         LoadPlayScene(true);
     }
 
+    /// <summary>Whether a start of the game deletes this save, since it was left during the very first steps.</summary>
+    internal static bool StartsOver(VostleProfileModel profile) => profile.GetTutorialProgress("startup") < 1 && profile.data.character_inventory.Count > 0;
+
     /// <summary>The largest whole magnification that fits.</summary>
     public void PositionAndScale()
     {
