@@ -12,10 +12,14 @@ public sealed class Screenshotter : Component, ILate
     public void Late(float dt)
     {
         // Whoever types an S wants no picture.
-        if (!Keys.Down(Key.S) || TextField.Focused != null || !last.IsCompleted) return;
-        var (picture, files) = (Host.Current!.Shot(), Storage.Files);
+        if (Keys.Down(Key.S) && TextField.Focused == null && last.IsCompleted) Keep(Host.Current!.Shot());
+    }
+
+    /// <summary>Packing the picture takes longer than a frame.</summary>
+    private void Keep(Picture picture)
+    {
+        var files = Storage.Files;
         last = new(() => Keep(picture, files));
-        // Packing the picture takes longer than a frame.
         if (files.IsSlow) last.Start(TaskScheduler.Default);
         else last.RunSynchronously();
     }

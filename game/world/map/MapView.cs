@@ -48,12 +48,14 @@ public sealed class MapView : Component, IFrame
         {
             bool is_current = idx == synced_chunk_idx;
             if (is_current) Sparkle(IsUlterbrink(idx));
-            AddOrUpdateFrame(idx, is_current ? x : x - world_units_to_map_units / 2, def, is_current, IsUlterbrink(idx), idx == Progress.furthest_map_reached_idx);
+            AddOrUpdateFrame(
+                idx, is_current ? x : x - world_units_to_map_units / 2, def, is_current, IsUlterbrink(idx), idx == Progress.furthest_map_reached_idx);
             shown.Add(idx);
             x -= is_current ? world_units_to_map_units / 2 : world_units_to_map_units;
         }
         float sum = 0;
-        for (var idx = new WorldChunkIndex(chunk.idx.depth_idx, chunk.idx.distance_idx + 1, WorldID.REGULAR); sum < half && Find(idx) is { } def; idx.distance_idx++)
+        var next = new WorldChunkIndex(chunk.idx.depth_idx, chunk.idx.distance_idx + 1, WorldID.REGULAR);
+        for (var idx = next; sum < half && Find(idx) is { } def; idx.distance_idx++)
         {
             sum += world_units_to_map_units;
             AddOrUpdateFrame(idx, sum, def, false, IsUlterbrink(idx), idx == Progress.furthest_map_reached_idx);

@@ -36,7 +36,7 @@ public sealed class FastTraveler(PlayScene play_scene)
         }
     }
 
-    /// <summary>A part of the gold that lies on the way to the outpost after this one.</summary>
+    /// <summary>The fare to the map past an outpost: a part of the gold that lies between it and the next one.</summary>
     public long GetOutpostPrice(WorldChunkIndex dest_outpost_idx)
     {
         int next = Map.GetNextOutpostIdx(dest_outpost_idx);
