@@ -38,7 +38,6 @@ public partial class WorldCharacter
     public void Fall()
     {
         Moments.Show("Victory!", Tone.Bright, "victory_clip");
-        Objects.Find<Meanwhile>()?.NoteVictory(instance.def.personality);
         Tweens.Later(tumble_time / 2, () => Moments.Shake(world, boss_tremor)).Real().Bind(world.Owner);
     }
 

@@ -6,6 +6,5 @@ public static class ItemServices
     public static void Register()
     {
         PlayServices.Share<QuickSlots>();
-        PlayServices.Share<UsedNames>();
     }
 }

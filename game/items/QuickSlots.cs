@@ -30,7 +30,6 @@ public sealed class QuickSlots : Component, IFrame
     public ItemIconList item_list;
     public GlobalStatusEffectsView status_effects_view;
     public AudioClip potion_use_clip;
-    public UsedNames used_names;
     /// <summary>What is at work, in the order of its use.</summary>
     public readonly List<IItemImpl> item_impls = [];
     public QuickSlotsMode mode = QuickSlotsMode.REGULAR;
@@ -151,7 +150,6 @@ public sealed class QuickSlots : Component, IFrame
         if (!impl.IsDone()) status_effect_view_items[impl] = status_effects_view.AddItemEffect(item.item_type, impl);
         VostleUtil.GetProfile().DepleteItem(item);
         EngineUtil.GetAudioPlayer()?.Play(potion_use_clip, use_volume);
-        used_names.Tell(ItemTypeHelpers.GetLocalizedName(item.item_type));
     }
 
     /// <summary>The next tap hands over an item instead of using it, or none when it goes beside them.</summary>

@@ -7,7 +7,7 @@ public partial class PartyMembersList
 {
     private const int second = 1, third = 2;
     /// <summary>Whoever has just been caught is pale, too.</summary>
-    private const string pale_hint = "Pale ones stand up at home";
+    private const string pale_hint = "Pale monsters get well at home";
 
     /// <summary>A change of parties that began here. It goes on when the screen is gone.</summary>
     public bool is_changing_party;

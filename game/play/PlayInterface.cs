@@ -30,7 +30,6 @@ internal static class PlayInterface
             new SceneObject("floating_text_container") { Rectangle.Fill() },
             new SceneObject("hp_bar_container") { Rectangle.Fill() },
             new SceneObject("cover") { Rectangle.Fill(bottom: bottom_height), new TransitionOverlay { bg = cover }, new SceneObject("bg", active: false) { Rectangle.Fill(), cover } },
-            new SceneObject("messages") { Rectangle.At(34, 55, 234, 60), new Group(), new Column { Spacing = 2 }, new SystemMessages { system_message_line_fab = Templates.Get("world/system_message") } },
             upper, new SceneObject("front_text_container") { Rectangle.Fill() }, bottom, lower, NotificationTemplate.MakeView(), over,
             new SceneObject("fullscreen_overlay") { Rectangle.Fill(), new Image { Color = Tone.Dimmer, TakesTouches = true }, new FullscreenOverlay() },
         };

@@ -7,8 +7,6 @@ public partial class SpawnBoxSyncer
 {
     private const string yes = "<color=green>yes</color>";
 
-    /// <summary>Whoever walks out again and again is told only once that nothing is special.</summary>
-    private bool is_normal_known;
     private bool is_prime_box_active, was_accursed;
 
     public void World_Generator_On_Change_Chunk(WorldChunkIndex wci, bool is_accursed)
@@ -30,19 +28,16 @@ public partial class SpawnBoxSyncer
         }
         is_prime_box_active = is_prime;
         if (is_prime && !was_prime) Say("Rarity: <color=green>boosted!</color>\n", true, false);
-        else if (!is_prime && (was_prime ? distance >= 1 : distance == 1 && !is_normal_known)) Say("Rarity: <color=#BBBBBB>normal</color>\n", false, false);
+        else if (!is_prime && (was_prime ? distance >= 1 : distance == 1)) Say("Rarity: <color=#BBBBBB>normal</color>\n", false, false);
         else if (!is_prime && !was_prime && distance == 0) system_messages.Clear();
     }
 
-    private void Say(string text, bool is_prime, bool is_accursed)
-    {
-        is_normal_known = !is_prime && !is_accursed;
-        system_messages.AddMessage(AugmentSystemMessage(text, is_prime, is_accursed), "MONSTERS");
-    }
+    private void Say(string text, bool is_prime, bool is_accursed) => system_messages.AddMessage(AugmentSystemMessage(text, is_prime, is_accursed));
 
     public static string AugmentSystemMessage(string base_message, bool is_prime, bool is_accursed)
     {
-        string legendary = is_accursed || is_prime && LiveAhead(CharacterRarity.LEGENDARY) ? yes : "no", master = is_accursed || is_prime && LiveAhead(CharacterRarity.MASTER) ? yes : "no";
+        string legendary = is_accursed || is_prime && LiveAhead(CharacterRarity.LEGENDARY) ? yes : "no";
+        string master = is_accursed || is_prime && LiveAhead(CharacterRarity.MASTER) ? yes : "no";
         float boost = DropBoosterHelpers.GetBoost(Profile.data.drop_booster_level);
         string drops = boost > 1 ? boost.ToString("0.##", CultureInfo.InvariantCulture) + "x" : "no";
         return $"{base_message}<size=8>Legendary: {legendary}, Master: {master}, Drop Boost: {drops}</size>";

@@ -15,14 +15,5 @@ public static class WorldTemplates
             new Box { IsTrigger = true, Size = new(0.16f, 0.3f) },
             new WorldItem { gold_sfx = AudioClips.Get("gold_sfx"), announce_text_fab = Templates.Get("world/announce_text") },
         });
-        Templates.Register("world/system_message", () => new("")
-        {
-            Rectangle.At(0, 0, 234, 35), new Group(),
-            new SceneObject("plate")
-            {
-                new Rectangle { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0, 1), Fit = Fit.Both }, Skin.WorldPlate(),
-                new Column { Insets = new(6, 4, 6, 3), Spacing = 2 }, Text.Caption("", color: Tone.Bright).Free("heading"), Text.Body().Free("text"),
-            },
-        });
     }
 }

@@ -23,20 +23,7 @@ public sealed partial class OfflineProgress : Component, ILate, IAppPause
         this.play_scene = play_scene;
         this.notification_hub = notification_hub;
         play_scene.FullyHealAllParties();
-        if (PlayScene.FindPartyToSpawn() is not { } party) return;
-        play_scene.SpawnPlayerParty(party, PlayScene.spawn_location, false);
-        if (IsBackUnpaid(QVTime.instance.NowSecs - Profile.data.last_local_checkin_time)) Run(Greet());
-    }
-
-    private bool IsBackUnpaid(double time_away) => time_away >= checkin_delay && (time_away < checkin_delay + min_offline_time || !HasUnlockedOfflineProgress());
-
-    /// <summary>A short rest isn't paid, but whoever returns from one finds the team at home and may wonder.</summary>
-    private IEnumerator<Wait> Greet()
-    {
-        while (Scenes.Loaded.Count > 1 || play_scene.is_spawning) yield return Wait.Frame;
-        if (play_scene.GetPlayerParty()?.GetLeader()?.instance is not { } leader) yield break;
-        string news = HasUnlockedOfflineProgress() ? $"Rests of {(checkin_delay + min_offline_time) / 60:0}+ minutes bring you gold" : "Your team has rested at home";
-        play_scene.notifications.Queue(new("WELCOME BACK", news, leader) { is_quiet = true });
+        if (PlayScene.FindPartyToSpawn() is { } party) play_scene.SpawnPlayerParty(party, PlayScene.spawn_location, false);
     }
 
     public void Late(float dt)

@@ -8,7 +8,7 @@ public static class StickerDoublerTemplate
 {
     public static void Register() => Templates.Register("icons/sticker_doubler", static () =>
     {
-        var (view, button, label, _) = IconFlag.Make(ButtonColor.GREEN, Icon.Picture("icon_doubler_gold"), is_urgent: true);
+        var (view, button, label, _) = IconFlag.Make(ButtonColor.GREEN, Icon.Picture("icon_doubler_gold"));
         var time = Bars.Gold();
         button.Owner.Child("icon")!.Get<Rectangle>()!.Anchored += new Vector2(0, 4);
         button.Owner.Child("content")!.Add(time.At(3, 23, 21, 6, "time"));

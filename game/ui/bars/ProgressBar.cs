@@ -15,10 +15,10 @@ public sealed class ProgressBar : Component
     public string label_format = "{0}";
     public Direction direction = Direction.LEFT;
 
-    /// <summary>What the label said last, and for which number.</summary>
+    /// <summary>The text that this bar wrote last, and the number and maximum it stands for.</summary>
     private (long number, float max, string text) written;
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>Shows a progress between 0 and 1.</summary>
     public void SetProgress(float val)
     {
         var max = fill.AnchorMax;
@@ -34,7 +34,7 @@ public sealed class ProgressBar : Component
     {
         LabelType.PERCENT => (long)MathF.Floor(val * 100),
         LabelType.TIME => (long)MathF.Max(0, (1 - val) * (max_value - min_value)),
-        // A thousandth more, or what is exactly reached would show one less.
+        // Without the thousandth, rounding could show one less than was reached.
         _ => (long)MathF.Floor(min_value + (max_value - min_value) * val + 0.001f),
     };
 

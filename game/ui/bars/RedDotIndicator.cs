@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Says that something waits for the player.</summary>
+/// <summary>The dot on a button behind which something waits for the player.</summary>
 public sealed class RedDotIndicator : Component
 {
     private const float hop = 4, period = 0.5f;

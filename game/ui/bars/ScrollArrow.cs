@@ -3,7 +3,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Says that a list goes on: it bobs while there is more in its direction.</summary>
+/// <summary>The arrow at the edge of a list. It bobs while there is more in its direction.</summary>
 public sealed class ScrollArrow : Component, IFrame
 {
     private const float shown_alpha = 98 / 255f, fade_time = 0.5f, bob_time = 0.5f, bob_down = 5, bob_right = 3;

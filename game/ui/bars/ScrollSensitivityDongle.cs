@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>A list that the mouse wheel must not move.</summary>
+/// <summary>Keeps the mouse wheel from moving the list on its object.</summary>
 public sealed class ScrollSensitivityDongle : Component
 {
     protected override void Started() => Get<ScrollView>()!.WheelSensitivity = 0;

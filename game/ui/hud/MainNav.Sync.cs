@@ -13,7 +13,7 @@ public partial class MainNav
 
     private string CurrentScreen => Current?.Owner.Name ?? "";
 
-    /// <summary>The button of the shown screen is golden. Screens without a button, and choices, leave it where one came from.</summary>
+    /// <summary>Makes the button of the shown screen golden. It stays so on screens without a button, and while monsters are chosen.</summary>
     private void SyncCurrentScreen()
     {
         string current = CurrentScreen;
@@ -33,14 +33,11 @@ public partial class MainNav
     {
         var profile = VostleUtil.GetProfile();
         int count = profile.GetTotalNumCharactersInBag(), capacity = profile.GetMaxNumCharacters();
-        // Whoever's card is still to come remains a surprise.
-        if (count < capacity) count -= profile.data.reroll_inventory.Count;
         if (count == shown_count && capacity == shown_capacity) return;
         (shown_count, shown_capacity) = (count, capacity);
-        // Then it lies on the picture of the bag, like a stamp.
+        // FULL lies on the picture of the bag, so it needs an outline.
         inventory_fill_meter.Ring = count >= capacity ? Tone.Outline : null;
-        // The button has room for seven narrow signs; beyond that the count alone says enough.
-        inventory_fill_meter.Text = $"{(count >= capacity ? "<size=16>FULL</size>\n" : "")}{(count > 999 ? $"{count}" : $"{count}/{capacity}")}";
+        inventory_fill_meter.Text = $"{(count >= capacity ? "<size=16>FULL</size>\n" : "")}{count}/{capacity}";
     }
 
     private void SyncBuildings()
@@ -82,7 +79,7 @@ public partial class MainNav
         SyncDot(ads_button, VostleUtil.GetAdBoostSystem()?.GetCurrentMilestoneProgress() >= 1, "ads_scene");
     }
 
-    /// <summary>It stops hopping while its screen is open.</summary>
+    /// <summary>The dot stops hopping while its screen is open.</summary>
     private void SyncDot(QVButton button, bool is_shown, string scene_name, AlertType type = AlertType.NOTIFICATION)
     {
         var dot = button.Owner.GetInAll<RedDotIndicator>()!;

@@ -2,12 +2,12 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The row of buttons that lead to the main screens. It looks after one thing a frame: locks, dots, the fill of the bag.</summary>
+/// <summary>The row of buttons that lead to the main screens. Each frame it refreshes one of them: its lock, its dot, the fill of the bag.</summary>
 public sealed partial class MainNav : Component, ILate
 {
     private const float width_of_buttons = 229, margin = 6;
     private const int gaps = 5;
-    /// <summary>After everybody else.</summary>
+    /// <summary>The main screens answer the back key after everybody else.</summary>
     private const float back_priority = -1;
 
     public QVButton inventory_button;
@@ -28,14 +28,14 @@ public sealed partial class MainNav : Component, ILate
     protected override void Started()
     {
         do_space_icons = true;
-        inventory_button.OnClick += GoUnlessHeld(() => work_area.GoToRegularInventoryScene(1));
-        party_button.OnClick += GoUnlessHeld(() => work_area.GoToPartyScene(PartyID.NONE));
+        inventory_button.OnClick += () => work_area.GoToRegularInventoryScene(1);
+        party_button.OnClick += () => work_area.GoToPartyScene(PartyID.NONE);
         shop_button.OnClick += () => shop_overlay_launcher.Launch("", "");
-        settings_button.OnClick += GoUnlessHeld(work_area.GoToSettingsScene);
-        quests_button.OnClick += GoUnlessHeld(work_area.GoToQuestsScene);
-        buildings_button.OnClick += GoUnlessHeld(work_area.GoToBuildingsScene);
-        if (ads_button.Exists()) ads_button.OnClick += GoUnlessHeld(work_area.GoToAdsScene);
-        // The rounds take their time, but nobody may press a button before it is locked.
+        settings_button.OnClick += work_area.GoToSettingsScene;
+        quests_button.OnClick += work_area.GoToQuestsScene;
+        buildings_button.OnClick += work_area.GoToBuildingsScene;
+        if (ads_button.Exists()) ads_button.OnClick += work_area.GoToAdsScene;
+        // A button is locked before anybody can press it; its turn comes only some frames later.
         SyncBuildings();
         SyncQuests();
         SyncShop();
@@ -44,11 +44,6 @@ public sealed partial class MainNav : Component, ILate
         EngineUtil.GetKeyEvents()!.AddListener(Key.Escape, GoBack, back_priority);
     }
 
-    private Action GoUnlessHeld(Action go) => () =>
-    {
-        if (work_area.Get<FabSceneManager>()!.current_scene.OrNone()?.Get<OfflineProgressDialog>()?.RemindsOfOffer() != true) go();
-    };
-
     protected override void Destroyed() => EngineUtil.GetKeyEvents()?.RemoveListener(Key.Escape, GoBack, back_priority);
 
     /// <summary>From a screen without a way back of its own, the back key leads to the party.</summary>
@@ -56,7 +51,7 @@ public sealed partial class MainNav : Component, ILate
     {
         var keys = EngineUtil.GetKeyEvents()!;
         if (keys.was_back_taken) return true;
-        // Under a card that waits for an answer nobody wants to leave the game.
+        // Who presses the back key under a card that waits for an answer doesn't want to leave the game.
         if (!AndroidBackButton.IsInReach(party_button)) keys.NoteBackPress();
         else if (CurrentScreen != party_screen) AndroidBackButton.Press(party_button);
         return true;

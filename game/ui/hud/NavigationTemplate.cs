@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Seven buttons, of which the party's is a little wider.</summary>
+/// <summary>The seven buttons of the navigation. The party's is a little wider.</summary>
 [Content]
 public static class NavigationTemplate
 {
@@ -50,7 +50,7 @@ public static class NavigationTemplate
         return button;
     }
 
-    /// <summary>"Buildings, map 13" is too long: below the picture of a house, the map is enough.</summary>
+    /// <summary>Why a button is locked, cut down to its last line: "Buildings, map 13" is too long, and a house is drawn above it.</summary>
     private static SceneObject LastLine(Label reason, int width) => new("reason")
     {
         new Rectangle { SizeOffset = new(width - 4, 8), Anchored = new(0, -20), Clips = true }, reason.Fill(bottom: 3),

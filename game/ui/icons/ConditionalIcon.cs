@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>On every icon of the column.</summary>
+/// <summary>Stands on every icon of the column beside the world.</summary>
 public sealed class ConditionalIcon : Component
 {
     private const float fade_time = 0.25f;

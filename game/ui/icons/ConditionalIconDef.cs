@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>When an icon is shown.</summary>
+/// <summary>An icon that the column beside the world may show, and when.</summary>
 public sealed record ConditionalIconDef
 {
     public required string name { get; init; }

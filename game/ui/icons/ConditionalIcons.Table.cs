@@ -6,7 +6,7 @@ public partial class ConditionalIcons
 {
     private const double ad_opp_duration = 13, peel_window = 3;
 
-    /// <summary>In every other hour the invitation takes the place of the offer; which ones differs from run to run.</summary>
+    /// <summary>The invitation to the community and the starter packs take turns by the hour; who begins differs from run to run.</summary>
     private readonly bool prefers_odd_hours = EngineRandom.Value > 0.5f;
 
     // A "fab" is the template of something. None: this icon isn't offered.
@@ -36,7 +36,7 @@ public partial class ConditionalIcons
 
     protected override void Started()
     {
-        Add("discord", discord_ad_fab, 0, () => CommunityAd.DefaultLink != "" && IsDone("rarity_boost") && IsFavouredHour && IsHome,
+        Add("discord", discord_ad_fab, 0, () => IsDone("rarity_boost") && IsFavouredHour && IsHome && CommunityAd.DefaultLink != "",
             () => TimeSinceJoining >= 3 * Util.seconds_per_day || Profile.data.has_viewed_discord);
         Add("nbp", nbp_ad_fab, 0, IsStarterPackOffered,
             // Whoever has bought one of the packs has seen the other.
@@ -45,7 +45,7 @@ public partial class ConditionalIcons
             () => IsDone("warps"));
         Add("stalemate_reminder", stalemate_reminder_fab, 100, () => stalemate_detector.is_stalemated && IsDone("startup"),
             () => Profile.data.num_times_home_button_used > 3);
-        Add("aether_portal", aether_portal_fab, 100, () => IsDone("rarity_boost") && Profile.HasReachedFirstOutpost() && IsHome && aether_event_host.GetCurrentEvent() != null);
+        Add("aether_portal", aether_portal_fab, 100, () => IsDone("rarity_boost") && IsHome && aether_event_host.GetCurrentEvent() != null);
         Add("accursed_amplifier", accursed_amplifier_fab, 100, () => IsHome && accursed_event_host.IsAccursedEventRunning());
         AddDoubler("gems_sticker", static data => (data.last_sticker_gem_time, data.last_sticker_gem_ad_time),
             static doubler => doubler.InitGems(Profile.data.last_sticker_gem_amount, ad_opp_duration));
@@ -70,7 +70,7 @@ public partial class ConditionalIcons
         {
             var (sticker, ad) = get_times(Profile.data);
             double now = Profile.GetWarpedTime();
-            // A time from the future was noted while the computer's clock ran ahead, and says nothing.
+            // A sticker from the future was peeled while the computer's clock ran ahead: it would be paid again and again.
             if (sticker > now || sticker < ad && ad <= now || VostleUtil.GetAdBoostSystem()?.IsAdAvailable(placement_id) != true) return false;
             return doubler.Exists() ? doubler.GetTimeRemaining() > 0 : sticker > now - peel_window;
         }, init: view => init(doubler = view.Get<StickerDoubler>()!));

@@ -1,32 +1,18 @@
-using System.Numerics;
 using Engine;
 
 namespace Vostle;
 
-/// <summary>A column with the two icons that matter most now.</summary>
+/// <summary>The column of icons beside the world. It shows the two that matter most now.</summary>
 public sealed partial class ConditionalIcons : Component, IFrame
 {
     private const int max_icons = 2, num_frames_between_updates = 30;
-    /// <summary>Longer than any offer that has to be caught.</summary>
-    private const float time_to_move_up = 20;
 
     private readonly List<ConditionalIconDef> wanted = [];
     private int frames_til_next_update = 10;
-    private SceneObject? gap;
 
     /// <summary>The least important first.</summary>
     public readonly List<ConditionalIconDef> possible_icon_defs = [];
     public readonly Dictionary<string, SceneObject> active_icon_views = [];
-
-    public bool HasWordsOut
-    {
-        get
-        {
-            for (int i = 0; i < Owner.Children.Count; i++)
-                if (Owner.Children[i].GetInAll<FlagWords>()?.drawer.Active == true) return true;
-            return false;
-        }
-    }
 
     public void Frame(float dt)
     {
@@ -34,7 +20,7 @@ public sealed partial class ConditionalIcons : Component, IFrame
         frames_til_next_update = num_frames_between_updates;
         FindWanted();
         RemoveOthers();
-        foreach (var def in wanted) Show(def);
+        for (int i = 0; i < wanted.Count; i++) Show(wanted[i], i);
     }
 
     private void FindWanted()
@@ -48,7 +34,7 @@ public sealed partial class ConditionalIcons : Component, IFrame
         }
     }
 
-    /// <summary>They fade beside the column.</summary>
+    /// <summary>Icons that go fade outside the column, so that the others move up at once.</summary>
     private void RemoveOthers()
     {
         foreach (var (name, view) in active_icon_views)
@@ -56,21 +42,10 @@ public sealed partial class ConditionalIcons : Component, IFrame
             if (IsWanted(name)) continue;
             active_icon_views.Remove(name);
             if (!view.Exists()) continue;
-            int place = view.SiblingIndex;
             view.SetParent(Owner.Parent, keepWorld: true);
             view.SiblingIndex = 0;
             view.Get<ConditionalIcon>()!.PrettyDestroy();
-            if (place < Owner.Children.Count) KeepPlace(place, view.Get<Rectangle>()!.Size);
         }
-    }
-
-    /// <summary>The lower icon doesn't move away from a hand that reaches for it.</summary>
-    private void KeepPlace(int place, Vector2 size)
-    {
-        gap = new("gap") { Rectangle.At(0, 0, size.X, size.Y) };
-        Owner.Add(gap);
-        gap.SiblingIndex = place;
-        Tweens.Later(time_to_move_up, () => Destroy(gap)).Real().Bind(gap);
     }
 
     private bool IsWanted(string name)
@@ -80,17 +55,14 @@ public sealed partial class ConditionalIcons : Component, IFrame
         return false;
     }
 
-    /// <summary>Newcomers take the free place, or the lower one.</summary>
-    private void Show(ConditionalIconDef def)
+    private void Show(ConditionalIconDef def, int place)
     {
-        if (active_icon_views.TryGetValue(def.name, out var known) && known.Exists()) return;
-        var view = active_icon_views[def.name] = Templates.Make(def.view_template, Owner);
-        if (gap.Exists())
+        if (active_icon_views.TryGetValue(def.name, out var known) && known.Exists())
         {
-            view.SiblingIndex = gap.SiblingIndex;
-            Objects.DestroyNow(gap);
+            known.SiblingIndex = place;
+            return;
         }
-        view.Add(new SettlesFirst { is_costly = true });
+        var view = active_icon_views[def.name] = Templates.Make(def.view_template, Owner);
         def.init?.Invoke(view);
         view.Get<ConditionalIcon>()!.PrettyAppear();
     }

@@ -69,9 +69,14 @@ public sealed class TabbedInterface : Component, IFrame
         FadePages(next);
     }
 
+    /// <summary>The name of an open page would lie over it.</summary>
     private void SyncTabs()
     {
-        for (int i = 0; i < tabs.Count; i++) tabs[i].Interactable = i != active_idx;
+        for (int i = 0; i < tabs.Count; i++)
+        {
+            tabs[i].Interactable = i != active_idx;
+            if (tabs[i].Get<Tooltipped>() is { } name) name.Enabled = i != active_idx;
+        }
     }
 
     private void FadePages(int shown)

@@ -6,8 +6,8 @@ namespace Vostle;
 public sealed class Notification : Component
 {
     private const float slide_time = 0.25f, sound_delay = 0.2f;
-    /// <summary>So much stays beyond the edge, for the overshoot.</summary>
-    private const float overhang = 20, margin = 6;
+    /// <summary>How much of the banner stays beyond the edge, in layout units: it slides a little too far and back.</summary>
+    private const float overhang = 20;
 
     public AudioClip achieve_clip;
     public Label heading;
@@ -41,9 +41,7 @@ public sealed class Notification : Component
             icon.Sprite = data.icon;
             icon.SetNativeSize();
         }
-        if (data.is_small)
-            Get<Rectangle>()!.Width = heading.Get<Rectangle>()!.Anchored.X + MathF.Max(heading.PreferredSize.X, description.PreferredSize.X) + margin + overhang;
-        Run(SlideIn(data.is_quiet));
+        Run(SlideIn());
     }
 
     private static void Show(SceneObject reward, long amount)
@@ -52,16 +50,13 @@ public sealed class Notification : Component
         reward.GetInAll<Label>()!.Text = $"{amount}";
     }
 
-    private IEnumerator<Wait> SlideIn(bool is_quiet)
+    private IEnumerator<Wait> SlideIn()
     {
         yield return Wait.Frame;
-        Slide(overhang - Width).Ease(EaseKind.OutBack);
-        if (is_quiet) yield break;
+        Owner.SlideX(overhang - Width, slide_time).Ease(EaseKind.OutBack);
         yield return Wait.Seconds(sound_delay);
         EngineUtil.GetAudioPlayer()?.PlayFanfare(achieve_clip, 0.5f);
     }
 
-    private Tween Slide(float x) => Owner.SlideX(x, slide_time);
-
-    public void Dismiss() => Slide(Width - overhang).OnComplete(() => Destroy(Owner));
+    public void Dismiss() => Owner.SlideX(Width - overhang, slide_time).OnComplete(() => Destroy(Owner));
 }

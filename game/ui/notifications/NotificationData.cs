@@ -13,10 +13,6 @@ public sealed class NotificationData(string heading, string description, long go
     public long gold_reward = gold;
     public long gem_reward = gems;
     public long ticket_reward = tickets;
-    /// <summary>No fanfare: it is no good news.</summary>
-    public bool is_quiet;
-    /// <summary>Only as wide as its words, for what comes every few minutes.</summary>
-    public bool is_small;
 
     public NotificationData(string heading, string description, Sprite? icon, long gold = 0, long gems = 0, long tickets = 0)
         : this(heading, description, gold, gems, tickets) => this.icon = icon;

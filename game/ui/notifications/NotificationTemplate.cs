@@ -5,15 +5,11 @@ namespace Vostle;
 [Content]
 public static class NotificationTemplate
 {
-    private const int width = 234, height = 27, small_height = 24;
+    private const int width = 234, height = 27;
 
-    public static void Register()
-    {
-        Templates.Register("notification", static () => Build(is_small: false));
-        Templates.Register("small_notification", static () => Build(is_small: true));
-    }
+    public static void Register() => Templates.Register("notification", Build);
 
-    /// <summary>Over the whole interface.</summary>
+    /// <summary>The component that shows the banners, over the whole interface.</summary>
     public static SceneObject MakeView()
     {
         var place = Rectangle.Fill();
@@ -22,14 +18,14 @@ public static class NotificationTemplate
             place,
             new NotificationsView
             {
-                achievement_banner_fab = Templates.Get("notification"), small_banner_fab = Templates.Get("small_notification"), notification_container = place,
+                achievement_banner_fab = Templates.Get("notification"), notification_container = place,
                 achievement_icon = Skin.Sprite("nav_quests"), aether_icon = Skin.Sprite("icon_portal"),
             },
         };
     }
 
-    /// <summary>Lies over the strip of maps; only the monster stands out at the top, and in a small one not even that.</summary>
-    private static SceneObject Build(bool is_small)
+    /// <summary>A banner as high as the strip of maps; only its monster stands out at the top.</summary>
+    private static SceneObject Build()
     {
         var (heading, description) = (Text.Title("", color: Tone.Bright), Text.Body());
         var (icon, monster) = (new Image(), new Image());
@@ -37,14 +33,13 @@ public static class NotificationTemplate
         var (gold, gems, tickets) = (Reward(Icon.Gold, "gold_reward"), Reward(Icon.Gems, "gem_reward"), Reward(Icon.Tickets, "ticket_reward"));
         // Beside the heading, which is always short: the line below may need the whole width.
         var rewards = new SceneObject("reward_row") { new Row { Spacing = 5, Align = Align.Right } }.At(100, 3, 109, 10).With(gold, gems, tickets);
-        var window = MonsterWindow.Make(monster).At(5, is_small ? 2 : -10, 38, is_small ? 20 : 35, "portrait");
+        var window = MonsterWindow.Make(monster).At(5, -10, 38, 35, "portrait");
         window.Add(portrait);
         var frame = Plates.Slot(icon).At(8, -2, 28, 28);
         return new("")
         {
-            new Rectangle { AnchorMin = new(1, 1), AnchorMax = new(1, 1), Pivot = new(0, 1), SizeOffset = new(width, is_small ? small_height : height) },
-            Skin.Of("banner"),
-            heading.At(48, is_small ? 3 : 4, 100, 10), description.At(48, is_small ? 13 : 15, 161, 10),
+            new Rectangle { AnchorMin = new(1, 1), AnchorMax = new(1, 1), Pivot = new(0, 1), SizeOffset = new(width, height) }, Skin.Of("banner"),
+            heading.At(48, 4, 100, 10), description.At(48, 15, 161, 10),
             window, frame, rewards,
             new Notification
             {

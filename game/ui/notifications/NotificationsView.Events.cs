@@ -2,12 +2,11 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>What is worth a banner.</summary>
+/// <summary>Turns what happens in the game into banners.</summary>
 public partial class NotificationsView
 {
     private BuildingHost building_host;
     private AchievementSystem achievements;
-    private int num_more_joined;
 
     public void Init(PlayScene play_scene)
     {
@@ -34,7 +33,7 @@ public partial class NotificationsView
 
     private void OnAchieveListener(Achievement achievement)
     {
-        // Someone may have claimed its last level meanwhile.
+        // The player may have claimed the quest's last level meanwhile.
         if (!achievements.HasUnlockedAchievements() || achievement.GetCurrentLevel() is not { } level) return;
         Queue(new("QUEST COMPLETE", achievement.GetLocalizedDescription(), achievement_icon, level.rewards.gold, level.rewards.gems));
     }
@@ -43,18 +42,6 @@ public partial class NotificationsView
 
     private void OnAutoSellCharacterListener(CharacterInstance monster) =>
         Queue(new("AUTO SCRAP", CharacterDataHelpers.GetLocalizedString(KindOf(monster)), KindOf(monster), monster.GetSellPrice()));
-
-    /// <summary>Whoever comes first of its kind has a large one. Others who come while another banner is read share one.</summary>
-    public void Welcome(CharacterInstance monster)
-    {
-        if (monster.is_first_of_kind) Queue(new("NEW KIND", $"{CharacterDataHelpers.GetLocalizedString(KindOf(monster))} joined you", monster));
-        else if (queued_notifications.FirstOrDefault(static banner => banner.is_small) is { } waiting) waiting.description = $"and {++num_more_joined} more joined";
-        else
-        {
-            num_more_joined = 0;
-            Queue(new(CharacterDataHelpers.GetLocalizedString(KindOf(monster)), "joined", monster) { is_quiet = true, is_small = true });
-        }
-    }
 
     private void OnPayoutTowerLevel(WorldChunkIndex map, long gems, List<CharacterInstance> monsters)
     {

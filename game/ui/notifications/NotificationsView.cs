@@ -5,8 +5,8 @@ namespace Vostle;
 /// <summary>Banners for what happened, one after the other.</summary>
 public sealed partial class NotificationsView : Component, IFrame
 {
-    /// <summary>Of a banner's lower edge, into the interface.</summary>
-    private const float below_world = 2;
+    /// <summary>Of a banner's upper edge over the interface below the world, in layout units.</summary>
+    private const float above_bottom = 25;
 
     private readonly Queue<NotificationData> queued_notifications = [];
     private double last_notification_time = -1;
@@ -15,15 +15,11 @@ public sealed partial class NotificationsView : Component, IFrame
     private Rectangle bottom_container;
 
     public Template achievement_banner_fab;
-    public Template small_banner_fab;
     public Sprite achievement_icon;
     public Sprite aether_icon;
     public Rectangle notification_container;
     /// <summary>How long a banner stays, on the real clock.</summary>
     public double ttl = 3;
-
-    /// <summary>A banner reaches up into the grass.</summary>
-    public bool IsShowing => banner.Exists();
 
     public void Queue(NotificationData data) => queued_notifications.Enqueue(data);
 
@@ -36,10 +32,9 @@ public sealed partial class NotificationsView : Component, IFrame
         if (!queued_notifications.TryDequeue(out var next)) return;
 
         last_notification_time = now;
-        banner = Templates.Make<Notification>(next.is_small ? small_banner_fab : achievement_banner_fab, notification_container.Owner);
+        banner = Templates.Make<Notification>(achievement_banner_fab, notification_container.Owner);
         float scale = EngineUtil.GetRootScale();
-        var place = banner.Get<Rectangle>()!;
-        place.Anchored = new(0, -(Screen.Height - bottom_container.SizeOffset.Y * scale) / scale + place.Height - below_world);
+        banner.Get<Rectangle>()!.Anchored = new(0, -(Screen.Height - bottom_container.SizeOffset.Y * scale) / scale + above_bottom);
         banner.Init(next);
     }
 }

@@ -2,10 +2,10 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>For what lies on a button, which still gets every press: a resting mouse is told what it is, and so is a finger that holds it to read.</summary>
+/// <summary>The tip of something that lies on a button. It appears under a resting mouse or a finger that holds on; the button still gets every press.</summary>
 public sealed class MouseTip : Tooltipped
 {
-    /// <summary>Longer than the slowest tap.</summary>
+    /// <summary>Seconds after which a finger reads and no longer taps.</summary>
     private const float reading = 0.7f;
 
     private bool is_touched;
@@ -16,7 +16,7 @@ public sealed class MouseTip : Tooltipped
     public override void Enter(in PointerEvent e)
     {
         (is_touched, held) = (true, 0);
-        // Most fingers only press or scroll.
+        // A finger only presses or scrolls, unless it holds on.
         if (e.Id == Input.Mouse) base.Enter(e);
         Button?.Enter(e);
     }

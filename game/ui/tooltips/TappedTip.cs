@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>For what a tap does nothing else to: it says what it is, and long enough to be read, since a finger covers what it holds.</summary>
+/// <summary>The tip of something that a tap does nothing else to. After a tap it stays long enough to be read, since the finger has covered it.</summary>
 public sealed class TappedTip : Tooltipped, IClick
 {
     private const float reading_time = 6, wait = 0.2f, wait_for_finger = 0.5f;
@@ -13,14 +13,14 @@ public sealed class TappedTip : Tooltipped, IClick
     public void Click(in PointerEvent e)
     {
         Show();
-        // A mouse still rests here.
+        // A mouse still rests here, and closes the tip when it leaves.
         if (e.Id != Input.Mouse) (ttl, time_since_touch) = (reading_time, Input.TimeSinceTouch);
     }
 
     public override void Enter(in PointerEvent e)
     {
         ttl = 0;
-        // Most fingers that come down on a list only push it.
+        // A finger that comes down on a list mostly pushes it.
         SetMinHoverTime(e.Id == Input.Mouse ? wait : wait_for_finger);
         base.Enter(e);
     }

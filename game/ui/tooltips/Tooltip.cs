@@ -4,7 +4,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>A bubble beside what it describes.</summary>
+/// <summary>The bubble of a tip, beside what it describes.</summary>
 public sealed class Tooltip : Component
 {
     private const float fade_time = 0.25f, share_of_screen = 0.25f, letter_width = 6;
@@ -25,7 +25,7 @@ public sealed class Tooltip : Component
         Run(PositionAndShow());
     }
 
-    /// <summary>Breaks before a word that would bring a line's letters, spaces left out, above its budget.</summary>
+    /// <summary>Breaks lines by their number of letters, spaces left out.</summary>
     public static string WrapText(string message) => string.Join('\n', message.Split('\n').Select(WrapLine));
 
     private static string WrapLine(string message)
@@ -69,13 +69,13 @@ public sealed class Tooltip : Component
         Ui.LayoutNow(place);
         var free = Vector2.Max(Vector2.Zero, (Owner.Parent!.Get<Rectangle>()!.Size - place.Size) / 2);
         var away = Beside(place.Size, subject_go.Get<Rectangle>()!.Size);
-        // Rather on the other side than over its subject.
+        // Where the screen ends, the bubble changes to the other side of its subject.
         if (MathF.Abs(place.Anchored.Y + away.Y) > free.Y && MathF.Abs(place.Anchored.Y - away.Y) <= free.Y) away.Y = -away.Y;
         place.Anchored = Vector2.Clamp(place.Anchored + away, -free, free);
         Get<Group>()!.Fade(1, fade_time).Real();
     }
 
-    /// <summary>How far from the subject's middle.</summary>
+    /// <summary>The way from the subject's middle to the bubble's.</summary>
     private Vector2 Beside(Vector2 size, Vector2 subject_size)
     {
         var away = (size + subject_size) / 2;

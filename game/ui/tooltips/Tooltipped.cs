@@ -3,10 +3,10 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Explains itself when the pointer rests on it.</summary>
+/// <summary>Shows a tip when the pointer rests on its object.</summary>
 public class Tooltipped : Component, IFrame, IEnter, IExit
 {
-    /// <summary>A mouse that was left there has nobody who reads.</summary>
+    /// <summary>Seconds after which a tip closes by itself: the mouse was left there.</summary>
     private const double longest = 20;
     private const double between_looks = 0.25;
 
@@ -47,11 +47,11 @@ public class Tooltipped : Component, IFrame, IEnter, IExit
     public virtual void Frame(float dt)
     {
         if (last_queue_time > 0 && last_queue_time < QVTime.instance.NowSecs - min_hover_time) Show();
-        // Dragged off, its words would lie over something else.
+        // When its object is dragged away, the tip would lie over something else.
         else if (IsShown && (!Ui.Covers(Owner, shown_at) || Clock.RealNow - shown_since > longest || IsLeft())) Hide();
     }
 
-    /// <summary>A mouse that rests isn't told that a card has come over it, nor one that moves on that columns have changed places.</summary>
+    /// <summary>Whether something else lies under the pointer now. A resting mouse gets no event when a card comes over the object.</summary>
     private bool IsLeft()
     {
         if (Clock.RealNow < next_look) return false;

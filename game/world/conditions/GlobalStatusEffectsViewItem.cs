@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>It pales while its effect lasts, and blinks when that is about to end.</summary>
+/// <summary>An icon of the strip. It pales while its effect lasts, and blinks when that is about to end.</summary>
 public sealed class GlobalStatusEffectsViewItem : Component, IFrame
 {
     private const float blink_for = 4, blink_time = 0.25f, palest = 0.6f, vanish_time = 0.25f;

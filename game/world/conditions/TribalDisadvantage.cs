@@ -1,6 +1,6 @@
 namespace Vostle;
 
-/// <summary>One tribe strikes half as hard.</summary>
+/// <summary>A map on which one tribe strikes half as hard.</summary>
 public sealed class TribalDisadvantage(CharacterTribe tribe) : ChunkCondition
 {
     public override Damage DamageFilter(Damage damage, CharacterInstance subject)

@@ -71,7 +71,6 @@ public sealed class DropMessages : Component, IFrame
     {
         profile.data.reroll_inventory.Remove(character);
         profile.AddCharacterToInventory(character, reason, true);
-        VostleUtil.GetPlayScene()?.notifications.Welcome(character);
     }
 
     /// <summary>At once, or after those that came before.</summary>

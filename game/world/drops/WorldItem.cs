@@ -8,7 +8,7 @@ public sealed class WorldItem : Component, IFrame, ITrigger
 {
     private const float jump_height = 0.25f, jump_time = 0.4f, spin_time = 0.35f, bob_height = 0.05f, fade_time = 0.25f;
     /// <summary>What the party has passed comes after it: so much of the way in a sixtieth of a second.</summary>
-    private const float pull = 0.03f, time_to_make_room = 60, above_gold = 50;
+    private const float pull = 0.03f, time_to_make_room = 60;
 
     public int gold_amount;
     public ItemInstance? item_instance;
@@ -19,7 +19,6 @@ public sealed class WorldItem : Component, IFrame, ITrigger
     public Template announce_text_fab;
     public bool is_collectible;
     public bool was_collected;
-    private bool was_refused;
     private WinSize win;
     private CharacterPersonality giver;
     private SceneObject? treasure;
@@ -124,20 +123,6 @@ public sealed class WorldItem : Component, IFrame, ITrigger
             Destroy(treasure);
             Get<SpriteRenderer>()!.Fade(0, fade_time).Delay(fade_time).OnComplete(() => world.RemoveWorldItem(this));
         }
-        else if (!was_refused) Refuse();
-    }
-
-    private void Refuse()
-    {
-        was_refused = true;
-        // Over what the gold beside it says.
-        DamageTextCharacter.Announce(announce_text_fab, Owner, new(0, above_gold), 1, item_instance != null ? "NO SLOT" : "NO ROOM", Tone.Bad);
-        if (character_instance is { } guest)
-        {
-            VostleUtil.GetPlayScene()?.notifications.Queue(new("NO ROOM", $"{CharacterDataHelpers.GetLocalizedString(guest.def.personality)} stays outside", guest) { is_quiet = true });
-            Objects.Find<SystemMessages>()?.Remind("Your bag is full!\n<size=8>Use up spare monsters for levels and traits</size>");
-        }
-        if (item_instance != null) Objects.Find<SystemMessages>()?.Remind("No free slot!\n<size=8>Use an item, and this one comes to you</size>");
     }
 
     private void AnnounceGold()

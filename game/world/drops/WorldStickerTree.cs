@@ -36,7 +36,7 @@ public sealed class WorldStickerTree : Component
         sticker.Position = socket;
         // In front of the tree and behind whatever stands in front of the tree.
         var (tree, shown) = (Get<SpriteRenderer>()!, sticker.Get<SpriteRenderer>()!);
-        (shown.Layer, shown.Order) = (tree.Layer, tree.Order);
+        (shown.Layer, shown.Order, shown.Color) = (tree.Layer, tree.Order, tree.Color);
         return sticker;
     }
 }

@@ -3,25 +3,20 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>What doesn't happen every minute gets a second of its own: large words over the world, a sound for which the music steps back, and a tremor.</summary>
+/// <summary>Large words over the world for rare events, with a sound for which the music steps back.</summary>
 public sealed class Moments : Component
 {
     private const float pop = 1.4f, pop_time = 0.25f, rest = 1.3f, fade_time = 0.5f, tremor_time = 0.45f, widest = 220;
 
-    /// <summary>Before a boss one drinks, so his name stands above those of the potions.</summary>
-    private static readonly Vector2 middle = new(0, -72), beside_boss = new(-54, -50);
+    /// <summary>From the middle of the upper edge: below offers and potions, above the heads. A boss is as high as the words, so his name stands to his left.</summary>
+    private static readonly Vector2 middle = new(0, -80), beside_boss = new(-54, -81);
 
     public Label text;
     public Group group;
 
-    public bool IsShown => group.Alpha > 0;
-
-    public bool IsOverUsedNames => IsShown && text.Owner.Get<Rectangle>()!.Anchored == middle;
-
-    /// <summary>A bench without the play screen has no room for them.</summary>
+    /// <summary>Shows nothing on a bench without the play screen.</summary>
     public static void Show(string words, Rgba color, string clip) => Objects.Find<Moments>()?.Present(words, color, clip, middle, 2);
 
-    /// <summary>To the left of an enemy boss, whose face is as high up as the words.</summary>
     public static void ShowBeside(string words, Rgba color, string clip) => Objects.Find<Moments>()?.Present(words, color, clip, beside_boss, 1);
 
     /// <summary>The ground shakes, in local units.</summary>
@@ -30,7 +25,7 @@ public sealed class Moments : Component
         if (!Tweens.IsAnimating(world.Owner)) world.Owner.PunchPosition(new(0, strength), tremor_time, vibrato: 16);
     }
 
-    /// <summary>By the real clock, so that a card that comes meanwhile doesn't hold it.</summary>
+    /// <summary>The words go by the real clock, so that a card that comes meanwhile doesn't hold them.</summary>
     private void Present(string words, Rgba color, string clip, Vector2 place, int largest)
     {
         EngineUtil.GetAudioPlayer()?.PlayFanfare(AudioClips.Get(clip), 1);

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Over the heads of the fighters.</summary>
+/// <summary>The large words lie over everything on the play screen.</summary>
 [Content]
 public static class MomentsTemplate
 {

@@ -20,7 +20,8 @@ public sealed class ChunkResident(ChunkResidentDef def, Vector2 pos)
         if (view.Get<SpriteRenderer>() is { } shown)
         {
             Sort(shown);
-            if (is_simple) (shown.Sprite, shown.Breeze, shown.Color) = (def.sprite, Breezes.For(def.sprite!, starting_position.X), Daylight.On(chunk, def));
+            shown.Color = Daylight.On(chunk, def);
+            if (is_simple) (shown.Sprite, shown.Breeze) = (def.sprite, Breezes.For(def.sprite!, starting_position.X));
         }
         view.Position = starting_position;
         view.Z = starting_position.Y;

@@ -44,7 +44,6 @@ public sealed class QuickSlotsTests : GameFixture
         Assert.Same(first, Profile.data.item_inventory[0]);
         Assert.Equal(Bag, Row);
         Assert.Single(Slots.item_impls);
-        Assert.Contains("Medium Attack Potion", Objects.FindAll<FloatyText>().Select(static words => words.text.Text));
 
         Scene.GetPlayerParty()!.SetInvulnerable(true);
         host.Run(29);
@@ -118,27 +117,6 @@ public sealed class QuickSlotsTests : GameFixture
             return Bag.Count == 0;
         }, 3));
     }
-
-    /// <summary>Below the buttons, above the heads, and no two on the same line.</summary>
-    [Fact]
-    public void The_names_of_what_was_used_cover_nobody_and_not_each_other()
-    {
-        Fill(ItemType.GREATER_BANISH_SCROLL, ItemType.MEDIUM_ATK_SPEED_POTION, ItemType.LARGE_HOLY_WATER);
-        SetOut();
-        for (int slot = 0; slot < 3; slot++)
-        {
-            Tap(slot);
-            host.Run(0.4f);
-        }
-        var names = Objects.FindAll<FloatyText>();
-        Assert.Equal(["Large Holy Water", "Medium Speed Potion"], names.Select(static name => name.text.Text).Order());
-        float line = 9 * EngineUtil.GetRootScale(), buttons = Height(Scene.fast_travel_ui.home_button.Owner);
-        float heads = Objects.FindAll<HPBar>().Where(static bar => bar.character.allegiance == CharacterAllegiance.PLAYER).Max(static bar => Height(bar.frame.Owner));
-        float[] heights = [buttons - line, .. names.Select(static name => Height(name.Owner)).OrderDescending(), heads];
-        for (int i = 1; i < heights.Length; i++) Assert.True(heights[i - 1] - heights[i] >= line, string.Join(" ", heights));
-    }
-
-    private static float Height(SceneObject x) => Ui.Centre(x).Y;
 
     [Fact]
     public void The_third_party_is_revived_while_the_second_is_locked()

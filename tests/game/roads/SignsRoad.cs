@@ -8,8 +8,6 @@ public sealed class SignsRoad : Road
 {
     private const int first_boss = 17;
 
-    private static SystemMessages News => Objects.Find<SystemMessages>()!;
-
     private void GrowTeam(long level, params CharacterPersonality[] kinds)
     {
         foreach (var kind in kinds)
@@ -38,36 +36,22 @@ public sealed class SignsRoad : Road
         Travel(7);
         host.Run(1);
         Station("better odds");
-        Assert.Single(News.Owner.Children);
+        Assert.Single(Objects.Find<SystemMessages>()!.Owner.Children);
         host.Run(8);
+        VostleUtil.GetCatalogHost()!.GetProductByID(VostleProductID.new_buyer_promo)!.SetEndDate(Clock.Utc.AddDays(0.9));
         Travel(first_boss);
-        News.AddMessage(SpawnBoxSyncer.AugmentSystemMessage("Rarity: <color=green>boosted!</color>\n", true, false), "MONSTERS");
-        Reach("the boss enters", static () => Objects.Find<Moments>()!.IsShown, 30);
-        Assert.Empty(News.Owner.Children);
+        foreach (var potion in (ItemType[])[ItemType.MEGA_ATK_POTION, ItemType.LARGE_HOLY_AND_SPEED, ItemType.SMALL_HOLY_WATER])
+        {
+            Profile.AddItemToInventory(new(potion), ItemSourcesAndSinks.DROP);
+            host.Run(0.2f);
+            host.Tap(Objects.FindAll<ItemIconlistItem>()[0].Owner);
+        }
+        Reach("the boss enters", static () => Objects.Find<Moments>()!.group.Alpha > 0, 30);
         host.Run(2.5f);
         Station("the boss is free to see");
-    }
-
-    [Fact]
-    public void An_offer_on_the_way()
-    {
-        PlayAtHome();
-        GrowTeam(70, CharacterPersonality.ELEPHANT, CharacterPersonality.ELDER);
-        Profile.data.furthest_map_reached_idx = new(0, 9, WorldID.REGULAR);
-        var column = Objects.FindName("column")!;
-        Objects.Destroy(column.Get<ConditionalIcons>());
-        VostleUtil.GetCatalogHost()!.GetProductByID(VostleProductID.new_buyer_promo)!.SetEndDate(Clock.Utc.AddDays(2.1));
-        Travel(2);
-        var offer = Templates.Make(Templates.Get("icons/nbp_ad"), column);
-        host.Run(3);
-        Station("an offer");
-        host.Run(5);
-        Station("its words are read");
-        host.Tap(offer.GetInAll<NBPAd>()!.button.Owner);
-        host.Run(0.1f);
-        Station("asked again");
+        Map.parties[0].members[0].TakeDamage(new(1e9f, DamageType.NONE, DamageElement.NONE) { is_unavoidable = true }, false, false, Scene.GetPlayerParty()!.GetLeader());
         host.Run(0.5f);
-        Station("its words are back");
+        Station("he falls");
     }
 
     [Fact]
@@ -115,18 +99,5 @@ public sealed class SignsRoad : Road
         Press(Objects.Find<SettingsScene>()!.support_button);
         Station("help");
         Assert.Equal("Help", Objects.Find<PlayersGuideOverlay>()!.tabbed_interface.pages.Find(static page => page.IsLive)!.Name);
-    }
-
-    [Fact]
-    public void Back_after_a_few_minutes()
-    {
-        PlayAtHome();
-        for (int i = 0; i < 3; i++) Catch();
-        host.Run(65);
-        App.Quit();
-        StartAgain(hours: 0.05);
-        Reach("a word of welcome", static () => Objects.Find<Notification>() != null && !HasLoadingPicture, 20);
-        host.Run(1);
-        Station("welcome");
     }
 }

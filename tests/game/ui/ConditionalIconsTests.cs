@@ -43,6 +43,7 @@ public sealed class ConditionalIconsTests : UiFixture
         Assert.Equal([11, 42, 73, 104], evaluations);
     }
 
+    /// <summary>The more important one above.</summary>
     [Fact]
     public void The_two_most_important_are_shown()
     {
@@ -52,7 +53,7 @@ public sealed class ConditionalIconsTests : UiFixture
         var offer = icons.active_icon_views["offer"];
         wanted.Add("warp");
         Update();
-        Assert.Equal("offer warp", Shown);
+        Assert.Equal("warp offer", Shown);
         Assert.Same(offer, icons.active_icon_views["offer"]);
         expired.Add("warp");
         Update();
@@ -60,47 +61,6 @@ public sealed class ConditionalIconsTests : UiFixture
         expired.Clear();
         Update();
         Assert.Equal("offer invite", Shown);
-    }
-
-    /// <summary>Below it is the world, at which one taps quickly.</summary>
-    [Fact]
-    public void An_icon_that_appears_under_a_tapping_finger_is_pressed_only_after_a_rest()
-    {
-        wanted.Add("offer");
-        Update(60);
-        int presses = 0;
-        int warp = icons.possible_icon_defs.FindIndex(static def => def.name == "warp");
-        icons.possible_icon_defs[warp] = icons.possible_icon_defs[warp] with { init = view => view.Get<QVButton>()!.OnClick += () => presses++ };
-        var below = Ui.Centre(icons.active_icon_views["offer"]) - new System.Numerics.Vector2(0, 30 * canvas.Get<Canvas>()!.UnitPixels);
-        wanted.Add("warp");
-        for (int i = 0; i < 10; i++)
-        {
-            host.Tap(below);
-            Update(12);
-        }
-        Assert.Equal(("offer warp", 0), (Shown, presses));
-        host.Run(1.3f);
-        host.Tap(below);
-        host.Frame();
-        Assert.Equal(1, presses);
-    }
-
-    [Fact]
-    public void The_lower_icon_stays_where_it_is_when_the_upper_one_goes()
-    {
-        wanted.UnionWith(["offer", "invite"]);
-        Update(60);
-        var invite = icons.active_icon_views["invite"];
-        var place = Ui.Centre(invite);
-        wanted.Remove("offer");
-        Update(60);
-        Assert.Equal((1, place), (icons.active_icon_views.Count, Ui.Centre(invite)));
-        wanted.Add("warp");
-        Update(60);
-        Assert.Equal(("warp invite", place), (Shown, Ui.Centre(invite)));
-        wanted.Remove("warp");
-        host.Run(22);
-        Assert.NotEqual(place, Ui.Centre(invite));
     }
 
     [Fact]

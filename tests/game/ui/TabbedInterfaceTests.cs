@@ -44,4 +44,21 @@ public sealed class TabbedInterfaceTests : UiFixture
         host.Run(1);
         Assert.Equal(["potions"], Shown);
     }
+
+    [Fact]
+    public void The_name_of_a_page_goes_when_it_opens_though_the_mouse_rests_on_its_tab()
+    {
+        var tip = Tooltipped.Saying("Monsters");
+        tabs.tabs[^1].Owner.Add(tip);
+        canvas.Add(new SceneObject("host") { new TooltipHost { tooltip_fab = Templates.Get("tooltip") } });
+        host.MovePointer(Ui.Centre(tabs.tabs[^1].Owner));
+        Assert.True(host.RunUntil(() => tip.IsShown, 1));
+        tabs.ChangeTab(2);
+        host.Run(1);
+        Assert.False(tip.IsShown);
+        tabs.ChangeTab(0);
+        host.MovePointer(default);
+        host.MovePointer(Ui.Centre(tabs.tabs[^1].Owner));
+        Assert.True(host.RunUntil(() => tip.IsShown, 1));
+    }
 }

@@ -46,25 +46,6 @@ public sealed class QuietDropTests : GameFixture
     }
 
     [Fact]
-    public void Many_at_once_are_told_by_two_small_notices_through_which_taps_go()
-    {
-        PlayAtHome();
-        Uncover();
-        FillTeam();
-        Drop(CharacterPersonality.TOAD);
-        host.Run(1);
-        var notice = Objects.Find<Notification>()!;
-        Assert.Equal(("Toad", "joined"), (notice.heading.Text, notice.description.Text));
-        Assert.DoesNotContain(Ui.Hits(Ui.Centre(notice.heading.Owner)), static hit => hit.GetInParents<Notification>() != null);
-        foreach (var kind in (CharacterPersonality[])[CharacterPersonality.MAGE, CharacterPersonality.TOAD, CharacterPersonality.WARRIOR]) Drop(kind);
-        host.Run(3);
-        notice = Objects.FindAll<Notification>().Single();
-        Assert.Equal(("Mage", "and 2 more joined"), (notice.heading.Text, notice.description.Text));
-        host.Run(4);
-        Assert.Null(Objects.Find<Notification>());
-    }
-
-    [Fact]
     public void Who_finds_no_room_leaves_no_garbage()
     {
         PlayAtHome();

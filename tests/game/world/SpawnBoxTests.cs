@@ -126,7 +126,7 @@ public sealed class SpawnBoxTests : MapStage
     {
         // Nobody is told anything before the first outpost.
         { 0, [(1, false, null), (2, false, null), (1, true, null)] },
-        { 5, [(1, false, normal), (2, false, null), (5, false, null), (6, false, boosted), (7, false, null), (5, false, normal)] },
+        { 5, [(1, false, normal), (2, false, null), (5, false, null), (6, false, boosted), (7, false, null), (5, false, normal), (0, false, null), (1, false, normal)] },
         { 5, [(6, false, boosted), (0, false, null), (1, false, normal)] },
         { 5, [(6, false, boosted), (7, true, accursed), (8, true, null), (9, false, null), (10, true, accursed)] },
         { 5, [(3, true, accursed), (4, false, null), (5, true, accursed)] },

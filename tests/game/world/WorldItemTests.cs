@@ -64,9 +64,7 @@ public sealed class WorldItemTests : FightStage
         arena.Join(3, Make(CharacterPersonality.WARRIOR));
         for (int i = 0; i < 6; i++) Profile.AddItemToInventory(new() { item_type = ItemType.REVIVE }, ItemSourcesAndSinks.DROP);
         World.SpawnWorldItem(new ItemInstance { item_type = ItemType.SMALL_HP_POTION }, Drop(0.9f).Owner.WorldPosition);
-        Assert.True(host.RunUntil(static () => Objects.FindAll<Label>().Any(static label => label.Text == "NO SLOT"), 1));
-        host.Run(2);
-        Assert.DoesNotContain(Objects.FindAll<Label>(), static label => label.Text == "NO SLOT");
+        host.Run(3);
         Assert.Equal((250L, 1), (Profile.data.gold, World.items.Count));
         Profile.DepleteItem(Profile.data.item_inventory[0]);
         host.Run(1);

@@ -54,6 +54,22 @@ public class DressedMapTests
     }
 
     [Fact]
+    public void At_night_a_tree_and_what_hangs_on_it_are_as_dark_as_the_rest()
+    {
+        using var host = Host.Headless();
+        Game.Prepare();
+        var stage = new SceneryStage();
+        stage.Enter(new WorldChunkIndex(0, 8, WorldID.REGULAR));
+        var def = new ChunkResidentDef(Templates.Get("world/forest/fabs/sticker_tree"), 97, 100, 0, -1);
+        var tree = new ChunkResident(def, default).Create(stage.Chunk)!;
+        host.Frame();
+        var night = Daylight.On(stage.Chunk, def);
+        Assert.NotEqual(Rgba.White, night);
+        Assert.All(tree.GetAllInChildren<SpriteRenderer>(), part => Assert.Equal(night, part.Color));
+        Assert.NotNull(tree.GetInChildren<PeelableSticker>());
+    }
+
+    [Fact]
     public void Scenery_stands_where_its_depth_says()
     {
         using var host = Host.Headless();

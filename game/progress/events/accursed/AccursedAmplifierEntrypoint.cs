@@ -6,7 +6,7 @@ namespace Vostle;
 /// <summary>Stands beside the world at home during the accursed event: starts the amplifier, or leads to where one can buy it.</summary>
 public sealed class AccursedAmplifierEntrypoint : Component, IFrame
 {
-    private const string heading = "ACCURSED AMPLIFIER\n";
+    private const string heading = "<size=6>ACCURSED AMPLIFIER</size>\n";
 
     private (bool is_owned, bool is_active, bool is_resting, long time)? shown;
 

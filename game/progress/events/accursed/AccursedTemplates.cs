@@ -15,9 +15,7 @@ public static class AccursedTemplates
         });
         Templates.Register("icons/accursed_amplifier", static () =>
         {
-            var (view, button, label, _) = IconFlag.Make(ButtonColor.GREEN, Icon.Of("amplifier"));
-            // Its name is too long for the plate: the last lines are what changes.
-            label.Align = Align.BottomLeft;
+            var (view, button, label, _) = IconFlag.Make(ButtonColor.GREEN, Icon.Of("amplifier"), lines: 4);
             view.Add(new AccursedAmplifierEntrypoint { button = button, label = label });
             return view;
         });
