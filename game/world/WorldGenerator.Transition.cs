@@ -24,7 +24,8 @@ public partial class WorldGenerator
         }, on_before_fade_in, on_complete));
     }
 
-    private IEnumerator<Wait> DoTransition(WorldChunkIndex chunk_idx, bool is_accursed, Action on_after_fade_out, Action? on_before_fade_in, Action? on_complete)
+    private IEnumerator<Wait> DoTransition(
+        WorldChunkIndex chunk_idx, bool is_accursed, Action on_after_fade_out, Action? on_before_fade_in, Action? on_complete)
     {
         is_transitioning = true;
         // The generator runs the cover itself: the shop may put the interface to sleep.

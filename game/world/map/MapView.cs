@@ -70,7 +70,8 @@ public sealed class MapView : Component, IFrame
         map_idx_text.Text = (synced_chunk_idx.distance_idx + 1).ToString(CultureInfo.InvariantCulture);
     }
 
-    public MapFrame AddOrUpdateFrame(WorldChunkIndex chunk_idx, float x_cursor, WorldChunkDef chunk_def, bool is_current_chunk, bool is_ulterbrink, bool is_furthest)
+    public MapFrame AddOrUpdateFrame(
+        WorldChunkIndex chunk_idx, float x_cursor, WorldChunkDef chunk_def, bool is_current_chunk, bool is_ulterbrink, bool is_furthest)
     {
         if (!frames.TryGetValue(chunk_idx, out var frame)) frames[chunk_idx] = frame = Templates.Make<MapFrame>(map_frame_fab, frame_container.Owner);
         frame.Init(chunk_idx, chunk_def, is_current_chunk, is_ulterbrink, is_furthest);
@@ -80,7 +81,8 @@ public sealed class MapView : Component, IFrame
 
     public void Frame(float dt)
     {
-        if (synced_chunk_idx.distance_idx >= 0 && play_scene.GetPlayerParty() is { } party && party.GetViewMembers().Count > 0 && frames.TryGetValue(synced_chunk_idx, out var frame))
+        if (synced_chunk_idx.distance_idx >= 0 && play_scene.GetPlayerParty() is { } party && party.GetViewMembers().Count > 0
+            && frames.TryGetValue(synced_chunk_idx, out var frame))
         {
             if (party.GetLeader() is not { } leader) return;
             var (left, right) = world.GetCurrentChunk()!.GetWorldEdges();

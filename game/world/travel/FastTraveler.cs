@@ -57,7 +57,8 @@ public sealed class FastTraveler(PlayScene play_scene)
     public bool CanAffordTower()
     {
         var price = GetTowerEntryPrice();
-        return Profile.data.mono_furthest_map_reached_idx.depth_idx >= price.min_dimension_reached && CanPay(Profile.data.num_tower_keys, price.keys, price.gems);
+        return Profile.data.mono_furthest_map_reached_idx.depth_idx >= price.min_dimension_reached
+            && CanPay(Profile.data.num_tower_keys, price.keys, price.gems);
     }
 
     public bool CanAffordAether()
