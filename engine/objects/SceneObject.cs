@@ -60,7 +60,7 @@ public sealed partial class SceneObject : IEnumerable
         set
         {
             if (Parent == null) return;
-            Parent.children.Remove(this);
+            TakeOutOf(Parent.children);
             Parent.children.Insert(Math.Clamp(value, 0, Parent.children.Count), this);
             Parent.Layout?.Touch();
         }
@@ -103,10 +103,10 @@ public sealed partial class SceneObject : IEnumerable
 
         if (Parent != null)
         {
-            Parent.children.Remove(this);
+            TakeOutOf(Parent.children);
             Parent.Layout?.Touch();
         }
-        else Objects.RootList.Remove(this);
+        else TakeOutOf(Objects.RootList);
         Parent = parent;
         if (parent != null)
         {
@@ -119,6 +119,12 @@ public sealed partial class SceneObject : IEnumerable
         if (keepWorld) SetWorld(place.Item1, place.Item2);
         if (IsMade) Life.Refresh(this);
         else if (parent is { IsMade: true }) Life.Bear(this);
+    }
+
+    /// <summary>Who goes mostly came last, and the lists are long.</summary>
+    private void TakeOutOf(List<SceneObject> siblings)
+    {
+        if (siblings.LastIndexOf(this) is >= 0 and var at) siblings.RemoveAt(at);
     }
 
     /// <summary>Below 0: this one comes first when the tree is walked.</summary>

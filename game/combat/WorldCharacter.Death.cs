@@ -46,7 +46,7 @@ public partial class WorldCharacter
         var profile = VostleUtil.GetProfile();
         var drops = new List<Action<Vector2>>();
         int gold = RollGold(killers_party);
-        if (gold >= 1) drops.Add(where => world.SpawnWorldGold(gold, where, instance.def.personality));
+        if (gold >= 1) drops.Add(where => world.SpawnWorldGold(gold, where));
         if (item_drop_enabled)
             foreach (var type in instance.GetItemDrop()) drops.Add(where => world.SpawnWorldItem(new ItemInstance(type), where));
         if (self_drop_forced || instance.CanDropSelf() && self_drop_enabled && spawn_box_syncer?.RollForCapture(instance.def.rarity) == true)
@@ -68,13 +68,16 @@ public partial class WorldCharacter
         }
     }
 
-    /// <summary>Worth what the place is worth in the regular world, whichever world this is.</summary>
+    /// <summary>Worth what the place is worth in the regular world, whichever world this is. Each bonus is rounded down.</summary>
     private int RollGold(WorldParty killers_party)
     {
         float chance = instance.def.tribe == CharacterTribe.NONE ? 1 : gold_chance;
         if (random.NextDouble() >= chance || !gold_drop_enabled || world.GetCurrentChunk() is not { } chunk) return 0;
         int gold = instance.GetGoldDrop(world.GetSegmentDefStore(WorldID.REGULAR)!.GetAbsoluteIdx(chunk.idx));
-        return GoldDropHelpers.AddBonuses(gold, killers_party);
+        gold = killers_party.ApplyTraitGoldFilter(gold);
+        gold = (int)((VostleUtil.GetAdBoostSystem()?.GetGoldBoost() ?? 1) * gold);
+        gold = (int)((VostleUtil.GetGoldEventRunner()?.GetCurrentGoldEventMultiplier() ?? 1) * gold);
+        return (int)(GoldBoosterHelpers.GetBoost(VostleUtil.GetProfile().data.gold_booster_level) * gold);
     }
 
     public bool CanResurrect()

@@ -31,7 +31,7 @@ internal static class PlayInterface
             new SceneObject("floating_text_container") { Rectangle.Fill() },
             new SceneObject("hp_bar_container") { Rectangle.Fill() },
             new SceneObject("cover") { Rectangle.Fill(bottom: bottom_height), new TransitionOverlay { bg = cover }, new SceneObject("bg", active: false) { Rectangle.Fill(), cover } },
-            upper, new SceneObject("front_text_container") { Rectangle.Fill() }, bottom, lower, NotificationTemplate.MakeView(), over,
+            upper, bottom, lower, NotificationTemplate.MakeView(), over,
             new SceneObject("fullscreen_overlay") { Rectangle.Fill(), new Image { Color = Tone.Dimmer, TakesTouches = true }, new FullscreenOverlay() },
         };
         root.Add(gui);

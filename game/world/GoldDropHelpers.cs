@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-public static partial class GoldDropHelpers
+public static class GoldDropHelpers
 {
     /// <summary>The gold of a kill: a tenth more for each map, twice as much from a boss.</summary>
     public static long AutoGoldDropToLong(int level, CharacterRarity rarity, bool is_boss)
@@ -18,15 +18,6 @@ public static partial class GoldDropHelpers
         };
         float x = is_boss ? gold * 2 : gold;
         return (long)MathF.Ceiling((level - 1) * 0.1f * x + x);
-    }
-
-    /// <summary>With all that adds to the gold of a kill. Each bonus is rounded down.</summary>
-    public static int AddBonuses(int gold, WorldParty? killers_party)
-    {
-        gold = killers_party?.ApplyTraitGoldFilter(gold) ?? gold;
-        gold = (int)((VostleUtil.GetAdBoostSystem()?.GetGoldBoost() ?? 1) * gold);
-        gold = (int)((VostleUtil.GetGoldEventRunner()?.GetCurrentGoldEventMultiplier() ?? 1) * gold);
-        return (int)(GoldBoosterHelpers.GetBoost(VostleUtil.GetProfile().data.gold_booster_level) * gold);
     }
 
     public static Sprite? GetSpriteForAmount(int amount) =>

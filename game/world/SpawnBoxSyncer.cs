@@ -15,7 +15,7 @@ public sealed partial class SpawnBoxSyncer : Component
     public SpawnBoxID active_subprime_box_id = SpawnBoxID.NONE;
     public Gachapon offline_capture_box;
     public readonly Dictionary<CharacterRarity, Gachapon> capture_boxes = [];
-    /// <summary>A second chance on every miss.</summary>
+    /// <summary>Chance of a capture after a miss was drawn.</summary>
     public float pity_chance = 0.005f;
 
     private static VostleProfileModel Profile => VostleUtil.GetProfile();
@@ -35,7 +35,7 @@ public sealed partial class SpawnBoxSyncer : Component
         FillBoxes();
     }
 
-    /// <summary>Also when the player has a better drop booster. What was drawn stays drawn, and so many misses are never for nothing.</summary>
+    /// <summary>At the start, and when a better drop booster was bought. What was drawn stays drawn.</summary>
     public void FillBoxes()
     {
         var data = Profile.data;
@@ -59,11 +59,10 @@ public sealed partial class SpawnBoxSyncer : Component
         box.Clear();
         box.Add(new(miss, no));
         box.Add(new(capture, yes));
-        box.Fit(history);
         box.Load(history);
     }
 
-    /// <summary>The box goes on where it stood when the game was left.</summary>
+    /// <summary>A box whose draws are kept in the profile.</summary>
     private static Gachapon Join(List<GachaHistoryEntry> history, Action<int> record_pull)
     {
         var box = new Gachapon(true);
@@ -97,7 +96,7 @@ public sealed partial class SpawnBoxSyncer : Component
         foreach (var capsule in rest) box.Add(capsule);
     }
 
-    /// <summary>The level with which such monsters come; 0 for those that live everywhere.</summary>
+    /// <summary>The barracks level from which such monsters live beyond the last outpost; 0 for those that live everywhere.</summary>
     private static int GetBarracksFor(CharacterRarity rarity) => rarity switch
     {
         CharacterRarity.LEGENDARY => (int)BarracksLevels.ALLOW_LEGENDARY_SPAWNS + 1,
@@ -105,7 +104,7 @@ public sealed partial class SpawnBoxSyncer : Component
         _ => 0,
     };
 
-    /// <summary>Beyond the last outpost.</summary>
+    /// <summary>Whether such monsters live beyond the last outpost.</summary>
     private static bool LiveAhead(CharacterRarity rarity) => Profile.GetBuildingLevel(BuildingID.BARRACKS) >= GetBarracksFor(rarity);
 
     public void SyncPrimeSpawnBox()

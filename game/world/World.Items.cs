@@ -13,8 +13,7 @@ public partial class World
 
     public void SpawnWorldItem(FormationInstance formation, Vector2 where) => MakeItem().Init(this, formation, where);
 
-    /// <param name="giver">Whose it was.</param>
-    public void SpawnWorldGold(int gold_amount, Vector2 where, CharacterPersonality giver = CharacterPersonality.NONE) => MakeItem().Init(this, gold_amount, where, giver);
+    public void SpawnWorldGold(int gold_amount, Vector2 where) => MakeItem().Init(this, gold_amount, where);
 
     private WorldItem MakeItem()
     {

@@ -27,7 +27,6 @@ public sealed partial class World : Component, IFrame
     public WorldChunk? current_chunk;
     public readonly TraitImplFactory trait_factory = new();
     public Vector2 bottom_pos;
-    public readonly GoldHabit gold_habit = new();
 
     public void Init(WorldChunkIndex starting_chunk_idx, Vector2 position, Vector2 bottom)
     {

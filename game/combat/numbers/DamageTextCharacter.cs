@@ -13,23 +13,21 @@ public sealed class DamageTextCharacter : Component
     public float ttl;
     public float distance;
     public Action? on_complete;
-    public bool is_in_front;
 
     /// <summary>The news keep off the screen's edges and off each other.</summary>
-    public static SceneObject Announce(Template announce_text_fab, SceneObject originator, Vector2 offset, float ttl, string news, Rgba color)
+    public static void Announce(Template announce_text_fab, SceneObject originator, Vector2 offset, float ttl, string news, Rgba color)
     {
         var text = Templates.Make<DamageTextCharacter>(announce_text_fab);
         text.SpawnAbove(originator, offset, ttl, news_rise, null);
         var label = text.Get<Label>()!;
         (label.Text, label.Color) = (news, color);
         text.FindRoom(label.PreferredSize);
-        return text.Owner;
     }
 
     public void SpawnAbove(SceneObject originator, Vector2 offset, float ttl, float distance, Action? on_complete)
     {
         (this.ttl, this.distance, this.on_complete) = (ttl, distance, on_complete);
-        Owner.SetParent(is_in_front ? FloatingTexts.Front : FloatingTexts.Container);
+        Owner.SetParent(FloatingTexts.Container);
         Get<Rectangle>()!.Anchored = FloatingTexts.PlaceOf(originator) + offset;
         Owner.Scale = Vector2.One;
         var text = Get<Label>()!;
@@ -48,12 +46,12 @@ public sealed class DamageTextCharacter : Component
         var place = Get<Rectangle>()!;
         float room = MathF.Max(0, (Owner.Parent!.Get<Rectangle>()!.Width - size.X) / 2 - margin);
         place.X = Math.Clamp(place.X, -room, room);
-        while ((FindCovered(FloatingTexts.Container, place, size) ?? FindCovered(FloatingTexts.Front, place, size)) is { } other) place.Y = other.Y + other.Height;
+        while (FindCovered(place, size) is { } other) place.Y = other.Y + other.Height;
     }
 
-    private Rectangle? FindCovered(SceneObject container, Rectangle place, Vector2 size)
+    private Rectangle? FindCovered(Rectangle place, Vector2 size)
     {
-        foreach (var text in container.Children)
+        foreach (var text in FloatingTexts.Container.Children)
         {
             if (text == Owner || text.Get<DamageTextCharacter>() == null) continue;
             var (other, width) = (text.Get<Rectangle>()!, text.Get<Label>()!.PreferredSize.X);

@@ -9,14 +9,11 @@ public static class FloatingTexts
     /// <summary>From the top of the screen. What tells of the fight stays below them.</summary>
     public const float buttons_end = 53;
 
-    private static SceneObject? container, front;
+    private static SceneObject? container;
 
-    static FloatingTexts() => Host.OnReset(static () => (container, front) = (null, null));
+    static FloatingTexts() => Host.OnReset(static () => container = null);
 
     public static SceneObject Container => container.OrNone() ?? (container = Objects.FindName("floating_text_container"))!;
-
-    /// <summary>As large as the container, but before all that fights and counts.</summary>
-    public static SceneObject Front => front.OrNone() ?? (front = Objects.FindName("front_text_container") ?? Container);
 
     /// <summary>The place of something in the world, seen from the container's middle.</summary>
     public static Vector2 PlaceOf(SceneObject x) =>

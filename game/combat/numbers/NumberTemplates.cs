@@ -17,14 +17,13 @@ public static class NumberTemplates
         Templates.Register("world/hp_bar", HPBarTree);
         Templates.Register("world/status_icon", () => new("") { Rectangle.At(0, 0, icon_size, icon_size), new Image() });
         Templates.Register("world/damage_text", DamageTextTree);
-        Templates.Register("world/announce_text", () => AnnounceTextTree(Text.Ringed(), new(80, 10)));
-        Templates.Register("world/windfall_text", () => AnnounceTextTree(Text.Figures(), new(160, 18), is_in_front: true));
+        Templates.Register("world/announce_text", AnnounceTextTree);
     }
 
     /// <summary>Its lower edge lies just above the coin that it belongs to.</summary>
-    private static SceneObject AnnounceTextTree(Label text, Vector2 size, bool is_in_front = false) => new("")
+    private static SceneObject AnnounceTextTree() => new("")
     {
-        new Rectangle { Pivot = new(0.5f, -3 / size.Y), SizeOffset = size }, text, new DamageTextCharacter { is_in_front = is_in_front },
+        new Rectangle { Pivot = new(0.5f, -0.3f), SizeOffset = new(80, 10) }, Text.Ringed(), new DamageTextCharacter(),
     };
 
     private static SceneObject HPBarTree()

@@ -76,7 +76,7 @@ public sealed class Gachapon(bool auto_reset)
         }
     }
 
-    /// <summary>Cuts what a larger box has given, or a damaged save claims, to what this one holds when it is full.</summary>
+    /// <summary>Cuts what a damaged save claims to what the box holds when it is full.</summary>
     public void Fit(IReadOnlyList<GachaHistoryEntry> history)
     {
         foreach (var entry in history)

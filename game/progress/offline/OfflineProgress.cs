@@ -80,25 +80,12 @@ public sealed partial class OfflineProgress : Component, ILate, IAppPause
         Profile.AddGold(gold, SourcesAndSinks.OFFLINE_PROGRESS);
         var found = RunOfflineCaptures(time_away, furthest);
 
-        if (!no_time_limit && time_since_last_suspend >= shown_after_return) return;
-        if (IsTaught) Run(ShowAfterLesson(time_away, gold, found));
-        else Show(time_away, gold, found);
-    }
-
-    /// <summary>The lesson about warps speaks of this page.</summary>
-    private static bool IsTaught => Objects.Find<TutorialRunner>()?.GetActiveTutorial() is { name: not "warps" };
-
-    /// <summary>It may need the screen, or have just led to another one. But nobody shall lose the offer of more gold.</summary>
-    private IEnumerator<Wait> ShowAfterLesson(double time_away, long gold, List<CharacterInstance?> found)
-    {
-        yield return Wait.Until(static () => !IsTaught && !DropMessages.IsPlayerElsewhere);
-        Show(time_away, gold, found);
-    }
-
-    private void Show(double time_away, long gold, List<CharacterInstance?> found)
-    {
+        // The lesson about warps speaks of this page.
+        bool is_wanted = Objects.Find<TutorialRunner>()?.GetActiveTutorial() is { } tutorial
+            ? tutorial.name == "warps"
+            : no_time_limit || time_since_last_suspend < shown_after_return;
         // Whoever is asked about the ascent must be able to answer: without that nobody comes back.
-        if (!play_scene.world_generator.awaiting_ascension) play_scene.work_area.GoToOfflineProgress(time_away, gold, found);
+        if (is_wanted && !play_scene.world_generator.awaiting_ascension) play_scene.work_area.GoToOfflineProgress(time_away, gold, found);
     }
 
     private static int GetFurthestMapIdx() =>

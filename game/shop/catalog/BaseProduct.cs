@@ -10,9 +10,6 @@ public abstract class BaseProduct(string id, string category) : IProduct
     public InventoryResolver inventory_resolver;
     public PromotionRunner promotion_runner;
 
-    /// <summary>The monsters that came with it last time.</summary>
-    public IReadOnlyList<CharacterInstance> arrivals = [];
-
     /// <summary>Another offer has taken its place: what still hangs in a page of yesterday can't be bought.</summary>
     public bool is_replaced;
 
@@ -101,14 +98,10 @@ public abstract class BaseProduct(string id, string category) : IProduct
         if (gems > 0) Profile.AddGems(gems, SourcesAndSinks.IAP);
     }
 
-    /// <summary>Without learned traits.</summary>
-    protected void GiveMonsters(IEnumerable<CharacterPersonality> kinds, int level) =>
-        GiveMonsters([.. kinds.Select(kind => Profile.CreateCharacter(CharacterDefStore.Get(kind), is_clean: true, level, null))]);
-
-    /// <summary>Even into a full bag.</summary>
-    protected void GiveMonsters(IReadOnlyList<CharacterInstance> monsters)
+    /// <summary>Without learned traits, and even into a full bag.</summary>
+    protected static void GiveMonsters(IEnumerable<CharacterPersonality> kinds, int level)
     {
-        arrivals = monsters;
+        CharacterInstance[] monsters = [.. kinds.Select(kind => Profile.CreateCharacter(CharacterDefStore.Get(kind), is_clean: true, level, null))];
         foreach (var monster in monsters) Profile.AddCharacterToInventory(monster, CharacterSourcesAndSinks.IAP, ignore_limit: true);
     }
 }

@@ -50,7 +50,6 @@ public sealed class ShopButton : Component, IFrame
                 shop?.Celebrate(this);
                 EngineUtil.GetAudioPlayer()?.Play(buy_clip, ignore_pause: true);
             }
-            if (error == BillerErrorCode.NONE) Arrivals.Present(product);
             on_buy.Raise(error == BillerErrorCode.NONE);
         });
     }

@@ -70,7 +70,6 @@ public sealed class HouseAdOverlay : Component, IFrame
             if (!this.Exists()) return;
             Dialog.SetBlocking(false);
             if (error != BillerErrorCode.NONE) return;
-            Arrivals.Present(product);
             EngineUtil.GetAudioPlayer()?.Play(buy_clip);
             Dialog.Close();
         });

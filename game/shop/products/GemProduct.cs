@@ -28,9 +28,9 @@ public sealed class GemProduct(string id, string category, int quantity, Charact
     public override void Fulfill()
     {
         int quantity = Quantity;
-        IReadOnlyList<CharacterInstance> monsters = HasBonus() ? [CreateBonus()] : [];
+        var monster = HasBonus() ? CreateBonus() : null;
         Profile.AddGems(quantity, SourcesAndSinks.IAP);
-        GiveMonsters(monsters);
+        if (monster != null) Profile.AddCharacterToInventory(monster, CharacterSourcesAndSinks.IAP, ignore_limit: true);
         bonus_character = CharacterRarity.NONE;
         promotion_runner.OnFulfill(this);
     }

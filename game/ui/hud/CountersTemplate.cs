@@ -11,12 +11,11 @@ public static class CountersTemplate
     private static SceneObject Build()
     {
         var (gold, gems, tickets) = (Amount(), Amount(), Amount());
-        var (gold_icon, gems_icon) = (Icon.Gold, Icon.Gems);
         return new("")
         {
-            Rectangle.At(0, 0, 270, 20), new ResourcesHUD { gold_text = gold, gems_text = gems, tickets_text = tickets, gold_icon = gold_icon, gems_icon = gems_icon },
-            Plates.Counter(gold_icon, gold).At(4, 4, 106, 14),
-            Plates.Counter(gems_icon, gems).At(118, 4, 74, 14),
+            Rectangle.At(0, 0, 270, 20), new ResourcesHUD { gold_text = gold, gems_text = gems, tickets_text = tickets },
+            Plates.Counter(Icon.Gold, gold).At(4, 4, 106, 14),
+            Plates.Counter(Icon.Gems, gems).At(118, 4, 74, 14),
             Plates.Tickets(tickets).At(200, 4, 66, 14),
         };
     }

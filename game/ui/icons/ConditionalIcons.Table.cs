@@ -36,7 +36,7 @@ public partial class ConditionalIcons
 
     protected override void Started()
     {
-        Add("discord", discord_ad_fab, 0, () => IsDone("rarity_boost") && IsFavouredHour && IsHome && CommunityAd.DefaultLink != "",
+        if (CommunityAd.DefaultLink != "") Add("discord", discord_ad_fab, 0, () => IsDone("rarity_boost") && IsFavouredHour && IsHome,
             () => TimeSinceJoining >= 3 * Util.seconds_per_day || Profile.data.has_viewed_discord);
         Add("nbp", nbp_ad_fab, 0, IsStarterPackOffered,
             // Whoever has bought one of the packs has seen the other.

@@ -3,15 +3,16 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Somebody sits in it. It trembles, climbs through the colours up to its own, and opens. A touch opens it at once.</summary>
+/// <summary>The capsule on the card of a rare monster. It trembles, climbs through the colours up to its own, and opens. A touch opens it at once.</summary>
 public sealed class ClosedCapsule : Component, IFrame
 {
+    /// <summary>In seconds.</summary>
     private const float climb_time = 0.26f, last_time = 0.45f, longer_if_rarer = 0.08f, tremble_time = 0.05f, leap_time = 0.1f;
     private const int ground = 9, leap = 3;
-    /// <summary>Touches before that were meant for something else.</summary>
-    private const float deaf_for = 0.35f;
 
-    private static readonly (string clip, float volume)[] climbs = [("boop_clip", 0.3f), ("beep_clip", 0.3f), ("toggle_sfx", 0.8f), ("unlock", 0.8f), ("unlock", 1)];
+    /// <summary>By rarity.</summary>
+    private static readonly (string clip, float volume)[] climbs =
+        [("boop_clip", 0.3f), ("beep_clip", 0.3f), ("toggle_sfx", 0.8f), ("unlock", 0.8f), ("unlock", 1)];
 
     private CharacterRarity lowest, rarity, seeming;
     private float time;
@@ -20,14 +21,14 @@ public sealed class ClosedCapsule : Component, IFrame
 
     public Image foot;
     public SceneObject lid;
-    /// <summary>Between the two.</summary>
+    /// <summary>Shines between foot and lid.</summary>
     public SceneObject light;
 
     private float ClimbsFor => (rarity - lowest) * climb_time;
 
     private float LastsFor => last_time + (int)rarity * longer_if_rarer;
 
-    /// <param name="lowest">It can't be worse, and never seems so.</param>
+    /// <param name="lowest">The rarity with which the climb begins.</param>
     public void Shut(CharacterRarity lowest, CharacterRarity rarity, Action<CharacterRarity> on_climb, Action on_open)
     {
         (this.lowest, this.rarity, this.on_climb, this.on_open) = (lowest, rarity, on_climb, on_open);
@@ -37,10 +38,8 @@ public sealed class ClosedCapsule : Component, IFrame
 
     public void Frame(float dt)
     {
-        // Behind the open shop nobody sees it.
-        if (Ui.ViewOf(Owner) == null) return;
         time += Clock.RealDt;
-        if (Input.TimeSinceTouch < time - deaf_for || time > ClimbsFor + LastsFor)
+        if (Input.TimeSinceTouch < time || time > ClimbsFor + LastsFor)
         {
             Owner.Active = false;
             on_open();
@@ -60,7 +59,7 @@ public sealed class ClosedCapsule : Component, IFrame
         on_climb(to);
     }
 
-    /// <summary>With each colour it leaps. In its own the lid gives way.</summary>
+    /// <summary>The capsule leaps at each new colour. In its last one the lid rises.</summary>
     private void Tremble(float since)
     {
         bool leaps = since < leap_time;

@@ -11,6 +11,8 @@ namespace Vostle;
 public static class DropCardTemplate
 {
     private const int width = 220, inside = 198, rolls = 5, dice_pitch = 13;
+    /// <summary>Seconds before the card's buttons act.</summary>
+    private const float time_to_be_seen = 0.5f;
 
     public static void Register()
     {
@@ -24,12 +26,12 @@ public static class DropCardTemplate
 
     private static SceneObject Card()
     {
-        var place = new Rectangle { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Pivot = new(0.5f, 0), Anchored = new(0, 92), SizeOffset = new(width, 0) };
+        var place = new Rectangle { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Pivot = new(0.5f, 0), Anchored = new(0, 88), SizeOffset = new(width, 0) };
         var ribbon = Ribbon.Make(CharacterRarity.COMMON, "");
         var rarity = Text.Title();
         var (traits, core) = TraitStrip.Make(has_taps: true);
-        var (keep_text, keep_time) = (Text.Ringed("Keep"), Bars.Green());
-        var keep = Buttons.Holding(ButtonColor.GOLD, keep_text.At(0, 6, inside, 9));
+        var keep_time = Bars.Green();
+        var keep = Buttons.Holding(ButtonColor.GOLD, Text.Ringed("Keep").At(0, 6, inside, 9));
         var (stage, picture, flash) = (new Image(), new Image(), Skin.Fill(Tone.Main));
         var portrait = new CharacterPortrait { image = picture };
         var (rays, sparks) = (Moving("sunburst"), Moving("stage_sparks"));
@@ -39,12 +41,11 @@ public static class DropCardTemplate
         var lost = Answer("row", Text.Ringed("No luck this time"), Text.Body("The monster stays with you", Align.Centre, Tone.Quiet));
 
         var (capsule, question) = (Capsule(), Text.Ringed("Somebody new"));
-        var sign = MonsterTileTemplate.NewSign(14, 20);
         var card = new RerollableDropItem
         {
-            new_sign = sign, capsule = capsule, question = question,
+            activation_ttl = time_to_be_seen, activation_start_pos = Input.Pointer, capsule = capsule, question = question,
             panel = place, ribbon = ribbon, drop_text = ribbon.label, stage = stage, drop_icon = portrait, sunburst = rays, particles = sparks,
-            flash = flash, burst = burst, rarity_text = rarity, trait_list = traits, keep_button = keep, keep_text = keep_text, meter = keep_time,
+            flash = flash, burst = burst, rarity_text = rarity, trait_list = traits, keep_button = keep, meter = keep_time,
             success_flag = won, failure_flag = lost, old_rarity_text = old_rarity, new_rarity_text = new_rarity,
         };
         var stand = LivingPicture.Stand(new SceneObject("monster")
@@ -63,7 +64,7 @@ public static class DropCardTemplate
                     capsule.Owner, sparks.Owner, flash.Fill(),
                 },
             },
-            sign, rarity.At(14, 147, 110, 9), core.At(133, 144, 16, 16), traits.At(152, 138, 56, 28),
+            rarity.At(14, 147, 110, 9), core.At(133, 144, 16, 16), traits.At(152, 138, 56, 28),
             Offer(card), keep.From(0.5f, 0, 0, 11, inside, 35), won, lost,
             ribbon.From(0.5f, 1, 0, 7, 146, 17), question.From(0.5f, 1, 0, 7, 146, 16).Hidden(),
             new SceneObject("burst") { new Rectangle { AnchorMin = new(0.5f, 1), AnchorMax = new(0.5f, 1), Anchored = new(0, -75), SizeOffset = Vector2.Zero }, burst });
@@ -134,7 +135,7 @@ public static class DropCardTemplate
 
     private static SceneObject Answer(string skin, Label title, Component text) => new("answer", active: false)
     {
-        Rectangle.At(11, 168, inside, 109), new Image { Sprite = Skin.Sprite(skin), TakesTouches = true }, new Button(),
+        Rectangle.At(11, 168, inside, 109), new Image { Sprite = Skin.Sprite(skin), TakesTouches = true },
         title.At(0, 24, inside, 9), text.At(0, 42, inside, 13), Dice().At((inside - rolls * dice_pitch) / 2, 70, rolls * dice_pitch, 11),
     };
 }

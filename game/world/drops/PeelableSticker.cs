@@ -45,7 +45,7 @@ public sealed class PeelableSticker : Component, IClick
         int gems = EngineRandom.Range(1, 4);
         Profile.AddGems(gems, SourcesAndSinks.PEEL);
         (Profile.data.last_sticker_gem_time, Profile.data.last_sticker_gem_amount) = (Profile.GetWarpedTime(), gems);
-        Windfall.PresentGems(Owner, gems == 1 ? "1 gem!" : $"{gems} gems!", gems);
+        Announce(gems == 1 ? "1 gem!" : $"{gems} gems!", Rgba.White);
         VostleAnalytics.PeelSticker(0, gems);
         VostleUtil.GetDialogue()?.Say("You peeled the hourly gem sticker! A max of 1 sticker every hour will reward gems.", 5);
     }

@@ -5,10 +5,10 @@ namespace Vostle;
 /// <summary>Gems for a chance of a monster that is one rarity higher. The first press only asks.</summary>
 public sealed partial class RerollableDropItem
 {
-    private const float shows_success = 2, shows_failure = 2.2f;
+    private const float shows_success = 2, shows_failure = 1;
 
     public bool has_rerolled;
-    /// <summary>Until a rerolled card closes.</summary>
+    /// <summary>Seconds until a rerolled card closes.</summary>
     public float reroll_ttl = shows_success;
     public bool has_expressed_reroll_intent;
     public float reroll_intent_ttl = -1;
@@ -16,13 +16,13 @@ public sealed partial class RerollableDropItem
 
     private void StepReroll()
     {
-        if (has_expressed_reroll_intent && !IsRead())
+        if (has_expressed_reroll_intent)
         {
             reroll_intent_ttl -= Clock.RealDt;
             if (reroll_intent_ttl <= 0) ExpireRerollIntent();
         }
-        if (!has_rerolled || reroll_ttl <= 0 || IsRead()) return;
-        reroll_ttl -= Clock.RealDt * (synced_status == RerollStatus.ROLL_SUCCESS ? Pace : 1);
+        if (!has_rerolled || reroll_ttl <= 0) return;
+        reroll_ttl -= Clock.RealDt;
         if (reroll_ttl <= 0) drop_messages.RemoveDropMessage(this);
     }
 
@@ -49,8 +49,6 @@ public sealed partial class RerollableDropItem
             ExpressRerollIntent();
             return;
         }
-        // A double click hasn't read the question.
-        if (EngineUtil.IsTappingFast) return;
         ExpireRerollIntent();
 
         var profile = VostleUtil.GetProfile();
@@ -66,7 +64,6 @@ public sealed partial class RerollableDropItem
         if (!is_won) Lose(profile, dropped);
         VostleAnalytics.RerollCharacter(dropped.def, rerolled?.def, og_source);
         has_rerolled = true;
-        foreach (var tip in tips) tip.Hide();
     }
 
     private CharacterInstance Win(VostleProfileModel profile, CharacterInstance dropped, List<CharacterDef> candidates, float chance)
@@ -82,7 +79,6 @@ public sealed partial class RerollableDropItem
             _ => CharacterSourcesAndSinks.REROLL,
         }, true);
         has_paid_out = true;
-        (haste, is_known) = (0, !rerolled.is_first_of_kind);
         reroll_ttl = shows_success;
         Sync(rerolled, RerollStatus.ROLL_SUCCESS);
         Present(kind.rarity);
@@ -102,7 +98,7 @@ public sealed partial class RerollableDropItem
     private static RerollAccum GetAccum(CharacterInstance character) =>
         VostleUtil.GetProfile().data.character_reroll_accums.Find(accum => accum.rarity == character.def.rarity)!;
 
-    /// <summary>Of the next rarity and the same allegiance. The accursed stay among themselves.</summary>
+    /// <summary>Whom a reroll may bring: kinds of the next rarity and the same allegiance. The accursed stay among themselves.</summary>
     public static List<CharacterDef> GetRerollCandidates(CharacterDef dropped)
     {
         bool is_accursed = dropped.tribe == CharacterTribe.ACCURSED;

@@ -25,11 +25,9 @@ public sealed partial class RerollableDropItem
     public Label reroll_confirm_label;
     public Label reroll_chance_text;
     public Image reroll_chance_rarity;
-    /// <summary>Nobody of its kind lives with the player yet.</summary>
-    public SceneObject new_sign;
     public Label reroll_chance_name;
     public RollMeter roll_meter;
-    /// <summary>Each covers both buttons, since neither acts any more.</summary>
+    /// <summary>The two answers to a reroll cover both buttons.</summary>
     public SceneObject success_flag;
     public SceneObject failure_flag;
     public Label old_rarity_text;
@@ -48,8 +46,6 @@ public sealed partial class RerollableDropItem
         drop_icon.Init(character.def.personality, false, 0);
         drop_icon.image.Sprite = Enlarged.Of(CharacterDataHelpers.GetSprite(character.def.personality, 0)!);
         Dress(rarity);
-        // What was bought has joined already.
-        new_sign.Active = character.is_first_of_kind || !IsKnown(character);
         trait_list.Init(character.GetTraitsAndAbility(), character, Rgba.White, Rgba.White);
 
         success_flag.Active = status == RerollStatus.ROLL_SUCCESS;
@@ -89,7 +85,7 @@ public sealed partial class RerollableDropItem
 
     private static void ShowRarity(Label text, CharacterRarity rarity) => (text.Text, text.Color) = (rarity.ToString(), Tone.Of(rarity));
 
-    /// <summary>In every frame, since gems may come or go while the card is open.</summary>
+    /// <summary>The offer follows the player's gems in every frame.</summary>
     private void SyncOffer()
     {
         var profile = VostleUtil.GetProfile();
@@ -99,14 +95,10 @@ public sealed partial class RerollableDropItem
         reroll_price_container.Active = price > 0;
         if (price > 0) reroll_price_text.SetNumber(price);
         else reroll_button_label.Text = "FREE REROLL";
-        reroll_button.Interactable = CanBeRerolled && activation_ttl <= 0;
+        reroll_button.Interactable = profile.data.gems >= price && activation_ttl <= 0;
     }
 
-    /// <summary>It is offered, and there are gems enough.</summary>
-    private bool CanBeRerolled =>
-        synced_status == RerollStatus.NONE && VostleUtil.GetProfile() is var profile && profile.data.gems >= profile.GetRerollPrice(synced_character.def.rarity);
-
-    /// <summary>Armed, the button is red and asks.</summary>
+    /// <summary>The reroll button is red and asks until it is pressed again.</summary>
     private void ShowIntent()
     {
         reroll_confirm_label.Owner.Active = has_expressed_reroll_intent;

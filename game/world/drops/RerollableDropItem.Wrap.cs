@@ -6,29 +6,24 @@ namespace Vostle;
 public sealed partial class RerollableDropItem
 {
     public ClosedCapsule capsule;
-    /// <summary>In place of the name.</summary>
+    /// <summary>Stands in place of the name until the capsule is open.</summary>
     public Label question;
 
     private SceneObject[] Secrets => [drop_text.Owner, drop_icon.Owner, trait_list.Owner, trait_list.core_container.Owner];
 
-    /// <summary>What drops every minute holds nobody up, and of what was chosen in the shop only the best is worth a feast.</summary>
-    private bool IsWrapped(CharacterRarity rarity) => is_attended && og_source switch
-    {
-        CharacterSourcesAndSinks.GACHA => true,
-        CharacterSourcesAndSinks.IAP => rarity >= CharacterRarity.LEGENDARY,
-        _ => rarity >= CharacterRarity.EPIC,
-    };
+    private bool IsWrapped(CharacterRarity rarity) => og_source == CharacterSourcesAndSinks.GACHA || rarity >= CharacterRarity.EPIC;
 
     private void Wrap()
     {
         foreach (var secret in Secrets) secret.Active = false;
         question.Owner.Active = true;
-        reroll_button_container.Active = new_sign.Active = keep_button.Interactable = false;
+        reroll_button_container.Active = keep_button.Interactable = false;
         panel.Height = height_without_offer;
         Pop(panel.Owner, 0.7f);
         capsule.Shut(GetPromise(), synced_character.def.rarity, Climb, Unwrap);
     }
 
+    /// <summary>The worst that the monster's box could have given.</summary>
     private CharacterRarity GetPromise() =>
         VostleUtil.GetCatalogHost()?.GetProductsByCategory(VostleProductCategory.creature_boxes).OfType<CreatureBoxProduct>()
             .FirstOrDefault(box => box.last_pulled == synced_character)?.GetPromise() ?? CharacterRarity.COMMON;
@@ -46,8 +41,7 @@ public sealed partial class RerollableDropItem
     {
         foreach (var secret in Secrets) secret.Active = true;
         question.Owner.Active = false;
-        // The next tap may still be meant for the capsule.
-        (activation_ttl, time_shown) = (Input.TimeSinceTouch < time_to_be_seen ? time_to_be_seen : 0, 0);
+        activation_start_pos = Input.Pointer;
         Resync();
         Present(synced_character.def.rarity, 1.1f);
         keep_button.Interactable = activation_ttl <= 0;

@@ -122,21 +122,15 @@ public sealed class OfflineProgressTests : GameFixture
     }
 
     [Fact]
-    public void A_lesson_only_postpones_the_offer_of_more_gold()
+    public void In_a_lesson_the_time_away_is_paid_without_a_word()
     {
         var lesson = new BossesTutorial { is_active = true };
         Objects.Find<TutorialRunner>()!.active_tutorials.Add(lesson);
         Scene.offline_progress.DetermineAndShowRewards(hour, no_time_limit: true);
-        host.Run(1);
-        Assert.Null(Objects.Find<OfflineProgressDialog>());
-        // Where the lesson has led to, one may look around.
-        Scene.work_area.GoToBuildingsScene();
+        Assert.True(Profile.data.gold > 0);
         (lesson.is_active, lesson.is_finished) = (false, true);
         host.Run(1);
-        Assert.NotNull(Objects.Find<BuildingsScene>());
-        Scene.work_area.GoToPartyScene();
-        host.Run(0.1f);
-        Assert.NotNull(Objects.Find<OfflineProgressDialog>());
+        Assert.Null(Objects.Find<OfflineProgressDialog>());
     }
 
     [Theory]

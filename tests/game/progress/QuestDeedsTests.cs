@@ -71,7 +71,7 @@ public sealed class QuestDeedsTests : JourneyStage
     {
         int captured = Profile.data.num_characters_captured;
         Profile.AddCharacterToRerollInventory(Profile.CreateCharacter(CharacterDefStore.Get(CharacterPersonality.TOAD), true, 1, null), CharacterSourcesAndSinks.DROP, true);
-        Assert.True(host.RunUntil(static () => Objects.Find<RerollableDropItem>() != null, 5));
+        Assert.True(host.RunUntil(static () => Objects.Find<RerollableDropItem>()?.keep_button.IsInteractable == true, 5));
         Objects.Find<RerollableDropItem>()!.keep_button.Press();
         host.Run(2);
         Assert.Equal(captured + 1, Profile.data.num_characters_captured);

@@ -24,6 +24,8 @@ public sealed class FirstMinutesRoad : Road
 
         var button = Objects.FindAll<CharacterLevelButton>().First(one => one.IsLive);
         Reach("a level can be paid", () => button.Get<QVButton>()!.IsInteractable, 30);
+        // Who fell for the gold may have been captured.
+        if (host.RunUntil(static () => Objects.Find<RerollableDropItem>()?.keep_button.IsInteractable == true, 2)) Press(Objects.Find<RerollableDropItem>()!.keep_button, 1);
         var monster = ShownOn(button);
         (long level, double strength, long gold) = (monster.level, monster.str, Profile.data.gold);
         Press(button.Get<QVButton>()!, 0.1f);

@@ -50,7 +50,7 @@ public sealed class FirstMonstersRoad : Road
         Reach("together at home", () => HasParty && Map.idx.IsHome() && Scene.GetPlayerParty()!.members.Count == 4, 20);
     }
 
-    /// <summary>The team is full with the first of them; the others stay in the bag. For a second toad nobody is held up.</summary>
+    /// <summary>The team is full with the first of them; the others stay in the bag.</summary>
     private List<CharacterInstance> MeetOthers()
     {
         foreach (var kind in (CharacterPersonality[])[CharacterPersonality.EAGLE, CharacterPersonality.ELEPHANT, CharacterPersonality.RAT, CharacterPersonality.TOAD])
@@ -59,16 +59,9 @@ public sealed class FirstMonstersRoad : Road
             monster.traits.Add(new(TraitDefStore.Get(TraitID.FOCUS), 1));
             Profile.AddCharacterToRerollInventory(monster, CharacterSourcesAndSinks.DROP, true);
             host.Run(0.7f);
-            if (kind == CharacterPersonality.TOAD)
-            {
-                Assert.Null(Card);
-                continue;
-            }
-            // It comes after what the guide has to say about the one before.
-            Listen();
-            Reach($"the card of {kind}", static () => Card != null, 6);
-            host.Run(0.7f);
+            Station($"the card of {kind}");
             Press(Card!.keep_button, 1);
+            Listen();
         }
         Assert.Equal(5, Team.Count);
         return Profile.data.character_inventory.FindAll(static monster => !Team.Contains(monster.id));

@@ -95,6 +95,11 @@ public sealed class KilledRoad : Road
         host.Frame();
         Press(ButtonOf("drop_booster"));
         InOneStep("a booster", () => Press(ButtonOf("drop_booster")));
+        Turn("monsters_page");
+        WaitForGift();
+        host.Frame();
+        Press(ButtonOf("creature_set_low"));
+        InOneStep("a set of monsters", () => Press(ButtonOf("creature_set_low")));
         Press(Objects.Find<ShopOverlay>()!.close_button);
         Assert.True(host.RunUntil(static () => !Wipe.IsAny && Objects.Find<ShopCanvas>() == null, 5));
     }

@@ -41,9 +41,7 @@ public sealed class ShopRoad : Road
         Press(Objects.FindAll<GemProductListItem>()[2].buy_button);
         Station("so many hours?");
         Press(Objects.FindAll<GemProductListItem>()[2].buy_button);
-        Assert.Equal(500, Profile.data.gems);
-        Reach("gems and a monster", static () => Objects.Find<RerollableDropItem>() is { keep_button.Interactable: true }, 3);
-        Press(Objects.Find<RerollableDropItem>()!.keep_button, 1);
+        Assert.Equal((500, VostleProfileModel.monsters_for_shop + 1), (Profile.data.gems, Profile.data.character_inventory.Count));
         Turn("gacha_page");
         Press(ButtonOf("creature_box_high"));
         Station("the knob turns");

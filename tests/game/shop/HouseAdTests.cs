@@ -87,7 +87,7 @@ public sealed class HouseAdTests : GameFixture
         host.Tap("buy_button");
         host.Run(2);
         Assert.Equal((null, 300L, bag + 3, true), (Shown, Profile.data.gems, Profile.data.character_inventory.Count, Shop.HasPurchased("tower_bundle")));
-        Assert.Same(Profile.data.character_inventory[bag], Objects.Find<RerollableDropItem>()!.synced_character);
+        Assert.Null(Objects.Find<RerollableDropItem>());
         host.Run(300, 1 / 30f);
         Assert.Null(Shown);
     }

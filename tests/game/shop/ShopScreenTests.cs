@@ -340,9 +340,8 @@ public sealed class ShopScreenTests : GameFixture
         bool IsPale(string id) => ButtonOf(id).currency_view.Get<Group>()!.Alpha < 1;
     }
 
-    /// <summary>They are in the bag at once: no card may give them again, or offer to roll for others.</summary>
     [Fact]
-    public void Every_monster_of_a_set_has_its_card()
+    public void The_monsters_of_a_set_go_straight_into_the_bag()
     {
         Open();
         Turn("monsters_page");
@@ -354,19 +353,7 @@ public sealed class ShopScreenTests : GameFixture
         Assert.Equal((owned, false), (Profile.data.character_inventory.Count, ButtonOf(set.Id).Get<QVButton>()!.Interactable));
         WaitForGift();
         host.Frame();
-        List<long> known = [.. Profile.data.known_kinds];
         Buy(ButtonOf(set.Id));
-        var shown = new List<CharacterPersonality>();
-        foreach (var _ in set.GetCharacters())
-        {
-            Assert.True(host.RunUntil(static () => Objects.Find<RerollableDropItem>() is { is_closing: false, keep_button.Interactable: true }, 3));
-            var card = Objects.Find<RerollableDropItem>()!;
-            Assert.Equal((false, !known.Contains(card.synced_character.def_id)), (card.reroll_button_container.Active, card.new_sign.Active));
-            shown.Add(card.synced_character.def.personality);
-            Tap(card.keep_button);
-        }
-        host.Run(1);
-        Assert.Equal(set.GetCharacters(), shown);
         Assert.Equal(set.GetCharacters(), Profile.data.character_inventory.Skip(owned).Select(static monster => monster.def.personality));
         Assert.Equal((false, false), (Shop.drop_messages.IsDropping(), Pauser.instance.IsPaused()));
     }

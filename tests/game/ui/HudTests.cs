@@ -33,6 +33,9 @@ public sealed class HudTests : HostFixture
     {
         var profile = VostleUtil.GetProfile();
         int capacity = profile.GetMaxNumCharacters();
+        // Whoever waits for a card has a place already.
+        profile.data.reroll_inventory.Add(profile.CreateCharacter(CharacterDefStore.Get(CharacterPersonality.TOAD), true, 1, null));
+        host.Run(0.2f);
         Assert.Equal($"{profile.GetTotalNumCharactersInBag()}/{capacity}", nav.inventory_fill_meter.Text);
         while (profile.GetTotalNumCharactersInBag() < capacity)
             profile.AddCharacterToInventory(profile.CreateCharacter(CharacterDefStore.Get(CharacterPersonality.TOAD), true, 1, null), CharacterSourcesAndSinks.STARTER, true);

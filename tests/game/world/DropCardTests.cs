@@ -26,7 +26,7 @@ public sealed class DropCardTests : UiFixture
     {
         var monster = profile.CreateCharacter(CharacterDefStore.Get(kind), true, 1, null);
         profile.AddCharacterToRerollInventory(monster, reason, true);
-        host.Frame();
+        host.Run(0.6f);
         return monster;
     }
 
@@ -60,32 +60,42 @@ public sealed class DropCardTests : UiFixture
         Assert.Empty(profile.data.reroll_inventory);
     }
 
-    /// <summary>Taps that were meant for what stands below it.</summary>
-    [Fact]
-    public void A_card_that_comes_among_quick_taps_waits_until_it_has_been_seen()
+    /// <summary>The capsule of a rare one opens first.</summary>
+    [Theory]
+    [InlineData(TOAD, 5.5f)]
+    [InlineData(OCTOPUS, 5.5f)]
+    [InlineData(GRIFFIN, 6.6f)]
+    [InlineData(ANGEL, 7.3f)]
+    public void Whoever_is_not_answered_for_is_kept_after_five_seconds(CharacterPersonality kind, float seconds)
     {
-        host.Tap(new Vector2(100, 100));
-        host.Frame();
-        Drop(TOAD);
-        for (int i = 0; i < 4; i++)
-        {
-            host.Tap(Card.keep_button.Owner);
-            host.Run(0.3f);
-        }
-        Assert.False(Card.is_closing);
-        host.Run(0.7f);
-        host.Tap(Card.keep_button.Owner);
+        var monster = Drop(kind);
+        host.Run(seconds - 0.7f);
+        Assert.Empty(profile.data.character_inventory);
+        host.Run(0.3f);
+        Assert.Equal([monster], profile.data.character_inventory);
+        host.Run(0.3f);
+        Assert.False(messages.IsDropping());
+    }
+
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(40, true)]
+    public void A_tap_that_was_meant_for_the_game_is_no_answer(float way, bool is_answer)
+    {
+        profile.AddCharacterToRerollInventory(profile.CreateCharacter(CharacterDefStore.Get(TOAD), true, 1, null), CharacterSourcesAndSinks.DROP, true);
+        var place = Ui.Centre(Card.keep_button.Owner);
+        Card.activation_start_pos = place - new Vector2(way, 0);
+        host.MovePointer(place);
         host.Run(0.1f);
-        Assert.True(Card.is_closing);
+        host.Tap(place);
+        host.Run(0.1f);
+        Assert.Equal(is_answer, Card.is_closing);
     }
 
     [Fact]
     public void A_tap_opens_the_capsule_at_once_and_is_no_answer()
     {
-        host.Tap(new Vector2(100, 100));
-        host.Frame();
         var angel = Drop(ANGEL);
-        host.Run(0.5f);
         Assert.False(Card.drop_icon.IsLive);
         for (int i = 0; i < 2; i++)
         {
@@ -114,38 +124,10 @@ public sealed class DropCardTests : UiFixture
         Reroll(0.5);
         Assert.Equal((95, 1), (profile.data.gems, Fails.num_rerolls));
         Assert.Equal([toad], profile.data.character_inventory);
-        host.Run(2.6f);
-        Assert.False(messages.IsDropping());
-    }
-
-    [Theory]
-    [InlineData(0.1f, 100)]
-    [InlineData(0.6f, 95)]
-    public void A_double_click_only_asks(float pause, long gems)
-    {
-        Drop(TOAD);
-        host.Run(3);
-        host.Tap(Card.reroll_button.Owner);
-        host.Run(pause);
-        host.Tap(Card.reroll_button.Owner);
-        host.Run(0.1f);
-        Assert.Equal(gems, profile.data.gems);
-    }
-
-    [Fact]
-    public void A_won_monster_can_be_looked_at_and_a_tap_goes_on()
-    {
-        profile.data.known_kinds.Add(CharacterDefStore.Get(TOAD).id);
-        host.Tap(new Vector2(100, 100));
-        host.Frame();
-        Drop(TOAD);
-        host.Run(1);
-        Reroll(0.2);
-        host.Run(10);
+        host.Run(0.9f);
         Assert.False(Card.is_closing);
-        host.Tap(Card.success_flag);
         host.Run(0.4f);
-        Assert.Equal((false, 1), (messages.IsDropping(), profile.data.character_inventory.Count));
+        Assert.False(messages.IsDropping());
     }
 
     [Theory]
@@ -188,105 +170,11 @@ public sealed class DropCardTests : UiFixture
     }
 
     [Fact]
-    public void A_lesson_can_be_read_also_when_an_everyday_monster_gives_it()
+    public void The_best_have_no_offer()
     {
-        profile.data.character_vault.Add(profile.CreateCharacter(CharacterDefStore.Get(TOAD), true, 1, null));
-        Drop(TOAD);
-        Card.SetTimeScale(0.25f);
-        host.Run(15);
-        Assert.True(messages.IsDropping());
-    }
-
-    [Fact]
-    public void It_waits_while_a_trait_is_read_but_not_forever()
-    {
-        canvas.Add(new SceneObject("host") { new TooltipHost { tooltip_fab = Templates.Get("tooltip") } });
-        Drop(TOAD);
-        host.Run(0.2f);
-        host.MovePointer(Ui.Centre(Card.trait_list.core_container.Owner));
-        host.Run(0.5f);
-        Assert.StartsWith("Healer: ", Objects.Find<Tooltip>()!.text.Text);
-        float left = Card.ttl;
-        host.Run(10);
-        Assert.Equal(left, Card.ttl);
-        host.Run(46);
-        Assert.False(messages.IsDropping());
-    }
-
-    [Fact]
-    public void A_mouse_that_was_left_on_a_won_monster_holds_up_nobody()
-    {
-        canvas.Add(new SceneObject("host") { new TooltipHost { tooltip_fab = Templates.Get("tooltip") } });
-        Drop(TOAD);
-        Reroll(0.2);
-        host.MovePointer(Ui.Centre(Card.trait_list.core_container.Owner));
-        host.Run(5);
-        Assert.True(messages.IsDropping());
-        host.Run(25);
-        Assert.False(messages.IsDropping());
-    }
-
-    [Fact]
-    public void Only_who_has_never_lived_with_the_player_is_new()
-    {
-        var sold = profile.CreateCharacter(CharacterDefStore.Get(TOAD), true, 1, null);
-        profile.AddCharacterToInventory(sold, CharacterSourcesAndSinks.DROP, true);
-        profile.SellCharacter(sold);
-        Drop(TOAD);
-        Assert.False(Card.new_sign.Active);
-        Card.keep_button.Press();
-        host.Run(0.4f);
-        Drop(MAGE);
-        Assert.True(Card.new_sign.Active);
-    }
-
-    [Fact]
-    public void Whoever_is_there_has_time_for_a_new_kind_but_a_known_one_holds_nobody_up()
-    {
-        host.Tap(new Vector2(100, 100));
-        host.Frame();
-        Drop(TOAD);
-        host.Run(7);
-        Assert.True(messages.IsDropping());
-        Card.keep_button.Press();
-        host.Run(0.4f);
-        host.Tap(new Vector2(100, 100));
-        host.Frame();
-        Drop(TOAD);
-        host.Run(7);
-        Assert.False(messages.IsDropping());
-    }
-
-    [Fact]
-    public void Until_its_end_is_noticed_no_tap_reaches_what_lies_below()
-    {
-        int presses = 0;
-        var below = new QVButton { OnClick = () => presses++ };
-        canvas.Add(new SceneObject("below") { Rectangle.Fill(), new Image(), below });
-        below.Owner.SiblingIndex = 0;
-        Drop(TOAD);
-        Card.ttl = 0.01f;
-        host.Run(0.1f);
-        Assert.True(Card.is_closing);
-        host.Tap(Card.drop_icon.Owner);
-        host.Frame();
-        host.Run(0.4f);
-        Assert.Equal((0, false), (presses, messages.IsDropping()));
-        host.Tap(below.Owner);
-        host.Run(0.8f);
-        Assert.Equal(0, presses);
-        host.Tap(below.Owner);
-        host.Frame();
-        Assert.Equal(1, presses);
-    }
-
-    [Fact]
-    public void The_best_are_kept_without_an_offer()
-    {
-        var angel = Drop(ANGEL);
+        Drop(ANGEL);
+        host.Run(2);
         Assert.Equal((RerollStatus.ROLL_DISALLOWED, false), (Card.synced_status, Card.reroll_button_container.Active));
-        host.Run(20.1f);
-        Assert.Equal([angel], profile.data.character_inventory);
     }
 
     [Fact]

@@ -48,6 +48,22 @@ public sealed class FastTravelTests : GameFixture
     }
 
     [Fact]
+    public void What_lies_on_the_ground_when_the_team_goes_home_is_lost()
+    {
+        Profile.data.gems = 10;
+        Assert.True(Go(traveler.GoToFurthestMap));
+        host.Run(2);
+        Scene.GetPlayerParty()!.SetInvulnerable(true);
+        var far = Scene.GetPlayerParty()!.GetPosition() + new System.Numerics.Vector2(5, 0);
+        Scene.world.SpawnWorldGold(1_000_000, far);
+        host.Run(0.5f);
+        traveler.GoToHome();
+        host.Run(3);
+        Assert.InRange(Profile.data.gold, 0, 100_000);
+        Assert.Empty(Scene.world.items);
+    }
+
+    [Fact]
     public void A_team_at_home_stands_there_until_a_button_is_pressed()
     {
         Profile.data.furthest_outpost_reached_idx = new(0, 5, WorldID.REGULAR);

@@ -58,13 +58,4 @@ public sealed class SkyTests : JourneyStage
         float end = words.Get<Rectangle>()!.X + words.PreferredSize.X * words.Owner.ScaleX / 2;
         Assert.True(end < FloatingTexts.PlaceOf(boss.stand).X, $"{end}");
     }
-
-    [Fact]
-    public void The_first_of_a_kind_finds_a_place_in_a_full_bag()
-    {
-        Travel(At(2));
-        while (Profile.GetTotalNumCharactersInBag() < Profile.GetMaxNumCharacters()) Catch();
-        Scene.world.SpawnWorldItem(Profile.CreateCharacter(CharacterDefStore.Get(CharacterPersonality.GRIFFIN), true, 1, null), Party.GetLeader()!.Owner.WorldPosition);
-        Assert.True(host.RunUntil(static () => Profile.GetTotalNumCharactersInBag() > Profile.GetMaxNumCharacters(), 5));
-    }
 }

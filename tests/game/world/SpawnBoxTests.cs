@@ -85,19 +85,18 @@ public sealed class SpawnBoxTests : MapStage
         Assert.Equal(1, Progress.common_capture_box_history.Sum(entry => entry.quantity));
     }
 
-    /// <summary>Who has missed 45 of 49 times is near the catch, and stays so.</summary>
+    /// <summary>More misses than the smaller box holds have used it up, and it is full again.</summary>
     [Theory]
-    [InlineData(30, "7 1")]
-    [InlineData(45, "0 1")]
-    public void A_drop_booster_counts_at_once_and_keeps_the_misses(int misses, string left)
+    [InlineData(30, "7 1", 1)]
+    [InlineData(45, "37 1", 0)]
+    public void A_drop_booster_counts_at_once(int misses, string left, int entries)
     {
         Progress.rare_capture_box_history.Add(new() { id = 0, quantity = misses });
         Start(5);
-        Boxes.SetPityChance(-1);
         Progress.drop_booster_level = 1;
         Boxes.FillBoxes();
         Assert.Equal((left, "688 260 52"), (Text(Boxes.GetCaptureBox(CharacterRarity.RARE)!), Text(Boxes.GetPrimeSpawnBox())));
-        if (misses == 45) Assert.True(Boxes.RollForCapture(CharacterRarity.RARE));
+        Assert.Equal(entries, Progress.rare_capture_box_history.Count);
     }
 
     [Fact]

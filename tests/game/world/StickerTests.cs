@@ -57,7 +57,10 @@ public sealed class StickerTests : GameFixture
         host.Tap(point);
         host.Frame();
         Assert.Equal((1, false), (Profile.data.num_stickers_peeled, sticker.Exists()));
-        if (type == CurrencyID.GOLD) Assert.Equal((900L, 900L, 0L), (Profile.data.gold, Profile.data.last_sticker_gold_amount, Profile.data.gems));
-        else Assert.True(Profile.data.gems is >= 1 and <= 3 && Profile.data.gems == Profile.data.last_sticker_gem_amount && Profile.data.gold == 0);
+        long gems = Profile.data.gems;
+        if (type == CurrencyID.GOLD) Assert.Equal((900L, 900L, 0L), (Profile.data.gold, Profile.data.last_sticker_gold_amount, gems));
+        else Assert.True(gems is >= 1 and <= 3 && gems == Profile.data.last_sticker_gem_amount && Profile.data.gold == 0);
+        string news = type == CurrencyID.GOLD ? "900 gold!" : gems == 1 ? "1 gem!" : $"{gems} gems!";
+        Assert.Contains(Objects.FindAll<Label>(), label => label.Text == news);
     }
 }

@@ -64,7 +64,7 @@ public sealed class WorldItemTests : FightStage
         arena.Join(3, Make(CharacterPersonality.WARRIOR));
         for (int i = 0; i < 6; i++) Profile.AddItemToInventory(new() { item_type = ItemType.REVIVE }, ItemSourcesAndSinks.DROP);
         World.SpawnWorldItem(new ItemInstance { item_type = ItemType.SMALL_HP_POTION }, Drop(0.9f).Owner.WorldPosition);
-        host.Run(3);
+        host.Run(2);
         Assert.Equal((250L, 1), (Profile.data.gold, World.items.Count));
         Profile.DepleteItem(Profile.data.item_inventory[0]);
         host.Run(1);
@@ -72,26 +72,20 @@ public sealed class WorldItemTests : FightStage
         Assert.Equal(ItemType.SMALL_HP_POTION, Profile.data.item_inventory[^1].item_type);
     }
 
-    /// <summary>A collector loses nobody whom he hasn't met, however full the bag is.</summary>
-    [Fact]
-    public void The_first_of_a_kind_always_finds_room()
+    /// <summary>What the scrapper sells needs none.</summary>
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 0)]
+    public void A_monster_lies_there_until_there_is_room(bool is_scrapped, int left)
     {
         arena.Join(3, Make(CharacterPersonality.WARRIOR));
-        while (Profile.GetTotalNumCharactersInBag() < 3 * Profile.GetMaxNumCharacters()) Profile.AddCharacterToInventory(Make(CharacterPersonality.TOAD), CharacterSourcesAndSinks.DROP, true);
-        host.Tap(new System.Numerics.Vector2(5, 300));
-        foreach (var kind in (CharacterPersonality[])[CharacterPersonality.TOAD, CharacterPersonality.BARBARIAN]) World.SpawnWorldItem(Make(kind), Drop(0.9f).Owner.WorldPosition);
+        while (Profile.GetTotalNumCharactersInBag() < Profile.GetMaxNumCharacters()) Profile.AddCharacterToInventory(Make(CharacterPersonality.TOAD), CharacterSourcesAndSinks.DROP, true);
+        Profile.data.auto_sell_enabled = is_scrapped;
+        World.SpawnWorldItem(Make(CharacterPersonality.BARBARIAN), Drop(0.9f).Owner.WorldPosition);
         host.Run(2);
-        Assert.Equal((CharacterPersonality.BARBARIAN, 1), (Profile.data.character_inventory[^1].def.personality, World.items.Count));
-    }
-
-    /// <summary>"!" is a big win, "#" a huge one. Whoever gets much every time is used to it.</summary>
-    [Theory]
-    [InlineData(400, ".!.#..", 400, 1600, 410, 11200, 410, 820)]
-    [InlineData(100, "#####....!", 4000, 4000, 4000, 4000, 4000, 4000, 4000, 100, 4000, 16000)]
-    public void A_win_is_measured_by_what_came_before(int usual, string wins, params int[] drops)
-    {
-        var habit = new GoldHabit();
-        Assert.Equal(wins, string.Concat(drops.Select(gold => ".!#"[(int)habit.Judge(gold, usual)])));
+        Assert.Equal(left, World.items.Count);
+        Assert.Empty(Profile.data.reroll_inventory);
+        Assert.DoesNotContain(Profile.data.character_inventory, static one => one.def.personality == CharacterPersonality.BARBARIAN);
     }
 
     [Fact]
