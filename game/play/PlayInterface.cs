@@ -30,7 +30,10 @@ internal static class PlayInterface
             new Rectangle(), canvas, new CanvasController(), new Group(), new FloatyTextSpawner { text_fab = Templates.Get("floaty_text"), canvas = canvas },
             new SceneObject("floating_text_container") { Rectangle.Fill() },
             new SceneObject("hp_bar_container") { Rectangle.Fill() },
-            new SceneObject("cover") { Rectangle.Fill(bottom: bottom_height), new TransitionOverlay { bg = cover }, new SceneObject("bg", active: false) { Rectangle.Fill(), cover } },
+            new SceneObject("cover")
+            {
+                Rectangle.Fill(bottom: bottom_height), new TransitionOverlay { bg = cover }, new SceneObject("bg", active: false) { Rectangle.Fill(), cover },
+            },
             upper, bottom, lower, NotificationTemplate.MakeView(), over,
             new SceneObject("fullscreen_overlay") { Rectangle.Fill(), new Image { Color = Tone.Dimmer, TakesTouches = true }, new FullscreenOverlay() },
         };
