@@ -9,7 +9,7 @@ internal sealed record Options
         vostle [options]
           --headless            no window, no sound device
           --seconds N           ends after N seconds of game time; exit code 1 if an error was logged
-          --fast                as fast as the machine can, in steps of 1/30 s, without a window
+          --fast                as fast as the machine can, in steps of 1/30 s, without a window; saves when it ends
           --shots DIR           a picture of the screen every 5 seconds of game time and at the end
           --data DIR            another data folder
           --seed N              repeatable random numbers

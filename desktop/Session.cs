@@ -50,7 +50,9 @@ internal sealed class Session(Options options)
             return 2;
         }
 
-        var start = new GameStart(KeepsNothing ? new MemoryFiles() : new DiskFiles(folder) { IsSlow = !options.Fast }, options.Seed ?? (options.Restless ? 0 : null), FirstDate);
+        IFiles disk = KeepsNothing ? new MemoryFiles() : new DiskFiles(folder);
+        var held = options.Fast ? new HeldFiles(disk) : null;
+        var start = new GameStart(held ?? disk, options.Seed ?? (options.Restless ? 0 : null), FirstDate);
         string reason = "";
         var window = options.IsUnseen ? null : Host.Windowed("Vostle", start, out reason, meanwhile: Game.Prepare);
         using var host = window ?? Host.Unseen(start);
@@ -64,12 +66,14 @@ internal sealed class Session(Options options)
         using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Leave);
         using var closedTerminal = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Leave);
         // Whoever comes back with a display shall still see how it begins.
-        if (reason != "" && !Storage.Exists(VostleProfileModel.file_name)) Storage.Files = new MemoryFiles();
+        if (reason != "" && !File.Exists(Path.Combine(folder, VostleProfileModel.file_name))) Storage.Files = new MemoryFiles();
         if (!Open(withButtons: window != null && pictures == null, isWatched: window != null)) return 2;
 
         var shots = pictures == null ? null : new Shots(host, pictures);
         if (window != null) RunWindow(window, shots);
         else RunUnseen(host, shots, options.Seconds ?? (reason != "" ? UnseenSeconds : float.PositiveInfinity));
+        try { held?.Flush(); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Error($"The game can't be saved: {e.Message}"); }
         return host.Errors.Count > 0 ? 1 : 0;
     }
 

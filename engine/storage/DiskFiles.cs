@@ -1,16 +1,35 @@
+using System.Diagnostics;
+
 namespace Engine;
 
 /// <summary>Files under one folder, readable by their user only.</summary>
 public sealed class DiskFiles(string folder) : IFiles
 {
+    private const int BetweenTries = 50;
+    private static readonly TimeSpan patience = TimeSpan.FromSeconds(1);
+
     public string Folder { get; } = Path.GetFullPath(folder);
 
-    /// <summary>Off in runs that must repeat: nobody sees a frame that waits.</summary>
-    public bool IsSlow { get; init; } = true;
+    public bool IsSlow => true;
 
-    public bool Exists(string name) => File.Exists(PathOf(name));
+    public bool Exists(string name)
+    {
+        if (File.Exists(PathOf(name))) return true;
+        // File.Exists also says "no" when the folder can't be entered or the drive doesn't answer.
+        try { File.GetAttributes(PathOf(name)); }
+        catch (Exception e) when (e is FileNotFoundException or DirectoryNotFoundException) { }
+        return false;
+    }
 
-    public byte[] Read(string name) => File.ReadAllBytes(PathOf(name));
+    /// <summary>A virus scanner may hold a file for a moment, so it is tried again for a second.</summary>
+    public byte[] Read(string name)
+    {
+        for (long begin = Stopwatch.GetTimestamp(); ; Thread.Sleep(BetweenTries))
+        {
+            try { return File.ReadAllBytes(PathOf(name)); }
+            catch (IOException e) when (e is not (FileNotFoundException or DirectoryNotFoundException) && Stopwatch.GetElapsedTime(begin) < patience) { }
+        }
+    }
 
     public void Write(string name, byte[] bytes)
     {

@@ -14,11 +14,17 @@ public sealed class MemoryFiles : IFiles
     /// <summary>After the failure nothing works any more, as when the power is cut.</summary>
     public bool StaysBroken { get; set; }
 
-    public bool Exists(string name) => All.ContainsKey(name);
+    /// <summary>The drive isn't there yet: nothing is seen on it, and nothing can be written.</summary>
+    public bool IsAway { get; set; }
+
+    /// <summary>Files with a bad block in them.</summary>
+    public HashSet<string> Unreadable { get; } = [];
+
+    public bool Exists(string name) => !IsAway && All.ContainsKey(name);
 
     public byte[] Read(string name)
     {
-        if (Fails()) throw new IOException($"\"{name}\" can't be read");
+        if (Fails() || Unreadable.Contains(name)) throw new IOException($"\"{name}\" can't be read");
         return All.TryGetValue(name, out var bytes) ? [.. bytes] : throw new FileNotFoundException(name);
     }
 
@@ -34,6 +40,8 @@ public sealed class MemoryFiles : IFiles
         if (Fails()) throw new IOException($"\"{from}\" can't be moved");
         if (!All.Remove(from, out var bytes)) throw new FileNotFoundException(from);
         All[to] = bytes;
+        if (Unreadable.Remove(from)) Unreadable.Add(to);
+        else Unreadable.Remove(to);
     }
 
     public void Delete(string name)
@@ -45,6 +53,6 @@ public sealed class MemoryFiles : IFiles
     private bool Fails()
     {
         Operations++;
-        return Operations == FailsAt || StaysBroken && Operations > FailsAt;
+        return IsAway || Operations == FailsAt || StaysBroken && Operations > FailsAt;
     }
 }

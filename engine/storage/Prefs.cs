@@ -9,11 +9,20 @@ public static class Prefs
     private const string FileName = "prefs.json";
 
     private static Dictionary<string, string>? all;
-    private static bool isUnread;
 
-    static Prefs() => Host.OnReset(static () => (all, isUnread) = (null, false));
+    /// <summary>The file as this game has last read or written it.</summary>
+    private static string? seen;
 
-    private static Dictionary<string, string> All => all ??= Load();
+    static Prefs() => Host.OnReset(static () => (all, seen) = (null, null));
+
+    private static Dictionary<string, string> All
+    {
+        get
+        {
+            if (all == null) Refresh();
+            return all!;
+        }
+    }
 
     public static bool Has(string key) => All.ContainsKey(key);
 
@@ -41,15 +50,24 @@ public static class Prefs
         if (All.Remove(key)) Save();
     }
 
-    private static Dictionary<string, string> Load()
+    /// <summary>
+    /// Takes over what the file holds, if it isn't what this game knows: it may lie on a drive that answers only now.
+    /// False when it can't be read. Then nothing may be written over it.
+    /// </summary>
+    public static bool Refresh()
     {
-        try { return Storage.ReadText(FileName) is { } text ? Read(text) : []; }
+        all ??= [];
+        try
+        {
+            if (Storage.ReadText(FileName) is not { } text || text == seen) return true;
+            seen = text;
+            foreach (var (key, value) in Read(text)) all[key] = value;
+            return true;
+        }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or JsonException)
         {
-            // Somebody else may hold the file for a moment: it is whole, and nothing may be written over it.
-            isUnread = e is not JsonException;
             Log.Warning($"The settings can't be read: {e.Message}");
-            return [];
+            return e is JsonException;
         }
     }
 
@@ -65,8 +83,13 @@ public static class Prefs
 
     private static void Save()
     {
-        if (isUnread) return;
-        try { Storage.Write(FileName, Json.Write(All)); }
+        if (!Refresh()) return;
+        try
+        {
+            string text = Json.Write(All);
+            Storage.Write(FileName, text);
+            seen = text;
+        }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Warning($"The settings can't be kept: {e.Message}"); }
     }
 }

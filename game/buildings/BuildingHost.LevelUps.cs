@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>What a new level brings about once. All else asks for the level whenever it counts.</summary>
+/// <summary>What a building's new level does once. Everything else reads the level whenever it needs it.</summary>
 public partial class BuildingHost
 {
     private const float read_for = 7;
@@ -21,10 +21,6 @@ public partial class BuildingHost
             case BuildingID.APOTHECARY:
                 OnLevelApothecary((ApothecaryLevels)(building.level - 1));
                 break;
-            case BuildingID.ALTAR when building.level == 1:
-                // The party on the road has set out without one.
-                if (VostleUtil.GetPlayScene()?.GetPlayerParty() is { } party) party.altar_impl = GetImpl<AltarImpl>(BuildingID.ALTAR);
-                break;
             case BuildingID.ALCHEMIST:
                 OnLevelAlchemist(building.level);
                 break;
@@ -34,7 +30,6 @@ public partial class BuildingHost
 
     private void OnLevelBarracks(int level)
     {
-        VostleUtil.GetSpawnBoxSyncer()?.SyncPrimeSpawnBox();
         switch (level)
         {
             case 3:
@@ -50,7 +45,7 @@ public partial class BuildingHost
         }
     }
 
-    /// <summary>With the best of those who are free; warriors walk in front.</summary>
+    /// <summary>The second party gets the highest monsters that are in no other one; warriors walk in front.</summary>
     private void FillSecondParty()
     {
         var members = profile!.data.character_inventory.Where(static monster => !monster.IsDummy())
@@ -66,7 +61,7 @@ public partial class BuildingHost
         else if (level == 5) Say("Use the Auto-Scrapper to save time by scrapping unwanted monsters before they hit your inventory.");
     }
 
-    /// <summary>A batch that was begun for less is finished at once, so that the next one is of the new kind.</summary>
+    /// <summary>A level that changes what is brewed finishes the batches under way, so that the next ones are of the new kind.</summary>
     private void OnLevelApothecary(ApothecaryLevels added)
     {
         if (added is ApothecaryLevels.INCREASE_POTION_EFFECTS_0 or ApothecaryLevels.INCREASE_POTION_EFFECTS_1) return;

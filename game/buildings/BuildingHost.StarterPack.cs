@@ -5,15 +5,16 @@ namespace Vostle;
 /// <summary>The starter pack, the "new player's bundle", is offered for some days from the first building on.</summary>
 public partial class BuildingHost
 {
+    /// <summary>Seconds until the countdown is tried again while the time is unknown.</summary>
     private const float between_attempts = 10;
 
-    /// <summary>The countdown must still begin, which takes the network's time.</summary>
+    /// <summary>The offer's countdown hasn't begun yet: it needs the network's time.</summary>
     private bool check_for_nbp;
     private float start_nbp_ttl = between_attempts;
 
     public QVIAPCatalogHost? catalog;
 
-    /// <summary>The catalogue has woken by then.</summary>
+    /// <summary>The catalogue is ready one frame after the buildings.</summary>
     private IEnumerator<Wait> CheckForNBP()
     {
         yield return Wait.Frame;
@@ -29,7 +30,7 @@ public partial class BuildingHost
         start_nbp_ttl = between_attempts;
     }
 
-    /// <summary>Once: an offer that has expired doesn't come back.</summary>
+    /// <summary>Begins the offer's countdown, once: an offer that has expired doesn't come back.</summary>
     public void StartNBP()
     {
         if (catalog == null) return;
@@ -38,8 +39,9 @@ public partial class BuildingHost
     }
 
     /// <summary>
-    /// While the time is unknown nobody can tell; it is asked again later. When more is left than the offer ever lasts, it was begun by a clock
-    /// that ran ahead, and begins anew.
+    /// Whether the offer's countdown has begun. False while the time is unknown, and when more time is left than the offer ever lasts: then it was
+    /// begun by a clock that ran ahead, and begins anew.
     /// </summary>
-    public bool HasStartedNBP() => catalog?.GetTimeUntilProductExpires(VostleProductID.new_buyer_promo) is { } left && left >= TimeSpan.Zero && left <= QVIAPCatalogHost.starter_pack_time;
+    public bool HasStartedNBP() =>
+        catalog?.GetTimeUntilProductExpires(VostleProductID.new_buyer_promo) is { } left && left >= TimeSpan.Zero && left <= QVIAPCatalogHost.starter_pack_time;
 }

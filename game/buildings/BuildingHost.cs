@@ -8,9 +8,6 @@ public sealed partial class BuildingHost : Component, IFrame, IAppPause
     public readonly Dictionary<BuildingID, BuildingImpl> building_impls = [];
     public Action<BuildingID>? on_unlock_building;
     public TutorialDialogue dialogue;
-    /// <summary>Where the player was among the buildings' cards.</summary>
-    public int last_card;
-    public double left_at = double.MinValue;
 
     private VostleProfileModel? profile;
     private WorldChunkIndex? requirement;
@@ -24,7 +21,7 @@ public sealed partial class BuildingHost : Component, IFrame, IAppPause
         Run(CheckForNBP());
     }
 
-    /// <summary>The profile outlives the scene.</summary>
+    /// <summary>The profile outlives the scene, so it must not keep this listener.</summary>
     protected override void Destroyed()
     {
         if (profile != null) profile.on_level_building -= Handle_On_Level_Building;
@@ -47,7 +44,7 @@ public sealed partial class BuildingHost : Component, IFrame, IAppPause
     {
         foreach (var impl in building_impls.Values)
             try { impl.Step(dt); }
-            // The others work on.
+            // A fault in one building doesn't stop the others.
             catch (Exception e) { Log.Error(e); }
         StepNBP();
     }
@@ -66,9 +63,7 @@ public sealed partial class BuildingHost : Component, IFrame, IAppPause
         return false;
     }
 
-    public bool IsReady(BuildingID id) => building_impls.GetValueOrDefault(id)?.IsReady() == true;
-
-    /// <summary>None while it isn't built.</summary>
+    /// <summary>What the building does by itself, or none while it isn't built.</summary>
     public T? GetImpl<T>(BuildingID id) where T : BuildingImpl => (T?)building_impls.GetValueOrDefault(id);
 
     public bool HasUnlockedBuildings()
@@ -77,7 +72,7 @@ public sealed partial class BuildingHost : Component, IFrame, IAppPause
         return data.num_wormholes_used > 0 || data.furthest_outpost_reached_idx >= GetSystemUnlockRequirement();
     }
 
-    /// <summary>The second outpost.</summary>
+    /// <summary>The map that has to be claimed before anything can be built: the second outpost.</summary>
     public WorldChunkIndex GetSystemUnlockRequirement() => requirement ??= FindRequirement();
 
     private static WorldChunkIndex FindRequirement()

@@ -7,16 +7,13 @@ public sealed partial class BuildingListItem : Component, IFrame
 {
     private static readonly Rgba not_owned = Rgba.Hex(0x7d86b8);
 
-    private const float rest = 1;
-
     private BuildingID building_id = BuildingID.NONE;
-    private double levelled_at = double.MinValue;
     private BuildingInstance? instance;
-    /// <summary>What the level button says now.</summary>
+    /// <summary>The level and the unmet requirement that the level button shows now.</summary>
     private (int level, BuildingRequirement missing)? synced_price;
 
     public Group main_container;
-    /// <summary>Everything but the picture. It shows when all of it can be read.</summary>
+    /// <summary>All of the card but its picture. Hidden while the list's edge cuts the card.</summary>
     public Group words;
     public Image card;
     public Image sprite;
@@ -38,8 +35,6 @@ public sealed partial class BuildingListItem : Component, IFrame
 
     protected override void Created()
     {
-        // A sheet that closes uncovers it just where the one that closed the sheet was.
-        level_button.counts_once = true;
         level_button.OnClick += LevelUp;
         info_button.OnClick += OpenInfo;
     }
@@ -62,7 +57,7 @@ public sealed partial class BuildingListItem : Component, IFrame
         name.Text = BuildingHelpers.GetLocalizedName(building_id);
         (level.Text, level.Color) = Level > 0 ? ($"LVL {Level}", Tone.Bright) : ("NOT OWNED", Tone.Quiet);
         for (int i = 0; i < steps.Count; i++) steps[i].Active = i < Level;
-        description.Text = (Level is > 0 and < BuildingInstance.max_level ? "Next: " : "") + BuildingHelpers.GetLocalizedDescription(building_id, Level);
+        description.Text = BuildingHelpers.GetLocalizedDescription(building_id, Level);
         synced_price = null;
         SyncLevelButton();
     }
@@ -79,10 +74,9 @@ public sealed partial class BuildingListItem : Component, IFrame
             buy_label.Owner.Active = !price_box.Active;
             buy_label.IsBold = is_highest;
             buy_label.Text = is_highest ? "MAX" : BuildingHelpers.Describe(missing, price);
-            level_price.Text = NumberAbbreviator.Price(price.gold, 3);
+            level_price.Text = NumberAbbreviator.Suffix(price.gold, 3);
         }
-        // The next level costs several times as much: a second quick tap shall not buy it.
-        level_button.Interactable = BuildingHelpers.CanAffordLevelUp(Profile, building_id, Level) && Clock.RealNow - levelled_at > rest;
+        level_button.Interactable = BuildingHelpers.CanAffordLevelUp(Profile, building_id, Level);
     }
 
     public void Frame(float dt)
@@ -98,13 +92,12 @@ public sealed partial class BuildingListItem : Component, IFrame
         if (!BuildingHelpers.CanAffordLevelUp(Profile, building_id, Level)) return;
         Profile.LevelBuilding(building_id);
         instance ??= Profile.GetBuildingInstance(building_id);
-        levelled_at = Clock.RealNow;
         Sync();
         feast.Begin(steps[Level - 1]);
         EngineUtil.GetAudioPlayer()?.Play(level_up_clip, 0.5f, ChannelNames.sfx);
     }
 
-    /// <summary>The building's own button makes the one beside it narrower.</summary>
+    /// <summary>Shows or hides the button that opens the building's sheet. The level button beside it makes room.</summary>
     public void ShowEntrypoint(QVButton entrypoint_button, bool is_shown)
     {
         if (entrypoint_button.Owner.Active == is_shown) return;

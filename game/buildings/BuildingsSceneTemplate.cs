@@ -15,16 +15,13 @@ public static class BuildingsSceneTemplate
         var stops = new CardStops { pitch = BuildingCardTemplate.width + list.Content.Get<Row>()!.Spacing, peek = 10 };
         list.Owner.Add(stops);
         var (back_button, next_button, arrow, group) = (Buttons.Main(Icon.Of("previous")), Buttons.Main(Icon.Of("next")), new Image(), new Group { Alpha = 0 });
-        var (back_dot, next_dot) = (Dot.Make(), Dot.Make());
-        back_button.Owner.Add(back_dot.Owner);
-        next_button.Owner.Add(next_dot.Owner);
         var scroll_arrow = new ScrollArrow { direction = Direction.RIGHT };
         return new("")
         {
             Rectangle.Fill(), new FabScene(),
             new BuildingsScene
             {
-                building_list_item_fab = Templates.Get("building_list_item"), scroll_arrow = scroll_arrow, back_button = back_button, next_button = next_button, back_dot = back_dot, next_dot = next_dot,
+                building_list_item_fab = Templates.Get("building_list_item"), scroll_arrow = scroll_arrow, back_button = back_button, next_button = next_button,
                 container = container, stops = stops,
             },
             list.At(8, 198, 254, 192),
@@ -38,7 +35,7 @@ public static class BuildingsSceneTemplate
     }
 }
 
-/// <summary>There while another picture can be seen.</summary>
+/// <summary>Shows its object while another picture is visible.</summary>
 public sealed class ShowsWith : Component, ILate
 {
     private const float faint = 0.3f;
@@ -53,7 +50,7 @@ public sealed class ShowsWith : Component, ILate
     }
 }
 
-/// <summary>There once a list has left its beginning.</summary>
+/// <summary>Shows its object once a list has been scrolled away from its beginning.</summary>
 public sealed class ShowsAfterStart : Component, ILate
 {
     private const float far = 40;

@@ -10,17 +10,14 @@ public sealed class CardStops : Component, IDrag, IFrame
     private float rest;
     private bool is_dragged;
 
-    /// <summary>From one card to the next.</summary>
+    /// <summary>The distance from one card to the next, in layout units.</summary>
     public float pitch;
-    /// <summary>So much more of the card before the first one is seen: there are others on both sides.</summary>
+    /// <summary>How much of the card before the first whole one stays visible, in layout units.</summary>
     public float peek;
 
     private Rectangle Content => Get<ScrollView>()!.Content!.Get<Rectangle>()!;
 
     private float End => MathF.Max(0, Content.Width - Get<Rectangle>()!.Width);
-
-    /// <summary>The first one in view, or the one it glides to.</summary>
-    public int Card => (int)MathF.Round(CardAt(rest));
 
     public void DragBegin(in PointerEvent e)
     {
@@ -32,11 +29,8 @@ public sealed class CardStops : Component, IDrag, IFrame
 
     public void DragEnd(in PointerEvent e) => is_dragged = false;
 
-    /// <summary>Some cards to the right.</summary>
+    /// <summary>Glides some cards to the right, or to the left with a number below 0.</summary>
     public void Go(int cards) => GlideTo(MathF.Round(CardAt(rest)) + cards);
-
-    /// <summary>Without a glide.</summary>
-    public void Open(int card) => Content.X = rest = PlaceOf(card);
 
     public void Frame(float dt)
     {

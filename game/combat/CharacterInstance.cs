@@ -56,12 +56,6 @@ public sealed partial class CharacterInstance
 
     public bool IsDummy() => CharacterDataHelpers.IsDummy(def.personality);
 
-    /// <summary>Shown to the player, in the bag or in a team.</summary>
-    public void MarkSeen()
-    {
-        if (first_seen_time <= 0) first_seen_time = QVTime.instance.NowSecs;
-    }
-
     public float GetDPS() => last_dps;
 
     public float GetHPS() => last_hps;

@@ -2,34 +2,27 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Held, or under a resting mouse, it says what it does.</summary>
+/// <summary>An item in the row. Held, or under a resting mouse, it says what it does.</summary>
 public sealed class ItemIconlistItem : Component, IDown
 {
     private const float wait = 0.5f, gap = 4;
 
     private ItemInstance item;
 
-    /// <summary>Whoever held it wanted to read; letting go must not use it up.</summary>
+    /// <summary>Whether the last press was a long one, to read what the item does. Letting go then doesn't use the item.</summary>
     public bool was_held;
 
     protected override void Created() => Get<LongTouchListener>()?.AddListener(() => was_held = true);
 
-    /// <summary>The picture is on the first child.</summary>
+    /// <summary>Shows the item. Its picture is on the first child.</summary>
     public void Init(ItemInstance item)
     {
         this.item = item;
         Owner.Children[0].Get<Image>()!.Sprite = ItemTypeHelpers.GetSprite(item.item_type);
         if (Get<Tooltipped>() is not { } tip) return;
-        tip.Init($"{ItemTypeHelpers.GetLocalizedName(item.item_type)}: {ItemTypeHelpers.GetLocalizedDescription(item.item_type)}", HorizontalAlignment.MIDDLE, VerticalAlignment.TOP, new(0, gap));
+        string text = $"{ItemTypeHelpers.GetLocalizedName(item.item_type)}: {ItemTypeHelpers.GetLocalizedDescription(item.item_type)}";
+        tip.Init(text, HorizontalAlignment.MIDDLE, VerticalAlignment.TOP, new(0, gap));
         tip.SetMinHoverTime(wait);
-    }
-
-    /// <summary>It is gone, and its place stays empty.</summary>
-    public void Leave()
-    {
-        if (Get<Tooltipped>() is { } tip) tip.Enabled = false;
-        var group = Get<Group>()!;
-        (group.Alpha, group.TakesTouches) = (0, false);
     }
 
     public void Down(in PointerEvent e) => was_held = false;

@@ -3,34 +3,22 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The items in reach: a tap uses one, or chooses it for whoever asks.</summary>
+/// <summary>The row of items below the world. A tap uses one, or chooses it for a screen that asks for an item.</summary>
 public sealed class QuickSlots : Component, IFrame
 {
     private const float dimmed = 0.54f, use_volume = 0.8f, pop_time = 0.35f;
-
-    /// <summary>Longer than between two quick taps. On the road, and under a hand that stays there, whatever one looks at keeps its place.</summary>
-    private const float stays_empty = 1, longest_gap = 8;
-
-    /// <summary>Who fights has learned by heart where everything lies.</summary>
-    private const float longest_fight = 40;
-
-    /// <summary>Until one has seen that the others have moved up.</summary>
-    private const float time_to_see = 0.3f;
 
     private readonly Dictionary<IItemImpl, GlobalStatusEffectsViewItem> status_effect_view_items = [];
     private VostleProfileModel? profile;
     private Action<ItemInstance?>? on_choose;
     private Func<ItemInstance, bool>? can_choose;
     private OverlayHighlighter? overlay_highlighter;
-    private double emptied_at = -1;
-    private double moved_up_at = -1;
-    private bool has_newest;
 
     public Template overlay_highlighter_fab;
     public ItemIconList item_list;
     public GlobalStatusEffectsView status_effects_view;
     public AudioClip potion_use_clip;
-    /// <summary>What is at work, in the order of its use.</summary>
+    /// <summary>The effects of used items that still run, in the order of their use.</summary>
     public readonly List<IItemImpl> item_impls = [];
     public QuickSlotsMode mode = QuickSlotsMode.REGULAR;
 
@@ -39,14 +27,16 @@ public sealed class QuickSlots : Component, IFrame
         SyncList();
         profile = VostleUtil.GetProfile();
         profile.on_add_item_to_inventory += OnProfileAddItemToInventory;
-        profile.on_remove_item_from_inventory += OnProfileRemoveItemFromInventory;
+        profile.on_add_item_to_inventory += ShowNewest;
+        profile.on_remove_item_from_inventory += OnProfileAddItemToInventory;
     }
 
     protected override void Destroyed()
     {
         if (profile == null) return;
         profile.on_add_item_to_inventory -= OnProfileAddItemToInventory;
-        profile.on_remove_item_from_inventory -= OnProfileRemoveItemFromInventory;
+        profile.on_add_item_to_inventory -= ShowNewest;
+        profile.on_remove_item_from_inventory -= OnProfileAddItemToInventory;
     }
 
     public void Frame(float dt)
@@ -54,11 +44,7 @@ public sealed class QuickSlots : Component, IFrame
         for (int i = item_impls.Count - 1; i >= 0; i--)
             if (item_impls[i].IsDone()) Drop(i);
         for (int i = 0; i < item_impls.Count; i++) item_impls[i].Step(dt);
-        if (emptied_at >= 0 && Clock.RealNow - emptied_at >= GetRest()) MoveUp();
     }
-
-    private float GetRest() =>
-        !has_newest && VostleUtil.GetPlayScene()?.GetPlayerParty()?.IsFighting == true ? longest_fight : CanUseItems() || Ui.Covers(Owner, Input.Pointer) ? longest_gap : stays_empty;
 
     private void Drop(int i)
     {
@@ -66,46 +52,16 @@ public sealed class QuickSlots : Component, IFrame
         item_impls.RemoveAt(i);
     }
 
-    public void SyncList()
-    {
-        item_list.Init(VostleUtil.GetProfile().data.item_inventory, 0, new(), Choose, null, can_choose);
-        emptied_at = -1;
-        if (has_newest && item_list.container.Children.Count > 0) ShowNewest();
-    }
+    public void SyncList() => item_list.Init(VostleUtil.GetProfile().data.item_inventory, 0, new(), Choose, null, can_choose);
 
-    private void OnProfileAddItemToInventory(ItemType item)
-    {
-        has_newest = true;
-        if (emptied_at < 0) SyncList();
-    }
+    private void OnProfileAddItemToInventory(ItemType item) => SyncList();
 
-    /// <summary>The others stay where they are for a moment: a second quick tap would use up the next one.</summary>
-    private void OnProfileRemoveItemFromInventory(ItemType item)
-    {
-        emptied_at = Clock.RealNow;
-        foreach (var place in item_list.container.Children)
-        {
-            var icon = place.Get<ItemIconlistItem>()!;
-            if (!profile!.data.item_inventory.Contains(icon.GetItem())) icon.Leave();
-        }
-    }
-
-    private void MoveUp()
-    {
-        SyncList();
-        moved_up_at = Clock.RealNow;
-    }
-
-    /// <summary>It was picked up far above, so it must catch the eye.</summary>
-    private void ShowNewest()
-    {
-        has_newest = false;
+    /// <summary>The new item pops up large, since it was picked up far above the row.</summary>
+    private void ShowNewest(ItemType item) =>
         item_list.container.Children[^1].Children[0].ScaleTo(1, pop_time).From(new Vector2(2)).Ease(EaseKind.OutBack).Real();
-    }
 
-    /// <summary>At home there is nobody to strike, and whoever is there is well. The beaten drink nothing any more.</summary>
-    public bool CanUseItems() =>
-        VostleUtil.GetWorld()?.GetCurrentChunk() is { } chunk && !chunk.idx.IsHome() && VostleUtil.GetPlayScene()?.GetPlayerParty()?.GetIsDead() != true;
+    /// <summary>Whether the team is on the road. Nothing asks for it: items can be used at home, too.</summary>
+    public bool CanUseItems() => VostleUtil.GetWorld()?.GetCurrentChunk() is { } chunk && !chunk.idx.IsHome();
 
     private void Choose(ItemInstance item)
     {
@@ -115,22 +71,16 @@ public sealed class QuickSlots : Component, IFrame
         EndSelectionMode();
     }
 
-    /// <summary>A second finger may touch it in the frame in which it was used up, or mean what stood there a moment ago.</summary>
+    /// <summary>Two fingers may tap an item in the same frame, and it is used once.</summary>
     private void Use(ItemInstance item)
     {
-        if (!VostleUtil.GetProfile().data.item_inventory.Contains(item) || Clock.RealNow - moved_up_at < time_to_see) return;
+        if (!VostleUtil.GetProfile().data.item_inventory.Contains(item)) return;
         var impl = ItemImplFactory.Get(item.item_type);
         if (Fallen.AreNeededFor(impl) && !Fallen.IsAnybody)
         {
             LockTracker.Tell("Nobody has\nfallen", this);
             return;
         }
-        if (!CanUseItems() && !Fallen.AreNeededFor(impl))
-        {
-            LockTracker.Tell("Keep it for\nthe road", this);
-            return;
-        }
-        // The last enemy may fall under the finger.
         if (impl is SpellImpl { IsAnybodyInReach: false })
         {
             LockTracker.Tell("No enemy\nis near", this);
@@ -139,7 +89,7 @@ public sealed class QuickSlots : Component, IFrame
         impl.Activate(success =>
         {
             if (success) OnUsed(item, impl);
-            // It doesn't reach far, and bosses refuse to go.
+            // A banish scroll reaches less far than the others, and bosses withstand it.
             else if (impl is BanishSpellImpl) LockTracker.Tell("No one near\nto banish", this);
         });
     }
@@ -152,7 +102,7 @@ public sealed class QuickSlots : Component, IFrame
         EngineUtil.GetAudioPlayer()?.Play(potion_use_clip, use_volume);
     }
 
-    /// <summary>The next tap hands over an item instead of using it, or none when it goes beside them.</summary>
+    /// <summary>The next tap hands over an item instead of using it. A tap beside the row hands over none.</summary>
     public void StartSelectionMode(Action<ItemInstance?> on_choose, Func<ItemInstance, bool>? can_choose)
     {
         mode = QuickSlotsMode.SELECTOR;

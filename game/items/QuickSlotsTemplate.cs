@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Six places for the items in the bag, which lie over them.</summary>
+/// <summary>The row of items: six empty places, and the items of the bag over them.</summary>
 [Content]
 public static class QuickSlotsTemplate
 {
@@ -21,16 +21,20 @@ public static class QuickSlotsTemplate
         var slots = new SceneObject("")
         {
             Rectangle.At(5, 400, places * pitch - 1, size), item_list,
-            new QuickSlots { overlay_highlighter_fab = Templates.Get("overlay_highlighter"), item_list = item_list, potion_use_clip = AudioClips.Get("potion_use_clip") },
+            new QuickSlots
+            {
+                overlay_highlighter_fab = Templates.Get("overlay_highlighter"), item_list = item_list, potion_use_clip = AudioClips.Get("potion_use_clip"),
+            },
         };
         for (int i = 0; i < places; i++) slots.Add(Skin.Well().At(i * pitch, 0, size, size, "slot"));
         slots.Add(items);
         return slots;
     }
 
-    /// <summary>The image is the first child.</summary>
+    /// <summary>An item's button. Its picture is its first child.</summary>
     private static SceneObject Item() => new("")
     {
-        Rectangle.At(0, 0, size, size), new Image { Color = Rgba.Clear }, new Group(), new QVButton(), new LongTouchListener(), new Tooltipped(), new ItemIconlistItem(), new Image().In(0, 0, size, size, "icon"),
+        Rectangle.At(0, 0, size, size), new Image { Color = Rgba.Clear }, new QVButton(), new LongTouchListener(), new Tooltipped(), new ItemIconlistItem(),
+        new Image().In(0, 0, size, size, "icon"),
     };
 }

@@ -19,7 +19,7 @@ public static class PartyColumnTemplate
     {
         var (card, picture, button) = (Skin.Card(), new Image(), new QVButton { dim_children = false });
         var portrait = new CharacterPortrait { image = picture };
-        var (traits, core) = TraitStrip.Make(hides_closed_slots: true);
+        var (traits, core) = TraitStrip.Make();
         var level_up = LevelButton.Make();
         var level = Text.Title("", Align.Top, Tone.Bright);
         var (touch, feast) = (TouchRing.Make(), LevelFeast.Make(picture, level));
@@ -37,7 +37,8 @@ public static class PartyColumnTemplate
             MonsterWindow.Named(portrait).At(3, 4, 41, 35, "portrait").With(core.At(0, 19, 16, 16)),
             level.At(0, 41, width, 8, "level").AroundMiddle(),
         };
-        for (int row = 0; row < rows; row++) column.Add(Skin.Fill(row % 2 == 0 ? Tone.RowDark : Tone.Row).At(1, first_row - 1 + row * row_height, width - 2, row_height, "row"));
+        for (int row = 0; row < rows; row++)
+            column.Add(Skin.Fill(row % 2 == 0 ? Tone.RowDark : Tone.Row).At(1, first_row - 1 + row * row_height, width - 2, row_height, "row"));
         for (int i = 0; i < numbers.Length; i++) column.Add(numbers[i].At(0, first_row + 1 + i % rows * row_height, width, row_height, "number"));
         column.Add(traits.At(1, 94, 45, 28, "traits"));
         column.Add(touch.ring);

@@ -2,17 +2,17 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The tabs of the three parties, and sending another one out.</summary>
+/// <summary>The tabs of the three parties, and the button that sends another one out.</summary>
 public partial class PartyMembersList
 {
     private const int second = 1, third = 2;
-    /// <summary>Whoever has just been caught is pale, too.</summary>
+    /// <summary>Explains the pale pictures: of fallen monsters, and of new ones, which come without health.</summary>
     private const string pale_hint = "Pale monsters get well at home";
 
-    /// <summary>A change of parties that began here. It goes on when the screen is gone.</summary>
+    /// <summary>Whether a change of parties that began here still runs. It goes on when the screen is gone.</summary>
     public bool is_changing_party;
 
-    /// <summary>The shown tab lies over the others, and each of those over the ones behind it.</summary>
+    /// <summary>Lays the tabs over each other: the shown one in front, then each over the next.</summary>
     private void OrderTabs()
     {
         int next = 0;
@@ -42,7 +42,7 @@ public partial class PartyMembersList
 
     private static bool HasLivingMember(PartyInstance party) => HasMember(party, true);
 
-    /// <summary>Asked in every frame, so it makes no garbage.</summary>
+    /// <summary>Whether a member of the party lives, or has fallen. It is asked in every frame, so it makes no garbage.</summary>
     private static bool HasMember(PartyInstance party, bool is_alive)
     {
         foreach (var character in VostleUtil.GetProfile().data.character_inventory)
@@ -76,16 +76,8 @@ public partial class PartyMembersList
         if (is_changing_party || play_scene.GetPlayerParty()?.GetIsDead() == true) return;
         var profile = VostleUtil.GetProfile();
         if (profile.IsPartyUnlocked(i)) SetParty(profile.GetParty(i));
-        else if (i == third && profile.IsPartyUnlocked(second)) OfferThirdTeam();
-        else TellSecondTeam(tab_buttons[i]);
-    }
-
-    /// <summary>In one line, which is as high as the tabs, and beside the open one.</summary>
-    private static void TellSecondTeam(QVButton tab)
-    {
-        string barracks = BuildingHelpers.GetLocalizedName(BuildingID.BARRACKS);
-        var corners = tab.Get<Rectangle>()!.Corners;
-        Objects.Find<LockTracker>()?.TrackLock($"{barracks} LVL {(int)BarracksLevels.SECOND_PARTY + 1}", (corners[2] + corners[3]) / 2, tab);
+        else if (i == third) OfferThirdTeam();
+        else LockTracker.Tell(BuildingID.BARRACKS, (int)BarracksLevels.SECOND_PARTY, tab_buttons[i]);
     }
 
     private void OfferThirdTeam()
@@ -110,7 +102,7 @@ public partial class PartyMembersList
         }, () => is_changing_party = false);
     }
 
-    /// <summary>The guide fills the screen; the game behind it sleeps.</summary>
+    /// <summary>Opens the players' guide, which fills the screen. The world stands still behind it.</summary>
     private void OpenGuide()
     {
         var (gui, world) = (EngineUtil.GetGUICanvas()!.Get<Group>()!, play_scene.world.Owner);

@@ -119,11 +119,6 @@ public sealed partial class PartyMembersList : Component, IFrame
         SyncPartyList();
     }
 
-    public void ShowStats()
-    {
-        if (view_idx != 0) ChangeView();
-    }
-
     public void SyncViewHeadings()
     {
         headings_0.Active = view_idx == 0;

@@ -8,12 +8,12 @@ public sealed partial class PartyMembersListItem : Component, IFrame, IPooled
 {
     private static readonly Rgba regular_stat_color = new(0.8980392f, 0.85490197f, 0.827451f);
 
-    /// <summary>As <see cref="LevelFeast.GetNumbers"/> has them.</summary>
+    /// <summary>The labels that count up, in the order of <see cref="LevelFeast.GetNumbers"/>.</summary>
     private RollingNumber[] stats;
     private bool was_up;
 
     public Template filler_fab;
-    /// <summary>Its upper edge shows the rarity.</summary>
+    /// <summary>The card behind the column. Its upper edge shows the rarity.</summary>
     public Image card;
     public CharacterPortrait portrait;
     public Label level_text;
@@ -29,7 +29,7 @@ public sealed partial class PartyMembersListItem : Component, IFrame, IPooled
     public LevelFeast level_feast;
     public QVButton item_button;
 
-    /// <summary>Tutorials switch both off.</summary>
+    /// <summary>Whether the column can be dragged, and whether a tap opens the monster's page. Lessons switch both off.</summary>
     public bool can_drag = true;
     public bool can_open_info = true;
     public CharacterInstance character;
@@ -47,7 +47,6 @@ public sealed partial class PartyMembersListItem : Component, IFrame, IPooled
     public void Init(CharacterInstance character, PartyID party_id, WorkArea work_area, int view_idx)
     {
         (this.character, this.party_id, this.work_area) = (character, party_id, work_area);
-        character.MarkSeen();
         portrait.Init(character, false);
         was_up = true;
         (level_feast.character, level_feast.numbers) = (character, stats);
@@ -72,14 +71,14 @@ public sealed partial class PartyMembersListItem : Component, IFrame, IPooled
         SyncRealtimeStats();
     }
 
-    /// <summary>Whoever has just been caught is pale, too.</summary>
+    /// <summary>A monster without health is pale: a fallen one, or one that has just been caught.</summary>
     public void SyncLife()
     {
         bool is_up = character.hp > 0;
         portrait.image.Color = Rgba.White with { A = is_up ? 1 : 0.5f };
         if (is_up == was_up) return;
         was_up = is_up;
-        portrait.Name(character.def.personality, is_up ? "" : "\nStands up at home");
+        portrait.Name(character.def.personality, is_up ? "" : "\nGets well at home");
     }
 
     public void SyncStats(bool instant = false)
@@ -98,7 +97,7 @@ public sealed partial class PartyMembersListItem : Component, IFrame, IPooled
 
     private void SyncTraits() => trait_list.Init(character.GetTraitsAndAbility(), character, filler_go.OrNone() ?? Owner);
 
-    /// <summary>What it has done in fights.</summary>
+    /// <summary>Shows the damage and healing that the monster has done in fights.</summary>
     public void SyncRealtimeStats()
     {
         float dps = character.GetDPS(), hps = character.GetHPS();
@@ -109,7 +108,7 @@ public sealed partial class PartyMembersListItem : Component, IFrame, IPooled
         hps_text.Text = is_known ? NumberAbbreviator.Suffix(hps, 3) : "?";
     }
 
-    /// <summary>The way back from choosing monsters for a level leads here too, when this column is long gone.</summary>
+    /// <summary>Called after a level, and on the way back from choosing monsters for one, when this column is gone.</summary>
     public void OnClickLevelUpButton()
     {
         if (!this.Exists() || !Owner.IsLive)

@@ -30,7 +30,7 @@ public partial class PlayScene
         VostleAnalytics.Platform("android");
     }
 
-    /// <summary>Who comes to a new device finds the old save; everybody else gets a backup without being asked. Once, unless the question fails.</summary>
+    /// <summary>Who comes to a new device is asked about the old save until there is an answer; everybody else gets a backup without being asked.</summary>
     private void CheckNewUsersForExistingCloudSave()
     {
         var data = VostleUtil.GetProfile().data;
@@ -38,10 +38,14 @@ public partial class PlayScene
         cloud_savior.CheckSaveExists((save_exists, text) =>
         {
             bool has_failed = !save_exists && text != "", is_answerable = !save_exists || cloud_conflict_overlay_fab != null;
-            if (has_failed || !is_answerable || !this.Exists() || data.has_checked_for_initial_cloud_save) return;
-            data.has_checked_for_initial_cloud_save = true;
-            if (!save_exists) cloud_savior.SetEnabled(true, CloudSaveStatus.NONE);
-            else if (text != "") Templates.Make<CloudConflictScene>(cloud_conflict_overlay_fab!, EngineUtil.GetRootCanvas()!.Owner.Child("misc")).Init(text, null, null);
+            if (has_failed || !is_answerable || !this.Exists() || data.has_checked_for_initial_cloud_save || Objects.Find<CloudConflictScene>() != null) return;
+            if (!save_exists)
+            {
+                data.has_checked_for_initial_cloud_save = true;
+                cloud_savior.SetEnabled(true, CloudSaveStatus.NONE);
+            }
+            else if (text != "")
+                Templates.Make<CloudConflictScene>(cloud_conflict_overlay_fab!, EngineUtil.GetRootCanvas()!.Owner.Child("misc")).Init(text, null, null);
         });
     }
 }

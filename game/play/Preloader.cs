@@ -77,15 +77,12 @@ public sealed class Preloader : Component, IFrame
         VostleAnalytics.ErrorDialog("load_fail");
     }
 
-    /// <summary>A save that was left during the very first steps starts over. What was agreed to then needn't be asked again.</summary>
+    /// <summary>A save that was left during the very first steps starts over, from the first question on.</summary>
     private static void ResetSaveIfDidntCompleteOnboarding()
     {
         var profile = VostleUtil.GetProfile();
         if (!profile.HasInited()) throw new InvalidDataException("profile hasn't inited");
-        if (profile.GetTutorialProgress("startup") >= 1 || profile.data.character_inventory.Count == 0) return;
-        bool has_agreed = profile.data.has_given_gdpr_consent;
-        profile.Reset();
-        profile.data.has_given_gdpr_consent = has_agreed;
+        if (StartsOver(profile)) profile.Reset();
     }
 
     public void Frame(float dt)

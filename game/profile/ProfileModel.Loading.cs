@@ -8,13 +8,17 @@ public abstract partial class ProfileModel<T>
 {
     private const string restored_notice = "Your save file was damaged. The game went back to its last good copy and kept the damaged file.";
     private const string mended_notice = "Parts of your save file could not be read. Everything else is here, and the old file was kept.";
-    private const string newer_notice = "Your save file comes from a newer version of the game. What this one doesn't know is missing here, and the old file was kept.";
+    private const string newer_notice =
+        "Your save file comes from a newer version of the game. What this one doesn't know is missing here, and the old file was kept.";
     private const string changed_notice = "Your save file was changed outside the game. You can play, but nothing is saved from now on.";
     private const string unfinished_notice = "Your first save was cut short, so a new game has begun. The damaged file was kept.";
 
     /// <summary>Somebody has changed the file: the game plays, and the file stays as it is.</summary>
     private bool has_failed_validation;
     private bool is_inited;
+
+    /// <summary>Moves that have failed, to be tried again before the next write.</summary>
+    private Action? tidy;
 
     /// <summary>What happened to the save, for the player to read. "" when all is well.</summary>
     public string load_notice = "";
@@ -36,11 +40,12 @@ public abstract partial class ProfileModel<T>
         {
             LoadLocal();
             ActivateConfiguration();
-            is_inited = true;
+            (is_inited, is_out_of_reach) = (true, false);
         }
         catch (Exception e)
         {
             Log.Warning($"The save can't be loaded: {e.Message}");
+            is_out_of_reach = e is IOException or UnauthorizedAccessException;
             on_save_error.Raise();
         }
     }
@@ -48,25 +53,30 @@ public abstract partial class ProfileModel<T>
     /// <summary>Takes the newest whole state, else the newest that can be read at all. A new game begins only where nothing is lost.</summary>
     public void LoadLocal()
     {
-        string[] all = files.GetAll();
-        (string file, SavedRecord<T> save)? best = null;
         var examined = new List<string>();
-        foreach (string file in all)
+        if (Search(examined) is { } found) Take(found.file, found.save, examined);
+        else if (examined.TrueForAll(file => file == files.Temporary)) Begin(examined);
+        else throw new InvalidDataException($"none of {string.Join(", ", examined)} can be read");
+    }
+
+    private (string file, SavedRecord<T> save)? Search(List<string> examined)
+    {
+        (string file, SavedRecord<T> save)? best = null;
+        foreach (string file in files.GetAll())
         {
             examined.Add(file);
             if (ReadFile(file) is not { } save) continue;
             if (best is null || save.is_whole) best = (file, save);
             if (save.is_whole) break;
         }
-        if (best is { } found) Take(found.file, found.save, examined);
-        else if (all.Length == 0 || all is [var only] && only == files.Temporary) Begin(examined);
-        else throw new InvalidDataException($"none of {string.Join(", ", all)} can be read");
+        return best;
     }
 
     private void Take(string file, SavedRecord<T> save, List<string> examined)
     {
         examined.Remove(file);
-        files.Restore(file, examined);
+        Restore(file, examined);
+        is_young = false;
         SetData(save.data);
         // Only now it is known whether the player has agreed to reports.
         if (file != files.Main) QVAnalytics.ErrorDialog(file == files.Temporary ? "load_tmp_save" : "load_bak_save");
@@ -78,10 +88,13 @@ public abstract partial class ProfileModel<T>
         if (load_notice != "") HoldBackup();
     }
 
-    /// <summary>A save from elsewhere takes the place of this one. The old file is kept, and so is the received text when not all of it could be used.</summary>
+    /// <summary>
+    /// A save from elsewhere takes the place of this one. The old file is kept, and so is the received text when not all of it could be used.
+    /// </summary>
     public virtual void GoOnWith(SavedRecord<T> save, string text)
     {
         MakeRoom();
+        is_young = false;
         SetData(save.data);
         if (!save.IsPoorer) return;
         to_keep.Enqueue(() => files.Keep(Scramble(Encoding.UTF8.GetBytes(text))));
@@ -94,16 +107,35 @@ public abstract partial class ProfileModel<T>
 
     private void Begin(List<string> unfinished)
     {
-        foreach (string file in unfinished) files.PutAside(file);
+        Restore(files.Main, unfinished);
         if (unfinished.Count > 0) load_notice = unfinished_notice;
+        is_young = true;
         Reset();
         SaveLocal();
     }
 
-    /// <summary>None when it is damaged. A disk that can't be read is another matter: the file may be whole.</summary>
+    /// <summary>A file that another program holds need not keep the game from starting.</summary>
+    private void Restore(string file, List<string> damaged)
+    {
+        tidy = () => files.Restore(file, damaged);
+        try
+        {
+            tidy();
+            tidy = null;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Warning($"A damaged save can't be put aside yet: {e.Message}"); }
+    }
+
+    /// <summary>None when it is damaged, or the disk can't read it.</summary>
     private SavedRecord<T>? ReadFile(string file)
     {
-        byte[] text = Scramble(files.Read(file));
+        byte[] text;
+        try { text = Scramble(files.Read(file)); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"A save can't be read: {e.Message}");
+            return null;
+        }
         if (Read(Encoding.UTF8.GetString(text)) is not { } save) return null;
         // Without a seal, only what is missing tells of damage.
         return save with { is_whole = SaveSeal.IsThere(text) ? !SaveSeal.IsBroken(text) : !save.is_mended || save.is_newer };

@@ -13,7 +13,9 @@ public abstract partial class ProfileModel<T>
     protected bool IsWriting => write is { IsCompleted: false };
 
     /// <summary>Writes the file now.</summary>
-    public virtual void SaveLocal()
+    public virtual void SaveLocal() => WriteNow();
+
+    private void WriteNow()
     {
         FinishWrite();
         StartWrite();
@@ -23,7 +25,9 @@ public abstract partial class ProfileModel<T>
     /// <summary>For another game in place of this one: whatever the files hold is kept, and no longer keeps anything from being written.</summary>
     public virtual void MakeRoom()
     {
-        if (to_keep.Count == 0) to_keep.Enqueue(is_inited ? files.KeepCopy : files.PutAllAside);
+        if (is_out_of_reach) is_young = true;
+        else if (to_keep.Count == 0) to_keep.Enqueue(is_inited ? files.KeepCopy : files.PutAllAside);
+        is_out_of_reach = false;
         is_inited = true;
     }
 
@@ -48,7 +52,15 @@ public abstract partial class ProfileModel<T>
 
     private void Write(byte[] json, bool keeps_backup)
     {
+        tidy?.Invoke();
+        tidy = null;
         for (; to_keep.TryPeek(out var keep); to_keep.Dequeue()) keep();
+        if (files.IsForeign())
+        {
+            has_met_other = is_young;
+            if (has_met_other) return;
+            files.PutForeignAside();
+        }
         files.Write(Scramble(SaveSeal.Close(json)), keeps_backup);
     }
 
@@ -60,9 +72,15 @@ public abstract partial class ProfileModel<T>
         try
         {
             last.GetAwaiter().GetResult();
+            if (has_met_other)
+            {
+                ChooseSave();
+                return;
+            }
             // Not one of the game's own sources: their draws must not depend on the disk.
             if (saves_until_next_backup < 1) saves_until_next_backup = Random.Shared.Next(5, 10);
             saves_until_next_backup--;
+            TellOfIntrusion();
         }
         catch (Exception e)
         {

@@ -14,6 +14,9 @@ public static class ProfileReplacement
     /// <summary>A save from elsewhere, and what <see cref="ProfileModel{T}.Read"/> has made of it.</summary>
     public static void GoOnWith(SavedRecord<VostleProfileData> save, string text, string scene) => Restart(scene, profile => profile.GoOnWith(save, text));
 
+    /// <summary>The save lay on a drive that answers only now.</summary>
+    public static void GoOnWithFound() => Restart("preloader", static profile => profile.LoadFound());
+
     /// <summary>The record changes only when nothing that plays with it is left.</summary>
     private static void Restart(string scene, Action<VostleProfileModel> replace)
     {

@@ -9,7 +9,7 @@ public static class SaveCorruptionMessages
         "<size=32>ERROR</size>",
         "Failed to load your save file.",
         "Please verify that there is sufficient storage space, and restart the game.",
-        "If the problem persists, then your save file may be corrupted.\n\nIf you had cloud backup enabled, then you can safely uninstall + reinstall. "
-        + "You will be prompted to load from the cloud upon opening a fresh install.",
+        "If the problem persists, then your save file may be corrupted.\n\nIf you had cloud backup enabled, then you can safely start a new game here. "
+        + "You will be prompted to load from the cloud, and your old files are kept.",
         $"Contact {support} for further support.");
 }

@@ -10,7 +10,9 @@ namespace Vostle;
 public sealed class VostleProfileHost : Component, IFrame, IAppPause
 {
     private const double min_time_between_warnings = 20;
-    private const string warning = "Failed to save game to disk. You may be out of storage space.";
+    private const string failed_warning = "Failed to save game to disk. You may be out of storage space.";
+    private const string changed_warning = "Another program has changed your save file. Your game goes on and is saved; the other state was kept beside it.";
+    private const string rival_warning = "Another game is saving into the same folder, perhaps on another computer. Please close one of the two.";
 
     private static VostleProfileHost? current;
 
@@ -36,7 +38,12 @@ public sealed class VostleProfileHost : Component, IFrame, IAppPause
     protected override void Created()
     {
         Owner.KeepOverScenes();
-        model.on_save_error += Warn;
+        model.on_save_error += () =>
+        {
+            if (Warn(failed_warning)) VostleAnalytics.ErrorDialog("save_fail");
+        };
+        model.on_intrusion += count => Warn(count > 1 ? rival_warning : changed_warning);
+        model.on_find_save += ProfileReplacement.GoOnWithFound;
         App.Leaving += model.SaveQueued;
         model.Init();
     }
@@ -56,14 +63,15 @@ public sealed class VostleProfileHost : Component, IFrame, IAppPause
         if (model.HasInited()) model.KeepStaleRerolls();
     }
 
-    private void Warn()
+    /// <summary>False when nobody is there to speak, or has just done so.</summary>
+    private bool Warn(string text)
     {
-        if (VostleUtil.GetDialogue() is not { } dialogue) return;
+        if (VostleUtil.GetDialogue() is not { } dialogue) return false;
         double now = QVTime.instance.NowSecs;
-        if (now - min_time_between_warnings < last_warning_time) return;
-        dialogue.Say(warning, 8);
+        if (now - min_time_between_warnings < last_warning_time) return false;
+        dialogue.Say(text, 8);
         last_warning_time = now;
-        VostleAnalytics.ErrorDialog("save_fail");
+        return true;
     }
 }
 

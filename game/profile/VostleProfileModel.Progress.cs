@@ -20,7 +20,11 @@ public sealed partial class VostleProfileModel
         }
         else if (map_idx.world_id == WorldID.REGULAR)
         {
-            if (Raise(ref data.mono_furthest_map_reached_idx, map_idx)) VostleAnalytics.ReachMap(map_idx);
+            if (Raise(ref data.mono_furthest_map_reached_idx, map_idx))
+            {
+                VostleAnalytics.ReachMap(map_idx);
+                VostleSocial.ReportScore(GetAbsoluteIdx(map_idx), "furthest_map_reached", null);
+            }
             Raise(ref data.furthest_map_reached_idx, map_idx);
             data.last_visited_map_idx = map_idx;
         }

@@ -65,6 +65,8 @@ public sealed partial class VostleProfileModel
         KeepStaleRerolls();
     }
 
+    protected override bool GivesWayTo(VostleProfileData other) => base.GivesWayTo(other) && other.last_created_character_id >= data.last_created_character_id;
+
     /// <summary>
     /// What is left of a save must not take the place of a better one in the cloud before the player has said so.
     /// Such a record no longer knows its backup: so the server, too, asks before it gives that up.

@@ -30,8 +30,6 @@ public sealed partial class VostleProfileModel
     /// <summary>True: nothing spares the monster.</summary>
     public bool CheckAutoSellCriteria(CharacterInstance character) =>
         character.def.rarity < data.auto_sell_min_rarity
-        // A player's first accursed event ends once such a monster has been kept.
-        && (character.def.tribe != CharacterTribe.ACCURSED || data.accursed_event_state.has_been_onboarded)
         && !(data.avoid_selling_needed_for_tributes && IsNeededForNextTribute(character))
         && !data.auto_sell_trait_whitelist.Exists(pref => HasWantedTrait(character, pref));
 

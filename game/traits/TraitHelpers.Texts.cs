@@ -11,17 +11,8 @@ public static partial class TraitHelpers
     {
         var parms = TraitInstanceHelpers.helpers.GetValueOrDefault(trait_id)?.GetDescriptionParams(instance, subject) ?? [];
         foreach (var (key, value) in override_parms ?? new Dictionary<string, object>()) parms[key] = value;
-        return Texts.Fill(Translate(trait_id + "_DESCRIPTION"), parms) + (GetLoss(trait_id, subject) is { } loss ? " " + Texts.Get(loss) : "");
+        return Texts.Fill(Translate(trait_id + "_DESCRIPTION"), parms);
     }
-
-    /// <summary>What a learned trait takes from the innate one. Resistances add up, so a weakness opens what nothing could hurt.</summary>
-    private static string? GetLoss(TraitID trait_id, CharacterInstance subject) => (subject.def.ability, trait_id) switch
-    {
-        (TraitID.PHYSICAL_IMMUNITY, TraitID.MAGIC_ARMOR or TraitID.GLASS_CANNON) => "ENDS_IMMUNITY",
-        (TraitID.MAGIC_IMMUNITY or TraitID.BLOWBACK, TraitID.ETHEREAL or TraitID.GLASS_CANNON) => "ENDS_IMMUNITY",
-        (TraitID.BORN_AGAIN or TraitID.SACRED_SYMBOL, TraitID.SOULLESS) => "ENDS_RETURN",
-        _ => null,
-    };
 
     public static string GetIconName(TraitID trait_id) => TraitDefStore.Get(trait_id).trait_id.ToString().ToLowerInvariant();
 

@@ -2,12 +2,11 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>What lessons are made of. Whatever they hold back answers again when they end, however they end.</summary>
+/// <summary>The steps that lessons are made of. Whatever a lesson shuts answers again when it ends, however it ends.</summary>
 public abstract partial class Tutorial
 {
     public const string pause_tag = "tutorial";
     protected const double until_answered = -1;
-    private const double patience = 180, time_to_answer = 60;
 
     private bool is_blocking;
     private OverlayHighlighter? shield;
@@ -20,34 +19,24 @@ public abstract partial class Tutorial
     protected static BottomBlocker Bottom => VostleUtil.GetBottomBlocker()!;
     protected static WorldChunk? Map => VostleUtil.GetWorld()?.GetCurrentChunk();
 
-    /// <summary>Whoever has just started the game is there, too.</summary>
-    internal static bool IsAnybodyThere => Math.Min(Clock.RealNow, Input.TimeSinceTouch) < patience;
-
     protected static bool IsHome => Map?.idx.IsHome() == true;
 
-    /// <summary>At home, before the party's own page, with nothing going on.</summary>
+    /// <summary>The team stands at home, and its own page is open.</summary>
     protected static bool IsIdleAtHome =>
         IsHome && Scene.GetPlayerParty() is { party_is_moving: false } && GetScreen<PartyMembersList>() != null;
 
-    /// <summary>Of the work area; a replaced one can still be found until the frame ends, so it isn't looked for.</summary>
+    /// <summary>The open page of the work area. A search would also find a replaced one until the frame ends.</summary>
     protected static T? GetScreen<T>() where T : class => Scene.work_area.Get<FabSceneManager>()?.current_scene.OrNone()?.Get<T>();
 
-    /// <summary>Goes on when it has been read.</summary>
+    /// <summary>A bubble that waits for a tap, and the lesson with it.</summary>
     protected static Wait Listen(string text, DialogueCharacter speaker = DialogueCharacter.DARKNESS, DialogueExpression face = DialogueExpression.NORMAL) =>
         Wait.For(Dialogue.Say(text, until_answered, true, speaker, face));
 
-    /// <summary>Stays until the wanted thing has been done, see <see cref="Clear"/>.</summary>
+    /// <summary>A bubble that stays until the wanted thing has been done, see <see cref="Clear"/>.</summary>
     protected static void Ask(
         string text, DialogueCharacter speaker = DialogueCharacter.DARKNESS, DialogueExpression face = DialogueExpression.NORMAL,
         DialoguePosition position = DialoguePosition.BOTTOM) =>
         Dialogue.Say(text, until_answered, false, speaker, face, position);
-
-    /// <summary>Until it has been done. A team doesn't wait all night at home for somebody who has left.</summary>
-    protected static Wait Answer(Func<bool> is_done)
-    {
-        double asked_at = Clock.RealNow;
-        return Wait.Until(() => is_done() || !IsAnybodyThere && Clock.RealNow - asked_at > time_to_answer);
-    }
 
     protected static void Mention(string text, double seconds, DialogueCharacter speaker = DialogueCharacter.DARKNESS, DialogueExpression face = DialogueExpression.NORMAL) =>
         Dialogue.Say(text, seconds, true, speaker, face);
@@ -71,7 +60,7 @@ public abstract partial class Tutorial
         Top.SetBlocking(val);
     }
 
-    /// <summary>Its buttons are shut after they were made: otherwise they would stay lit.</summary>
+    /// <summary>Opens the team's page and shuts it. Buttons made under a shut page would stay lit.</summary>
     protected static void ShowClosedParty()
     {
         Bottom.BlockWorkArea(false);

@@ -2,10 +2,10 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Explains one thing, once.</summary>
+/// <summary>A lesson: it explains one thing, once.</summary>
 public abstract partial class Tutorial(string name)
 {
-    /// <summary>Its progress is saved under it.</summary>
+    /// <summary>The key of its saved progress.</summary>
     public readonly string name = name;
     public bool is_active;
     public bool is_finished;
@@ -19,20 +19,10 @@ public abstract partial class Tutorial(string name)
 
     public virtual void Abort() { }
 
-    /// <summary>Once begun, it never begins again.</summary>
+    /// <summary>A lesson that has saved its progress never begins again.</summary>
     public virtual bool CheckStartConditions() => GetProgress() < 0 && IsTime();
 
     protected virtual bool IsTime() => false;
-
-    /// <summary>The player has plainly done what it would explain, while others were speaking or on a way of his own.</summary>
-    public virtual bool IsKnown() => false;
-
-    /// <summary>It counts as heard.</summary>
-    public void Skip()
-    {
-        SaveProgress();
-        is_finished = true;
-    }
 
     public virtual bool CheckAbortConditions() => false;
 
@@ -63,7 +53,7 @@ public abstract partial class Tutorial(string name)
         }
     }
 
-    /// <summary>A scene that is being left takes everything along, and ends what is waited for before it ends the tutorial.</summary>
+    /// <summary>False while the scene is being left: that ends what the lesson waits for before it ends the lesson.</summary>
     private bool IsPlaying => coro_host.IsLive && VostleUtil.GetDialogue()?.IsLive == true;
 
     protected abstract IEnumerator<Wait> DoRun();
@@ -75,7 +65,7 @@ public abstract partial class Tutorial(string name)
         Dialogue.Dismiss(false);
     }
 
-    /// <summary>-1: never begun.</summary>
+    /// <summary>The saved step; -1: never begun.</summary>
     protected int GetProgress() => Profile.GetTutorialProgress(name);
 
     protected void SaveProgress() => Profile.SetTutorialProgress(name, 1);

@@ -5,26 +5,16 @@ namespace Vostle;
 /// <summary>Looks at one tutorial a frame, from the last to the first, and lets one speak at a time.</summary>
 public sealed class TutorialRunner : Component
 {
-    private const double rest = 30;
-
-    private double taught_at = double.MinValue;
-
     public PlayScene play_scene;
     public World world;
-    public TutorialDialogue dialogue;
     public MainNav main_nav;
-    public DropMessages drop_messages;
 
     /// <summary>Those that the player doesn't know yet.</summary>
     public readonly List<Tutorial> active_tutorials = [];
 
-    /// <summary>Whoever has just been led through something wants to play.</summary>
-    public bool HasRested => Clock.RealNow - taught_at > rest;
-
     protected override void Started()
     {
         RegisterAll();
-        if (VostleUtil.GetProfile().GetTutorialProgress(LateRarityBoostTutorial.saved_name) == 0) Register<LateRarityBoostTutorial>();
         Run(Watch());
     }
 
@@ -88,38 +78,22 @@ public sealed class TutorialRunner : Component
         var tutorial = active_tutorials[i];
         if (tutorial.IsActive())
         {
-            taught_at = Clock.RealNow;
             if (tutorial.CheckAbortConditions()) tutorial.Abort();
         }
         else if (tutorial.IsFinished()) active_tutorials.RemoveAt(i);
-        else if (!Tutorial.IsAnybodyThere && tutorial is RarityBoostTutorial and not LateRarityBoostTutorial && IsWanted(i)) active_tutorials[i] = LateRarityBoostTutorial.Postpone();
-        else if (!IsAnyActive() && IsHeard(tutorial) && IsWanted(i) && IsInSight(tutorial))
-        {
-            if (tutorial.IsKnown()) tutorial.Skip();
-            else tutorial.Start(this);
-        }
+        else if (!IsAnyActive() && IsWanted(i) && IsInReach(tutorial)) tutorial.Start(this);
     }
 
-    /// <summary>Nobody reads two things at once, unless one is about the other, nor what the shop covers, nor anything while away.</summary>
-    private bool IsHeard(Tutorial tutorial)
+    /// <summary>A lesson that begins under something else would point at buttons that can't be pressed. Cards and speeches go by themselves.</summary>
+    private bool IsInReach(Tutorial tutorial)
     {
-        if (!Tutorial.IsAnybodyThere) return false;
-        if (!world.Owner.IsLive) return tutorial is WarpTutorial;
-        // Most wait for something to happen in the world.
-        if (Pauser.instance.IsHeldBy(TravelModifierControls.pause_tag)) return false;
-        if (drop_messages.IsCardShown && tutorial is not (StarterMonsterTutorial or ReturnHomeTutorial or NaturalDropTutorial)) return false;
-        return dialogue.active_messages.Count == 0 && !play_scene.world_generator.awaiting_ascension;
-    }
-
-    /// <summary>
-    /// Nothing that waits for an answer lies over the interface, but the card of a new monster. The first one begins behind the story, and is
-    /// there when that ends.
-    /// </summary>
-    private bool IsInSight(Tutorial tutorial)
-    {
-        if (tutorial is StarterMonsterTutorial or WarpTutorial) return true;
+        if (tutorial is WarpTutorial) return true;
+        if (!world.Owner.IsLive || Pauser.instance.IsHeldBy(TravelModifierControls.pause_tag) || play_scene.world_generator.awaiting_ascension) return false;
+        // It begins behind the opening story, and is there when that ends.
+        if (tutorial is StarterMonsterTutorial) return true;
         var place = EngineUtil.GetGUICamera()!.ToScreen(EngineUtil.GetWorldCenter(main_nav.party_button.Get<Rectangle>()!));
-        return Ui.Hits(place).Find(static hit => hit.GetInParents<RerollableDropItem>() == null) == main_nav.party_button.Owner;
+        var top = Ui.Hits(place).Find(static hit => hit.GetInParents<RerollableDropItem>() == null && hit.GetInParents<TutorialDialogue>() == null);
+        return top == main_nav.party_button.Owner;
     }
 
     /// <summary>One that can't tell whether its time has come must not end the others.</summary>

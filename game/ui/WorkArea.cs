@@ -7,33 +7,14 @@ public sealed partial class WorkArea : Component
 {
     public PlayScene play_scene;
 
-    /// <summary>The party's screen stands there already.</summary>
+    /// <summary>Fills the party's screen, which stands there from the start.</summary>
     public void Init(PlayScene play_scene)
     {
         this.play_scene = play_scene;
         Get<FabSceneManager>()?.current_scene?.Get<PartyMembersList>()?.Init(GetParty(PartyID.NONE));
     }
 
-    /// <summary>To the main screen that is open now, for what may be called up from any of them.</summary>
-    public Action GetWayBack()
-    {
-        var screen = Get<FabSceneManager>()!.current_scene.OrNone();
-        if (screen?.Get<Inventory>() is { IsOpenToLook: true } bag)
-        {
-            float scroll_pos = bag.view.NormalizedPosition.Y;
-            return () => GoToRegularInventoryScene(scroll_pos);
-        }
-        return screen?.Owner.Name switch
-        {
-            "buildings_scene" => GoToBuildingsScene,
-            "quests_scene" => GoToQuestsScene,
-            "settings_scene" => GoToSettingsScene,
-            "ads_scene" => GoToAdsScene,
-            _ => () => GoToPartyScene(),
-        };
-    }
-
-    /// <summary>None: the active party.</summary>
+    /// <summary>Opens the screen of a party, by default of the active one.</summary>
     public void GoToPartyScene(PartyID override_party_idx = PartyID.NONE) =>
         Go<PartyMembersList>("party", screen => screen.Init(GetParty(override_party_idx)));
 
@@ -44,18 +25,13 @@ public sealed partial class WorkArea : Component
     public void GoToPartySelectorScene(Action<PartyID, int> on_choose, Action on_back) =>
         Go<PartySlotSelector>("party_slot_selector", screen => screen.Init(on_choose, on_back));
 
-    /// <param name="loss">Who will be gone for it.</param>
-    /// <param name="withheld">Why others can't be chosen.</param>
-    public void GoToTraitSelectorScene(
-        List<TraitInstance> traits, CharacterInstance character, Action<TraitInstance> on_choose, Action on_back, string loss, bool is_dear, string withheld) =>
-        Go<TraitListScene>("trait", screen =>
-        {
-            screen.Init(traits, character, on_choose, on_back, 0, loss, is_dear);
-            screen.withheld_text.Text = withheld;
-        });
+    /// <summary>To choose one of the traits that a monster can teach.</summary>
+    public void GoToTraitSelectorScene(List<TraitInstance> traits, CharacterInstance character, Action<TraitInstance> on_choose, Action on_back) =>
+        Go<TraitListScene>("trait", screen => screen.Init(traits, character, on_choose, on_back, 0));
 
+    /// <summary>To choose a trait that its owner forgets, for gems.</summary>
     public void GoToTraitUnlearnScene(List<TraitInstance> traits, CharacterInstance character, Action<TraitInstance> on_choose, Action on_back, int price) =>
-        Go<TraitListScene>("trait", screen => screen.Init(traits, character, on_choose, on_back, price, "", false));
+        Go<TraitListScene>("trait", screen => screen.Init(traits, character, on_choose, on_back, price));
 
     public void GoToSettingsScene() => Go<SettingsScene>("settings", screen => screen.Init());
     public void GoToAscentConsentScene() => Go<AscentConsentScene>("ascent_consent", static _ => { });
@@ -72,7 +48,7 @@ public sealed partial class WorkArea : Component
         return profile.GetParty(party_id == PartyID.NONE ? profile.data.active_party_id : party_id);
     }
 
-    /// <summary>Of several parties, the active one.</summary>
+    /// <summary>The party that a monster's page is opened for: of several, the active one.</summary>
     private static PartyID ResolveParty(CharacterInstance character, PartyID party_id)
     {
         if (party_id != PartyID.NONE) return party_id;

@@ -43,14 +43,6 @@ public partial class SpawnBoxSyncer
         return $"{base_message}<size=8>Legendary: {legendary}, Master: {master}, Drop Boost: {drops}</size>";
     }
 
-    /// <summary>For whoever lacks such monsters. Those that live everywhere need no word.</summary>
-    public static string TellWhere(CharacterRarity rarity)
-    {
-        int barracks = GetBarracksFor(rarity);
-        if (barracks == 0) return "";
-        return LiveAhead(rarity) ? "\nThey live beyond\nyour last outpost" : $"\nThey come with\nBARRACKS LVL {barracks}";
-    }
-
     /// <summary>The maps of its land. The rarest keep to the border, wherever that is, and some kinds live nowhere.</summary>
     public static string TellMaps(CharacterDef kind)
     {

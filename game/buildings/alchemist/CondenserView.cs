@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Two potions in, one out.</summary>
+/// <summary>The condenser's page: two potions go in, one comes out.</summary>
 public sealed class CondenserView : MachineView<CondenserViewState>
 {
     private ItemInstance? input_0;
@@ -48,22 +48,12 @@ public sealed class CondenserView : MachineView<CondenserViewState>
         slot_0_icon.Sprite = GetSprite(input_0, "icon_plus");
         slot_1_icon.Sprite = GetSprite(input_1, "icon_plus");
         out_slot_icon.Sprite = GetSprite(output, "icon_question");
-        bool is_refused = output == null && state.HasFlag(CondenserViewState.PENDING);
-        string hint = is_resting ? "" : GetHint(is_refused);
-        results_text.Text = "RESULT\n" + (output != null ? ItemTypeHelpers.GetLocalizedName(output.item_type) : is_refused ? "INVALID COMBO" : "???")
-            + (hint == "" ? "" : $"\n<size=6>{hint}</size>");
+        results_text.Text = "RESULT\n" + (
+            output != null ? ItemTypeHelpers.GetLocalizedName(output.item_type)
+            : state.HasFlag(CondenserViewState.PENDING) ? "INVALID COMBO" : "???");
         if (is_resting) ShowCooldown();
         else ShowStart(input_0 != null && input_1 != null && output != null);
     }
-
-    private string GetHint(bool is_refused)
-    {
-        bool counts_for_less = CountsForLess(input_0) || CountsForLess(input_1);
-        if (!is_refused) return counts_for_less ? "LARGE COUNTS AS MEDIUM UNTIL LEVEL 4" : "";
-        return counts_for_less && input_0!.item_type == input_1!.item_type ? "TWO LARGE ONES MIX FROM LEVEL 4 ON" : "TRY TWO DIFFERENT KINDS";
-    }
-
-    private bool CountsForLess(ItemInstance? input) => input != null && impl.condenser.ClampInput(input)?.item_type != input.item_type;
 
     private static Sprite? GetSprite(ItemInstance? item, string otherwise) => item == null ? Skin.Sprite(otherwise) : ItemTypeHelpers.GetSprite(item.item_type);
 
@@ -74,8 +64,6 @@ public sealed class CondenserView : MachineView<CondenserViewState>
         {
             fill(item);
             output = input_0 != null && input_1 != null && impl.CanCondense(input_0, input_1) ? impl.PreviewCondense(input_0, input_1) : null;
-            // Early on two large ones would leave just one of them.
-            if (output != null && (output.item_type == input_0!.item_type || output.item_type == input_1!.item_type)) output = null;
             Sync(true);
         }, item => item != input_0 && item != input_1 && impl.CanCondense(item));
     }

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Many monsters in, a rarer one out. Without any, it shows what can be exchanged.</summary>
+/// <summary>The rarifier's page: many monsters go in, a rarer one comes out. Without any, it shows which rarities can be exchanged.</summary>
 public sealed class RarifierView : MachineView<RarifierViewState>
 {
     private List<CharacterInstance> inputs = [];
@@ -13,9 +13,9 @@ public sealed class RarifierView : MachineView<RarifierViewState>
     public SceneObject input_container;
     public QVButton input_cancel_button;
     public SceneObject entrypoint_container;
-    /// <summary>One for each rarity.</summary>
+    /// <summary>One button for each rarity that can go in.</summary>
     public List<RarityButton> input_buttons = [];
-    /// <summary>The rarity to come.</summary>
+    /// <summary>Shows the rarity of the monster to come.</summary>
     public Image preview_icon;
     public CharacterPortrait output_portrait;
 
@@ -32,7 +32,7 @@ public sealed class RarifierView : MachineView<RarifierViewState>
 
     protected override void Load() => (inputs, output) = (State.rarifier_inputs ?? [], State.rarifier_output);
 
-    /// <summary>With what the player has just chosen, unless it works on others.</summary>
+    /// <summary>Opens the page with the monsters that the player has just chosen, unless the machine works on others.</summary>
     public void Init(AlchemistImpl impl, List<CharacterInstance> chosen)
     {
         Init(impl);
@@ -82,9 +82,12 @@ public sealed class RarifierView : MachineView<RarifierViewState>
     {
         if (impl.GetRarifierRecipe(rarity)?.num is not { } num || impl.IsRarifierActive()) return;
         work_area.GoToInventoryScene(
-            [new(InventoryFilterID.UNEQUIPPED), new(InventoryFilterID.UNLOCKED), new(InventoryFilterID.NOT_FUSING), new(CharacterDataHelpers.ToInventoryFilterID(rarity))],
+            [
+                new(InventoryFilterID.UNEQUIPPED), new(InventoryFilterID.UNLOCKED), new(InventoryFilterID.NOT_FUSING),
+                new(CharacterDataHelpers.ToInventoryFilterID(rarity)),
+            ],
             "rarifier", [], num, chosen => work_area.GoToRarifier([.. chosen]), () => work_area.GoToRarifier([]),
-            (monster, chosen) => chosen.Count < num || chosen.Contains(monster), chosen => chosen.Count == num, Inventory.GetLoss(num));
+            (monster, chosen) => chosen.Count < num || chosen.Contains(monster), chosen => chosen.Count == num);
     }
 
     private void Cancel()

@@ -11,13 +11,13 @@ public sealed partial class AltarImpl : BuildingImpl
         [TributeEffectID.ATTACK_SPEED] = static tribute => new TributeAttackSpeedEffect(tribute),
     };
 
-    /// <summary>By tribute.</summary>
+    /// <summary>Who could be given for a tribute, by the tribute's id.</summary>
     private readonly Dictionary<int, TributeOffer> offers = [];
 
     public readonly BuildingInstance instance;
-    /// <summary>Its waiting time has ended; it can be claimed.</summary>
+    /// <summary>Raised when a tribute's waiting time has ended and it can be claimed.</summary>
     public Action<TributeDef>? on_complete_tribute;
-    /// <summary>By tribute.</summary>
+    /// <summary>The bonuses of all claimed tributes, by the tribute's id.</summary>
     public readonly Dictionary<int, TributeEffect> effects_cache = [];
 
     public AltarImpl(BuildingInstance instance)
@@ -32,7 +32,7 @@ public sealed partial class AltarImpl : BuildingImpl
 
     public Dictionary<int, TributeEffect> GetActiveEffects() => effects_cache;
 
-    /// <summary>Whoever holds them has the new ones at once.</summary>
+    /// <summary>Adds the bonuses of newly claimed tributes. Parties hold this same map, so they have them at once.</summary>
     public void SyncEffects()
     {
         for (int id = 0; id <= Data.last_tribute_claimed; id++)
@@ -45,10 +45,11 @@ public sealed partial class AltarImpl : BuildingImpl
 
     public int GetNumTributesUnlocked() => TributeRules.GetNumTributesUnlocked(instance.level);
 
-    /// <summary>The one that is paid or comes next; at the end of the open ones, the last of them.</summary>
+    /// <summary>The tribute that is being paid or comes next; when all open ones are claimed, the last of them.</summary>
     public TributeDef GetCurrentTribute() => TributeDefStore.Get(Math.Min(Data.last_tribute_claimed + 1, GetNumTributesUnlocked() - 1))!;
 
-    private TributeDef? GetNextTribute() => Data.last_tribute_claimed + 1 < GetNumTributesUnlocked() ? TributeDefStore.Get(Data.last_tribute_claimed + 1) : null;
+    private TributeDef? GetNextTribute() =>
+        Data.last_tribute_claimed + 1 < GetNumTributesUnlocked() ? TributeDefStore.Get(Data.last_tribute_claimed + 1) : null;
 
     /// <summary>The next tribute can be paid with monsters that nobody needs.</summary>
     public bool CanAfford() => !IsPayingTribute() && GetNextTribute() != null && GetMissing().Count == 0;
@@ -67,10 +68,10 @@ public sealed partial class AltarImpl : BuildingImpl
     public List<TributeDefMember> ApplySelected(TributeDef def, IEnumerable<CharacterInstance> candidates) =>
         TributeRules.ApplySelected(Profile, def, candidates);
 
-    /// <summary>Who leaves for the present tribute, by its members. Forgotten when the game ends.</summary>
+    /// <summary>The monsters given for the present tribute, in the order of its members. Not saved.</summary>
     public IReadOnlyList<CharacterInstance?> last_givers = [];
 
-    /// <summary>Nobody is given away for nothing: all of them must be there, once each, and fulfil the next tribute.</summary>
+    /// <summary>Takes the monsters only if all of them are there, once each, and fulfil the next tribute.</summary>
     public void BeginTribute(List<CharacterInstance> monsters)
     {
         if (!IsOnline() || IsPayingTribute() || GetNextTribute() is not { } tribute) return;
@@ -99,5 +100,5 @@ public sealed partial class AltarImpl : BuildingImpl
     public override bool IsReady() => IsTributeReady() || CanAfford();
 
     public override void Announce(NotificationsView notifications) =>
-        on_complete_tribute += tribute => notifications.Queue(new("TRIBUTE PAID", DescribeGain(tribute), notifications.achievement_icon));
+        on_complete_tribute += tribute => notifications.Queue(new("TRIBUTE PAID", tribute.GetLocalizedDescription(), notifications.achievement_icon));
 }

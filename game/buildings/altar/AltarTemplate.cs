@@ -14,7 +14,8 @@ public static class AltarTemplate
 
     private static SceneObject Build()
     {
-        var entrypoint_button = Buttons.Holding(ButtonColor.PLUM, Icon.Of("flame").In(0, 2, 30, 13, "icon"), Text.Caption("GIVE", Align.Top, Tone.Main).At(0, 16, 30, 7, "caption"));
+        var entrypoint_button = Buttons.Holding(
+            ButtonColor.PLUM, Icon.Of("flame").In(0, 2, 30, 13, "icon"), Text.Caption("GIVE", Align.Top, Tone.Main).At(0, 16, 30, 7, "caption"));
         var (external_bar, external_offline_label) = (Bars.Gold(), MachineParts.OfflineSign());
         var glow = Skin.Of("button_gold");
         var (prev_arrow, next_arrow) = (Buttons.Door(Icon.Of("previous")), Buttons.Door(Icon.Of("next")));
@@ -38,15 +39,11 @@ public static class AltarTemplate
 
     private static SceneObject Card()
     {
-        var (name, effect, complete_label, progress_bar_label) = (Text.Ringed(), Text.Body("", color: Tone.Bright), Text.Body("", Align.Centre), Text.Thin());
-        var (total, totals_tip, burst) = (Text.Body("", color: Tone.Quiet), new TappedTip(), new SparkBurst { reach = 110, flight = 0.8f });
-        var bonus = Line.Of(Text.Body("Lasting bonus:", color: Tone.Quiet), effect, total);
-        bonus.Spacing = 5;
-        var (sacrifice_label, sacrifice_time) = (Text.Ringed("SACRIFICE"), Text.Thin());
-        var sacrifice = Line.Stack(sacrifice_label, Line.Of(Icon.Of("clock"), sacrifice_time));
-        sacrifice.Spacing = 1;
-        var (sacrifice_button, claim_button, progress_bar) = (Buttons.Main(sacrifice), Buttons.Go("CLAIM"), Bars.Gold(progress_bar_label));
-        // It counts down in its own way.
+        var (name, effect) = (Text.Ringed(), Text.Body("", Align.Centre, Tone.Bright));
+        var (complete_label, progress_bar_label) = (Text.Body("", Align.Centre), Text.Thin());
+        var (sacrifice_label, burst) = (Text.Ringed("SACRIFICE"), new SparkBurst { reach = 110, flight = 0.8f });
+        var (sacrifice_button, claim_button, progress_bar) = (Buttons.Main(sacrifice_label), Buttons.Go("CLAIM"), Bars.Gold(progress_bar_label));
+        // The card writes the remaining time itself.
         progress_bar.label = null;
         var character_container = new SceneObject("character_container") { Rectangle.Middle(0, 0), new Grid { Gaps = new(1), Align = Align.Centre } };
         var complete_indicator = Skin.Hollow().At(62, 354, 146, 24, "complete_indicator").With(complete_label.Fill());
@@ -56,12 +53,12 @@ public static class AltarTemplate
             new Tribute
             {
                 character_fab = Templates.Get("tribute_character"), name = name, effect = effect, character_container = character_container,
-                total = total, totals_tip = totals_tip, burst = burst, light_clip = AudioClips.Get("accursed_sfx"),
-                sacrifice_button = sacrifice_button, sacrifice_label = sacrifice_label, sacrifice_time = sacrifice_time, claim_button = claim_button,
+                burst = burst, light_clip = AudioClips.Get("accursed_sfx"),
+                sacrifice_button = sacrifice_button, sacrifice_label = sacrifice_label, claim_button = claim_button,
                 complete_indicator = complete_indicator, complete_label = complete_label, progress_bar = progress_bar, progress_bar_label = progress_bar_label,
             },
             name.At(76, 198, 118, 16),
-            bonus.At(19, 225, 232, 10), new SceneObject("totals") { Rectangle.At(19, 221, 232, 16), new Image { Color = Rgba.Clear, TakesTouches = true }, totals_tip },
+            effect.At(19, 225, 232, 10),
             new SceneObject("characters") { Rectangle.At(19, 241, 232, 102), character_container, new SceneObject("burst") { Rectangle.Middle(0, 0), burst } },
             sacrifice_button.At(70, 352, 130, 28), claim_button.At(70, 352, 130, 28), progress_bar.At(62, 357, 146, 18), complete_indicator,
         };
@@ -70,7 +67,8 @@ public static class AltarTemplate
     private static SceneObject Member()
     {
         var (monster, dummy, frame, flash) = (new Image(), new Image(), Skin.Card(), Skin.Fill(Rgba.Clear));
-        var (window, light, sparks) = (MonsterWindow.Make(monster), Skin.Of("altar_light"), new Embers { color = Tone.Bright, seconds = 5, use_unscaled_time = true });
+        var (window, light) = (MonsterWindow.Make(monster), Skin.Of("altar_light"));
+        var sparks = new Embers { color = Tone.Bright, seconds = 5, use_unscaled_time = true };
         monster.Owner.Parent!.Add(light.Fill().Hidden());
         light.Owner.SiblingIndex = 1;
         light.Get<Rectangle>()!.InLayout = false;

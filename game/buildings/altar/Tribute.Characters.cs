@@ -8,14 +8,14 @@ public partial class Tribute
     private const int most_in_a_row = 4, cell_width = 58, cell_height = 50, num_sparks = 24;
     private const float feast_time = 0.8f;
 
-    /// <summary>By the place of their member in the tribute.</summary>
+    /// <summary>The members' pictures, by the place of the member in the tribute.</summary>
     private readonly Dictionary<int, TributeMemberListItem> items = [];
     private (bool is_paying, IReadOnlyList<CharacterInstance?>? givers)? synced;
 
     public SparkBurst burst;
     public AudioClip light_clip;
 
-    /// <summary>The rarest last.</summary>
+    /// <summary>Makes a picture for each member, the rarest last.</summary>
     public void SyncCharacters()
     {
         EngineUtil.DestroyAllChildren(character_container);
@@ -29,7 +29,7 @@ public partial class Tribute
         character_container.Get<Rectangle>()!.Size = new((items.Count + num_rows - 1) / num_rows * cell_width, 2 * cell_height);
     }
 
-    /// <summary>Before they are given one sees who can be, afterwards how they slowly go.</summary>
+    /// <summary>Before the sacrifice the pictures show who can be given, afterwards how they slowly go.</summary>
     private void SyncGivers()
     {
         bool is_paying = IsNext && altar_impl.IsPayingTribute();
@@ -48,7 +48,7 @@ public partial class Tribute
         foreach (var item in items.Values) item.Fade(gone);
     }
 
-    /// <summary>They have just been given.</summary>
+    /// <summary>Light and sparks for monsters that have just been given.</summary>
     private void Celebrate()
     {
         Get<Group>()!.Alpha = 1;
@@ -57,8 +57,11 @@ public partial class Tribute
         EngineUtil.GetAudioPlayer()?.Play(light_clip, 0.8f, ChannelNames.sfx);
     }
 
-    private void TellMissing() =>
-        LockTracker.Tell(string.Join('\n', altar_impl.GetMissing().Select(static member => TributeMemberListItem.TellWhere(member.personality)).Distinct()), sacrifice_button);
+    private void TellMissing()
+    {
+        var names = altar_impl.GetMissing().Select(static member => CharacterDataHelpers.GetLocalizedString(member.personality)).Distinct();
+        LockTracker.Tell("Missing:\n" + string.Join('\n', names), sacrifice_button);
+    }
 
     private void ChooseMonsters()
     {
@@ -68,7 +71,7 @@ public partial class Tribute
             new(InventoryFilterID.FULFILLS_TRIBUTE, def.id),
         ];
         work_area.GoToInventoryScene(filters, "tribute", [], def.characters.Count, Sacrifice, work_area.GoToAltar, CanChoose,
-            chosen => altar_impl.ApplySelected(def, chosen).Count == 0, Inventory.GetLoss(def.characters.Count));
+            chosen => altar_impl.ApplySelected(def, chosen).Count == 0);
     }
 
     private void Sacrifice(List<CharacterInstance> chosen)
@@ -77,7 +80,7 @@ public partial class Tribute
         work_area.GoToAltar();
     }
 
-    /// <summary>Somebody is still wanted whom this one can be.</summary>
+    /// <summary>Whether a member is still without a monster, and this one can stand for it.</summary>
     private bool CanChoose(CharacterInstance monster, IReadOnlyList<CharacterInstance> chosen)
     {
         if (chosen.Contains(monster)) return true;

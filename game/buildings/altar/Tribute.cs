@@ -19,13 +19,9 @@ public sealed partial class Tribute : Component, IFrame
     public Template character_fab;
     public Label name;
     public Label effect;
-    /// <summary>Of all tributes of its kind that were claimed.</summary>
-    public Label total;
-    public TappedTip totals_tip;
     public SceneObject character_container;
     public QVButton sacrifice_button;
     public Label sacrifice_label;
-    public Label sacrifice_time;
     public QVButton claim_button;
     public SceneObject complete_indicator;
     public Label complete_label;
@@ -50,7 +46,7 @@ public sealed partial class Tribute : Component, IFrame
     {
         (this.def, this.work_area, this.altar_impl, this.on_claim) = (def, work_area, altar_impl, on_claim);
         name.Text = $"Tribute {def.id + 1}/{TributeDefStore.Count}";
-        effect.Text = def.id > LastClaimed ? altar_impl.DescribeGain(def) : def.GetLocalizedDescription();
+        effect.Text = def.GetLocalizedDescription();
         SyncCharacters();
         SyncMastery();
         Frame(0);
@@ -63,7 +59,7 @@ public sealed partial class Tribute : Component, IFrame
         if (altar_impl != null) altar_impl.on_complete_tribute -= OnCompleteTribute;
     }
 
-    /// <summary>Another one takes its place.</summary>
+    /// <summary>Fades this card out while another one takes its place.</summary>
     public void Leave(float fade_time)
     {
         is_leaving = true;
@@ -73,7 +69,7 @@ public sealed partial class Tribute : Component, IFrame
         group.Fade(0, fade_time).Real().OnComplete(() => Destroy(Owner));
     }
 
-    /// <summary>Which of the buttons, the bar and the plate stands below.</summary>
+    /// <summary>Chooses what stands at the card's foot: one of the buttons, the bar or the plate.</summary>
     public void SyncMastery()
     {
         bool is_paying = IsNext && altar_impl.IsPayingTribute(), is_ready = altar_impl.IsTributeReady();
@@ -82,9 +78,6 @@ public sealed partial class Tribute : Component, IFrame
         sacrifice_button.Owner.Active = IsNext && !is_paying;
         claim_button.Owner.Active = is_paying && is_ready;
         progress_bar.Owner.Active = is_paying && !is_ready;
-        sacrifice_time.Text = TimespanHelpers.Humanize(TimeSpan.FromSeconds(altar_impl.GetDuration()));
-        total.Text = altar_impl.GetTotal(def.effect_id) > 0 ? $"(so far +{altar_impl.WriteTotal(def.effect_id)}%)" : "";
-        totals_tip.Init(altar_impl.DescribeTotals() is { Length: > 0 } totals ? "All tributes so far:\n" + totals : "");
     }
 
     public void OnCompleteTribute(TributeDef completed_def)

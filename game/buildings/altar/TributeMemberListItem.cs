@@ -2,22 +2,21 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The picture of one required monster. A tap on one that is missing says where to look for it.</summary>
-public sealed class TributeMemberListItem : Component, IClick
+/// <summary>The picture of one required monster.</summary>
+public sealed class TributeMemberListItem : Component
 {
     private const float palest = 0.3f;
     private static readonly Rgba pale = new(0.45f, 0.4f, 0.5f);
 
     private CharacterPersonality personality;
-    private bool is_missing;
     private Image? leaving;
 
     public Image frame;
     public Image window;
     public Image monster;
-    /// <summary>Stands before the monster in whose place it is given.</summary>
+    /// <summary>The dummy that is given in the monster's place, drawn before it.</summary>
     public Image dummy;
-    /// <summary>In which one who was given goes away.</summary>
+    /// <summary>The light in which a given monster fades away.</summary>
     public Image light;
     public Embers sparks;
     public Image flash;
@@ -30,37 +29,17 @@ public sealed class TributeMemberListItem : Component, IClick
         frame.Sprite = Skin.Sprite(Skin.CardName(def.rarity));
         // Neighbours' sparks do not rise in step.
         sparks.time = Owner.SiblingIndex;
-        Explain("");
+        string tip = $"{CharacterDataHelpers.GetLocalizedString(personality)}/{def.tribe}";
+        Get<Tooltipped>()!.Init(tip, HorizontalAlignment.MIDDLE, VerticalAlignment.TOP, default);
     }
 
-    private void Explain(string news) => Get<Tooltipped>()!.Init(
-        $"{CharacterDataHelpers.GetLocalizedString(personality)}/{CharacterDefStore.Get(personality).tribe}{news}", HorizontalAlignment.MIDDLE, VerticalAlignment.TOP, default);
-
-    public static string TellWhere(CharacterPersonality personality) =>
-        CharacterDataHelpers.GetLocalizedString(personality) + ((TellOwn(personality) ?? SpawnBoxSyncer.TellMaps(CharacterDefStore.Get(personality))) is { Length: > 0 } where ? ": " + where : "");
-
-    /// <summary>Why one that the player has can't be given; null when there is none.</summary>
-    private static string? TellOwn(CharacterPersonality personality)
-    {
-        var profile = VostleUtil.GetProfile();
-        var kept = profile.data.character_inventory.Find(one => one.def.personality == personality && !profile.CanSpare(one));
-        return kept == null ? null : kept.is_locked ? "yours is locked" : profile.IsInAnyParty(kept.id) ? "yours is in a team" : "yours is fusing";
-    }
-
-    public void Click(in PointerEvent e)
-    {
-        if (is_missing) LockTracker.Tell(TellWhere(personality) + (dummy.Owner.Active ? "\nA dummy can take its place" : ""), this);
-    }
-
-    /// <summary>All of it is pale if nobody in the bag can be given, and only the monster if a dummy can.</summary>
+    /// <summary>Before the sacrifice: all of the picture is pale if nobody in the bag can be given, and only the monster if a dummy can.</summary>
     public void ShowGiver(CharacterInstance? giver)
     {
-        is_missing = giver?.def.personality != personality;
         ShowDummy(giver);
         light.Owner.Active = sparks.Owner.Active = false;
         frame.Color = window.Color = giver == null ? pale : Rgba.White;
-        monster.Color = is_missing ? pale : Rgba.White;
-        Explain(is_missing && TellOwn(personality) is { } why ? "\n" + why : "");
+        monster.Color = giver?.def.personality == personality ? Rgba.White : pale;
     }
 
     private void ShowDummy(CharacterInstance? giver)
@@ -71,20 +50,19 @@ public sealed class TributeMemberListItem : Component, IClick
         dummy.SetNativeSize();
     }
 
-    /// <summary>Nobody shall think that it was his dog who left instead of the dummy.</summary>
+    /// <summary>After the sacrifice: shows who was given, be it the monster or a dummy in its place.</summary>
     public void ShowGiven(bool is_leaving, CharacterInstance? giver)
     {
-        is_missing = false;
         ShowDummy(giver);
         light.Owner.Active = sparks.Owner.Active = is_leaving;
         (leaving, frame.Color, window.Color) = (dummy.Owner.Active ? dummy : monster, Rgba.White, Rgba.White);
         (dummy.Color, monster.Color) = (Rgba.White, dummy.Owner.Active ? Rgba.Clear : Rgba.White);
     }
 
-    /// <param name="gone">From 0 to 1. Even at the end one still sees who it was.</param>
+    /// <param name="gone">How far the monster has gone, from 0 to 1. Even then it can still be recognised.</param>
     public void Fade(float gone) => (leaving ?? monster).Color = Rgba.White with { A = 1 - gone * (1 - palest) };
 
-    /// <summary>The light comes up.</summary>
+    /// <summary>A flash for a monster that has just been given.</summary>
     public void Shine(float time)
     {
         flash.Color = Tone.Main;

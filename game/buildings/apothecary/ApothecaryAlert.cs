@@ -20,7 +20,7 @@ public sealed class ApothecaryAlert : BuildingPanel, IFrame
 
     public override void Init(BuildingListItem list_item)
     {
-        // The card's own signs hang over the counter.
+        // The card's own signs are drawn over the counter.
         on_card.SiblingIndex = 0;
         RegisterClaimButtonListener(scroll_state);
         RegisterClaimButtonListener(bottle_state);
@@ -30,8 +30,7 @@ public sealed class ApothecaryAlert : BuildingPanel, IFrame
     private void RegisterClaimButtonListener(AlertData state) => state.button.OnClick += () =>
     {
         if (Apothecary is not { } apothecary || state.progress_fun(apothecary) < 1) return;
-        int quantity = state.quantity_fun(apothecary.GetCurrentProductionLevel()!);
-        if (!state.claim_fun(apothecary)) LockTracker.Tell(quantity > 1 ? $"NO ROOM FOR {quantity}" : "NO ROOM", state.button);
+        if (!state.claim_fun(apothecary)) LockTracker.Tell("NO ROOM", state.button);
     };
 
     public void Frame(float dt)

@@ -17,18 +17,19 @@ public partial class SecretLab
         slot_0.image.Owner.Active = true;
         slot_0.Init(preview, false);
         source_label.Text = Describe(source, "\n");
-        slow_fuse_question.Text = $"Lose LVL {source.level}?";
         target_label.Text = Describe(target, "\n");
         output_description.Text = $"RESULTS\n. {Describe(preview, "/")}\n. VIT, STR, INT +{GetGain(target, preview)}%\n{DescribeSlots(target, preview)}";
     }
 
-    private static string Describe(CharacterInstance monster, string separator) => $"{CharacterDataHelpers.GetFusionLevelString(monster, true)}{separator}LVL {monster.level}";
+    private static string Describe(CharacterInstance monster, string separator) =>
+        $"{CharacterDataHelpers.GetFusionLevelString(monster, true)}{separator}LVL {monster.level}";
 
     private static string GetGain(CharacterInstance target, CharacterInstance preview) =>
         (target.vit > 0 ? (preview.vit - target.vit) * 100.0 / target.vit : 0).ToString("0.##", CultureInfo.InvariantCulture);
 
     private static string DescribeSlots(CharacterInstance target, CharacterInstance preview) =>
-        (CharacterDataHelpers.GetDesiredNumSlots(target.def, preview.fusion_level) - CharacterDataHelpers.GetDesiredNumSlots(target.def, target.fusion_level)) switch
+        (CharacterDataHelpers.GetDesiredNumSlots(target.def, preview.fusion_level)
+            - CharacterDataHelpers.GetDesiredNumSlots(target.def, target.fusion_level)) switch
         {
             < 1 => "",
             1 => ". +1 trait slot",

@@ -28,11 +28,8 @@ public sealed partial class SecretLab : BuildingPanel, IFrame
     public QVButton claim_button;
     public ProgressBar fusion_progress_bar;
     public SceneObject fusion_in_progress_container;
-    public ConfirmedButton slow_fuse_button;
+    public QVButton slow_fuse_button;
     public Label slow_fuse_text;
-    public Label slow_fuse_question;
-    /// <summary>Only before it begins: the bar tells the rest.</summary>
-    public Label duration_text;
 
     private static VostleProfileModel Profile => VostleUtil.GetProfile();
 
@@ -43,7 +40,6 @@ public sealed partial class SecretLab : BuildingPanel, IFrame
         learn_more_button.OnClick += OpenHelp;
         help_area_button.OnClick += LeaveHelp;
         slow_fuse_button.OnClick += StartFusion;
-        slow_fuse_button.must_ask = () => source_character?.level > Inventory.cheap_level;
         claim_button.OnClick += Claim;
         backend.on_click_overlay += () =>
         {
@@ -57,7 +53,7 @@ public sealed partial class SecretLab : BuildingPanel, IFrame
         Load();
     }
 
-    /// <summary>The pair at work, or none.</summary>
+    /// <summary>Shows the pair that is being fused, or the help page when there is none.</summary>
     private void Load()
     {
         var data = Profile.data;
@@ -67,7 +63,7 @@ public sealed partial class SecretLab : BuildingPanel, IFrame
         Sync(true);
     }
 
-    /// <summary>With the monster that grows and the one that is used up.</summary>
+    /// <summary>Opens the sheet with the monster that grows and the one that is used up.</summary>
     public void Open(CharacterInstance? slot_0, CharacterInstance? slot_1)
     {
         backend.Open(false);
@@ -96,7 +92,7 @@ public sealed partial class SecretLab : BuildingPanel, IFrame
 
     private void Claim()
     {
-        // The second of two presses in one frame finds nothing more.
+        // The second of two presses in one frame finds the fusion already claimed.
         if (Lab?.IsFusionReady() != true) return;
         Profile.FinishFusion();
         backend.Close();
@@ -127,7 +123,7 @@ public sealed partial class SecretLab : BuildingPanel, IFrame
 
     private void SyncProgressBars(SecretLabViewState state)
     {
-        // Only what is finished needs no clock.
+        // How far a fusion is can't be told without the time, only that it is finished.
         if (state == (SecretLabViewState.FUSING | SecretLabViewState.OFFLINE))
         {
             fusion_progress_bar.label!.Text = "(OFFLINE)";
@@ -142,18 +138,18 @@ public sealed partial class SecretLab : BuildingPanel, IFrame
 
     private void SyncButtons(SecretLabViewState state)
     {
-        bool is_complete = state.HasFlag(SecretLabViewState.COMPLETE), is_fusing = state.HasFlag(SecretLabViewState.FUSING), is_offline = state.HasFlag(SecretLabViewState.OFFLINE);
+        bool is_complete = state.HasFlag(SecretLabViewState.COMPLETE), is_fusing = state.HasFlag(SecretLabViewState.FUSING);
+        bool is_offline = state.HasFlag(SecretLabViewState.OFFLINE);
         claim_button.Owner.Active = is_complete;
         fusion_in_progress_container.Active = is_fusing;
         external_progress_bar.Owner.Active = is_complete || is_fusing;
         external_offline_indicator.Active = is_offline;
         slow_fuse_button.Owner.Active = !is_complete && !is_fusing;
         slow_fuse_button.Interactable = state == SecretLabViewState.PREVIEWING;
-        duration_text.Text = slow_fuse_button.Interactable ? $"in {CharacterDataHelpers.GetFusionCooktime(target_character!.fusion_level) / Util.seconds_per_hour:0} hours" : "";
         slow_fuse_text.Text = is_offline ? "(OFFLINE)" : "START FUSION";
     }
 
-    /// <summary>The button on the card calls for the player.</summary>
+    /// <summary>The button on the building's card pulses while a fusion waits to be claimed.</summary>
     private void SyncEntrypoint(SecretLabViewState state)
     {
         entrypoint_tween.Kill();

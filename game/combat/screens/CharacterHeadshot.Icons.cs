@@ -2,17 +2,16 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The signs of its party and of a fusion share one place and take turns; the lock has its own.</summary>
+/// <summary>The small signs on a monster's tile. Those of its party and of a fusion share one place and take turns; the lock has its own.</summary>
 public partial class CharacterHeadshot
 {
     private const float flash_time = 1;
 
     public Image? party_icon;
-    /// <summary>One for each party, then for those that hold it together: see <see cref="PartyIDHelpers.ToIdx"/>.</summary>
+    /// <summary>One for each party, then one for each combination of parties: see <see cref="PartyIDHelpers.ToIdx"/>.</summary>
     public IReadOnlyList<Sprite> party_icon_sprites = [];
     public Image? lock_icon;
     public Image? fusion_icon;
-    public Image? altar_icon;
     public float icon_flash_ttl = flash_time;
     public List<Image> cycled_icons = [];
     public int current_icon_idx;
@@ -23,7 +22,7 @@ public partial class CharacterHeadshot
         Cycle(party_icon, ShowParties(party_icon, party_icon_sprites, character));
     }
 
-    /// <summary>False for a monster without a party: the icon stays as it is.</summary>
+    /// <summary>Shows the badge of the monster's party. Without a party the icon stays as it is, and the answer is false.</summary>
     internal static bool ShowParties(Image icon, IReadOnlyList<Sprite> badges, CharacterInstance character)
     {
         int badge = PartyIDHelpers.ToIdx(VostleUtil.GetProfile().GetPartiesWith(character.id));
@@ -60,12 +59,7 @@ public partial class CharacterHeadshot
         if (lock_icon.Exists() && last_synced_character is { } character) lock_icon.Owner.Active = character.is_locked;
     }
 
-    public void SyncAltarIcon()
-    {
-        if (altar_icon.Exists() && last_synced_character is { } character) altar_icon.Owner.Active = VostleUtil.GetProfile().IsMeantForAltar(character);
-    }
-
-    /// <summary>For screens that tell the party in another place.</summary>
+    /// <summary>Hides the party's badge, for screens that show the party in another place.</summary>
     public void DisablePartyIcon()
     {
         if (!party_icon.Exists()) return;

@@ -27,10 +27,9 @@ public sealed partial class CharacterHeadshot : Component, IFrame
         SyncFusionIcon();
         SyncCycledIcons();
         SyncLockIcon();
-        SyncAltarIcon();
     }
 
-    /// <summary>Dummies have no health to lose.</summary>
+    /// <summary>Shows the health. A dummy has none to lose, so its bar is full.</summary>
     public void SyncLife()
     {
         if (!health_bar.Exists() || last_synced_character is not { } character) return;

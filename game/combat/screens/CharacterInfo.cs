@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>Everything about one monster, and all that one can do with it. Whatever changes it opens the screen anew.</summary>
 public sealed partial class CharacterInfo : Component, IFrame
 {
-    /// <summary>How far down the page was left, and for which visit: a choice on another screen hands the way back on, a new visit brings its own.</summary>
+    /// <summary>How far the page was scrolled when it was left, and the way back of that visit. Coming back from a choice, the page has the same one.</summary>
     private static (Action? on_back, float scroll_pos) left;
 
     private readonly VaultSystem vault = VostleUtil.GetVault();
@@ -16,7 +16,7 @@ public sealed partial class CharacterInfo : Component, IFrame
 
     public CharacterInstance character;
     public QVButton back_button;
-    /// <summary>Its upper edge shows the rarity.</summary>
+    /// <summary>The card behind the monster. Its upper edge shows the rarity.</summary>
     public Image card;
     public CharacterHeadshot headshot;
     public BiomeSyncedColour override_slot_color = new();
@@ -57,8 +57,6 @@ public sealed partial class CharacterInfo : Component, IFrame
         unlearn_button.OnClick += ChooseTraitToForget;
         lock_button.OnClick += ToggleLock;
         vault_button.OnClick += () => Vault(vault.Deposit);
-        // It stands where the deposit has just been paid.
-        unvault_button.counts_once = true;
         unvault_button.OnClick += () => Vault(vault.Withdraw);
 
         SyncUnlearnButton();

@@ -14,13 +14,11 @@ public sealed class CharacterInventoryListItem : Component, IFrame
     private Action? on_hold;
     private CharacterInstance character;
 
-    /// <summary>Its upper edge shows the rarity.</summary>
+    /// <summary>The card behind the tile. Its upper edge shows the rarity.</summary>
     public Image card;
     public QVButton button;
     public CharacterHeadshot headshot;
     public SceneObject new_label;
-    /// <summary>How many of its kind there are, where that matters.</summary>
-    public Label number_text;
     public BiomeSyncedColour override_slot_color = new();
     public BiomeSyncedColour override_core_slot_color = new();
     public SceneObject selection_indicator;
@@ -30,8 +28,6 @@ public sealed class CharacterInventoryListItem : Component, IFrame
     {
         override_slot_color.on_change += SyncHeadshot;
         override_core_slot_color.on_change += SyncHeadshot;
-        // A double click would choose it and let it go again.
-        button.counts_once = true;
         button.OnClick += () => on_click.Raise();
         long_touch_listener.AddListener(() => on_hold.Raise());
     }
@@ -44,7 +40,6 @@ public sealed class CharacterInventoryListItem : Component, IFrame
         SyncHeadshot();
         card.Sprite = Skin.Sprite(Skin.CardName(character.def.rarity));
         new_label.Active = character.first_seen_time > QVTime.instance.NowSecs - new_for;
-        number_text.Text = "";
         SetActive(true);
         SetSelected(false);
     }
@@ -58,7 +53,7 @@ public sealed class CharacterInventoryListItem : Component, IFrame
 
     public bool IsActive() => is_active;
 
-    /// <summary>Grey: it can't be chosen now.</summary>
+    /// <summary>An inactive tile is grey: its monster can't be chosen now.</summary>
     public void SetActive(bool val)
     {
         if (val == is_active) return;

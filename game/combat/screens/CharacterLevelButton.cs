@@ -5,29 +5,27 @@ namespace Vostle;
 /// <summary>Raises a monster's level, for gold or other monsters. Held, it goes on as long as there is gold.</summary>
 public sealed class CharacterLevelButton : Component, IDown, IUp, IExit, IDrag, IFrame
 {
-    private const float first_wait = 0.45f, longest_wait = 0.16f, shortest_wait = 0.05f, faster = 0.94f, careful_wait = 0.5f, dear = 0.1f;
-    private const float time_to_notice = 1.5f, quick = 0.6f;
+    /// <summary>Seconds until a held button buys the next level. The longest one shrinks by the given factor down to the shortest one.</summary>
+    private const float first_wait = 0.45f, longest_wait = 0.16f, shortest_wait = 0.05f, faster = 0.94f;
+
+    /// <summary>The same for a level that costs more than this share of the player's gold, so that one can let go in time.</summary>
+    private const float careful_wait = 0.5f, dear_share = 0.1f;
 
     private static AudioPlayer? audio_player;
-    /// <summary>Until then somebody taps level after level. On any of these buttons: many are tapped in turns.</summary>
-    private static double busy_until = double.MinValue;
-    /// <summary>Counts such series. A button that took no part in the present one is meant when it is tapped.</summary>
-    private static int series;
 
     private CharacterInstance? character;
     private WorkArea work_area;
     private Action? on_level;
     private Action? on_back;
-    private int own_series;
     private bool is_held, has_repeated;
     private float next_repeat, wait;
 
     public CharacterLevelPriceView price_view;
     public AudioClip level_up_clip;
-    /// <summary>A lesson waits for another one.</summary>
+    /// <summary>A lesson waits for the press of another level button.</summary>
     public bool is_asleep;
 
-    static CharacterLevelButton() => Host.OnReset(static () => (audio_player, busy_until) = (null, double.MinValue));
+    static CharacterLevelButton() => Host.OnReset(static () => audio_player = null);
 
     protected override void Created() => Get<QVButton>()!.OnClick += OnClick;
 
@@ -65,25 +63,18 @@ public sealed class CharacterLevelButton : Component, IDown, IUp, IExit, IDrag, 
         if (next_repeat > 0 || !Get<QVButton>()!.IsInteractable || character.GetLevelUpPrice().gold <= 0) return;
         has_repeated = true;
         LevelUp(null);
-        // What costs a good part of the purse comes slowly enough to let go in time.
-        bool is_dear = character.GetLevelUpPrice().gold > VostleUtil.GetProfile().data.gold * dear;
+        bool is_dear = character.GetLevelUpPrice().gold > VostleUtil.GetProfile().data.gold * dear_share;
         next_repeat = wait = is_dear ? careful_wait : MathF.Max(shortest_wait, MathF.Min(wait, longest_wait) * faster);
     }
 
     private void OnClick()
     {
-        // The release after a series is no further press.
+        // A held button has bought levels already, and letting go of it must not buy another one.
         if (has_repeated || character == null) return;
         var price = character.GetLevelUpPrice();
         if (price.gold > 0) LevelUp(null);
-        // And doesn't mean the list that the next one would open.
-        else if (Clock.RealNow < busy_until && own_series == series)
-        {
-            busy_until = Math.Max(busy_until, Clock.RealNow + quick);
-            price_view.Nod();
-        }
         else if (Get<QVButton>()!.Interactable) ChooseMonsters(price);
-        else LockTracker.Tell(Inventory.GetCost(price.quantity, price.rarity) + SpawnBoxSyncer.TellWhere(price.rarity), this);
+        else LockTracker.Tell(Inventory.GetCost(price.quantity, price.rarity), this);
     }
 
     private void LevelUp(List<CharacterInstance>? to_consume)
@@ -93,7 +84,6 @@ public sealed class CharacterLevelButton : Component, IDown, IUp, IExit, IDrag, 
         VostleUtil.GetProfile().LevelUpCharacter(character.id, to_consume);
         if (character.level > level)
         {
-            if (to_consume == null) NoteSeries();
             LevelFeast.Announce(character, great_from);
             audio_player = audio_player.OrNone() ?? EngineUtil.GetAudioPlayer();
             audio_player?.Play(level_up_clip, 0.5f, ChannelNames.sfx);
@@ -101,14 +91,7 @@ public sealed class CharacterLevelButton : Component, IDown, IUp, IExit, IDrag, 
         on_level.Raise();
     }
 
-    private void NoteSeries()
-    {
-        if (Clock.RealNow >= busy_until) series++;
-        // Nobody who pays gold level by level expects that the next one costs monsters.
-        (busy_until, own_series) = (Clock.RealNow + time_to_notice, series);
-    }
-
-    /// <summary>A higher level costs other monsters.</summary>
+    /// <summary>Every tenth level costs other monsters, which the player chooses.</summary>
     private void ChooseMonsters(LevelPrice price)
     {
         List<InventoryFilterParams> filters =
@@ -119,7 +102,6 @@ public sealed class CharacterLevelButton : Component, IDown, IUp, IExit, IDrag, 
         if (price.min_level > 0) filters.Add(new(InventoryFilterID.MIN_LEVEL, (int)price.min_level));
         work_area.GoToInventoryScene(
             filters, "character_level", [character!.id], price.quantity, LevelUp, on_back,
-            (item, chosen) => chosen.Count < price.quantity || chosen.Contains(item), chosen => chosen.Count == price.quantity,
-            Inventory.GetLoss(character));
+            (item, chosen) => chosen.Count < price.quantity || chosen.Contains(item), chosen => chosen.Count == price.quantity);
     }
 }

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Gold, or how many monsters of which rarity and level.</summary>
+/// <summary>What a monster's next level costs: gold, or so many monsters of a rarity and level.</summary>
 public sealed class CharacterLevelPriceView : Component
 {
     private CharacterInstance? character;
@@ -17,19 +17,13 @@ public sealed class CharacterLevelPriceView : Component
     public Label consumption_level_text;
     public List<Sprite> rarity_tab_sprites;
 
-    /// <summary>Of the next level.</summary>
+    /// <summary>The price of the next level.</summary>
     public LevelPrice Price { get; private set; }
 
     public void Init(CharacterInstance character)
     {
         this.character = character;
         priced_level = 0;
-    }
-
-    /// <summary>It isn't gold any more: look.</summary>
-    public void Nod()
-    {
-        if (!Tweens.IsAnimating(consumption_req)) consumption_req.PunchScale(new(0.25f, 0.25f), 0.4f, 5, 0).Real();
     }
 
     public void Sync()
@@ -44,7 +38,7 @@ public sealed class CharacterLevelPriceView : Component
         consumption_req.Active = !is_gold && price.quantity >= 1;
         if (is_gold)
         {
-            gold_text.Text = NumberAbbreviator.Price(price.gold, 2);
+            gold_text.Text = NumberAbbreviator.Suffix(price.gold, 2);
             return;
         }
         consumption_quantity_text.Text = $"{price.quantity}";

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Leads over the choice of a partner to the secret lab. While that is too small or taken, it says so.</summary>
+/// <summary>The button that leads over the choice of a partner to the secret lab. While a fusion is impossible, it says why.</summary>
 public sealed class FuseButton : Component
 {
     private CharacterInstance character;
@@ -10,7 +10,7 @@ public sealed class FuseButton : Component
     private PartyID party_id;
     private Action on_back;
 
-    /// <summary>Gives way to the lock.</summary>
+    /// <summary>The sign of a fusion, in whose place the lock stands while the lab is too small.</summary>
     public Image icon;
     public Image lock_icon;
 
@@ -41,7 +41,8 @@ public sealed class FuseButton : Component
         if (data.fusion_start_time > 0) return data.fusion_complete_time > 0 ? "Claim the last\nfusion first" : "Another fusion\nstill runs";
         var twins = data.character_inventory.FindAll(other => other != character && other.def_id == character.def_id);
         if (twins.Count == 0) return "Catch another one\nof this kind first";
-        return twins.Exists(twin => twin.fusion_level <= character.fusion_level) ? "The other one is\nlocked or in a team" : "Begin with the one\nthat has fused more";
+        bool fits = twins.Exists(twin => twin.fusion_level <= character.fusion_level);
+        return fits ? "The other one is\nlocked or in a team" : "Begin with the one\nthat has fused more";
     }
 
     private void ChoosePartner()
@@ -53,6 +54,6 @@ public sealed class FuseButton : Component
             new(InventoryFilterID.UNEQUIPPED),
         ];
         work_area.GoToSingleCharacterSelectorScene(filters, [character.id], partner => work_area.GoToSecretLab(character, partner),
-            () => work_area.GoToCharacterInfoScene(character, party_id, on_back), false, "fusion", Inventory.GetLoss(1));
+            () => work_area.GoToCharacterInfoScene(character, party_id, on_back), false, "fusion");
     }
 }

@@ -17,44 +17,46 @@ public static class MonsterTileTemplate
     {
         var (picture, level, card) = (new Image(), Text.Body("", color: Tone.Bright), Skin.Card());
         var (traits, core) = TraitStrip.Make();
-        var (party, fusion, padlock, altar) = (new Image(), Icon.Of("fus"), Icon.Lock, Icon.Of("altar_wants"));
-        altar.TakesTouches = true;
-        var wish = new MouseTip();
-        wish.Init("The altar will want it");
-        var altar_sign = altar.Free("altar");
-        altar_sign.Add(wish);
-        // Above the first row it would hide what the choice is for.
+        var (party, fusion, padlock) = (new Image(), Icon.Of("fus"), Icon.Lock);
+        // Above the first row the name would cover the title.
         var portrait = new CharacterPortrait { image = picture, name_side = VerticalAlignment.BOTTOM };
         var headshot = new CharacterHeadshot
         {
             portrait = portrait, level_text = level, trait_icon_list = traits,
-            party_icon = party, party_icon_sprites = PartyBadges, fusion_icon = fusion, lock_icon = padlock, altar_icon = altar,
+            party_icon = party, party_icon_sprites = PartyBadges, fusion_icon = fusion, lock_icon = padlock,
         };
         var (button, hold) = (new QVButton { dim_children = false }, new LongTouchListener());
-        var (new_label, chosen, touch, number) = (NewSign(), Chosen(), TouchRing.Make(), Text.Count());
+        var (new_label, chosen, touch) = (NewSign(), Chosen(), TouchRing.Make());
         return new("")
         {
             Rectangle.At(0, 0, 115, 42), card, button, touch, hold, headshot,
             new CharacterInventoryListItem
             {
-                card = card, button = button, headshot = headshot, new_label = new_label, number_text = number, selection_indicator = chosen, long_touch_listener = hold,
+                card = card, button = button, headshot = headshot, new_label = new_label, selection_indicator = chosen, long_touch_listener = hold,
             },
             MonsterWindow.Named(portrait).At(2, 4, 42, 36, "portrait"),
             level.At(47, 5, 50, 8, "level"),
             new SceneObject("signs")
             {
-                Rectangle.At(60, 3, 52, 11), new Row { Spacing = 1, Align = Align.Right }, fusion.Free("fusion"), altar_sign, party.Free("party"), padlock.Free("lock"),
+                Rectangle.At(60, 3, 52, 11), new Row { Spacing = 1, Align = Align.Right }, fusion.Free("fusion"), party.Free("party"), padlock.Free("lock"),
             },
             core.At(46, 18, 16, 16), traits.At(63, 13, 51, 28, "traits"),
-            number.At(22, 31, 21, 8, "number"), new_label, touch.ring, chosen,
+            new_label, touch.ring, chosen,
         };
     }
 
-    internal static SceneObject NewSign(float x = 1, float y = 32) => new("new") { Rectangle.At(x, y, 21, 9), Skin.Of("ribbon_master"), Text.Caption("NEW", Align.Centre, Tone.Main).Fill() };
+    internal static SceneObject NewSign(float x = 1, float y = 32) => new("new")
+    {
+        Rectangle.At(x, y, 21, 9), Skin.Of("ribbon_master"), Text.Caption("NEW", Align.Centre, Tone.Main).Fill(),
+    };
 
     private static SceneObject Chosen() => new SceneObject("chosen", active: false)
     {
         Rectangle.Fill(-1, -1, -1, -1), Skin.Ring(),
-        new SceneObject("tick") { new Rectangle { AnchorMin = new(1, 1), AnchorMax = new(1, 1), Anchored = new(-7, -5), SizeOffset = new(16, 14) }, Skin.Of("button_green_pressed"), Icon.Of("check").In(0, 0, 16, 14) },
+        new SceneObject("tick")
+        {
+            new Rectangle { AnchorMin = new(1, 1), AnchorMax = new(1, 1), Anchored = new(-7, -5), SizeOffset = new(16, 14) },
+            Skin.Of("button_green_pressed"), Icon.Of("check").In(0, 0, 16, 14),
+        },
     }.AroundMiddle();
 }

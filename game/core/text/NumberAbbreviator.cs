@@ -21,14 +21,6 @@ public static class NumberAbbreviator
         return text + (thousands <= Suffixes.Length ? Suffixes[thousands - 1] : '?');
     }
 
-    /// <summary>Rounded up: whoever has what is written can pay.</summary>
-    public static string Price(double price, int max_digits)
-    {
-        int m = Magnitude(price);
-        double step = m < 3 ? 1 : Math.Pow(10, Math.Min(m + 1 - max_digits, m / 3 * 3));
-        return Suffix(Math.Ceiling(price / step) * step, max_digits);
-    }
-
     public static string Scientific(double number, int sig_figs)
     {
         int p = Magnitude(number);

@@ -5,13 +5,13 @@ public sealed class CollectionBench : BagBench
     public override void Open() => OpenBag(21, static () => WorkArea.GoToRegularInventoryScene());
 }
 
-/// <summary>Free places, the barracks' hint and the expander.</summary>
+/// <summary>The end of the list: free places, the barracks' hint and the expander.</summary>
 public sealed class CollectionEndBench : BagBench
 {
     public override void Open() => OpenBag(21, static () => WorkArea.GoToRegularInventoryScene(0));
 }
 
-/// <summary>It scrolls like a short one.</summary>
+/// <summary>A very long list, which scrolls like a short one.</summary>
 public sealed class CollectionOfThousandsBench : BagBench
 {
     public override void Open()
@@ -31,7 +31,7 @@ public sealed class SaleBench : BagBench
     });
 }
 
-/// <summary>When two are chosen, all others turn grey.</summary>
+/// <summary>Two monsters are wanted and chosen, so all others are grey.</summary>
 public sealed class ChooseSeveralBench : BagBench
 {
     public override void Open() => OpenBag(21, static () =>
@@ -39,7 +39,7 @@ public sealed class ChooseSeveralBench : BagBench
         WorkArea.GoToInventoryScene(
             [new(InventoryFilterID.UNEQUIPPED), new(InventoryFilterID.MIN_RARITY, 1)], "tribute", [], 2,
             static _ => WorkArea.GoToPartyScene(), static () => WorkArea.GoToPartyScene(),
-            static (monster, chosen) => chosen.Count < 2 || chosen.Contains(monster), static chosen => chosen.Count == 2, "Used up for Toad", "Stun: 20% -> 25%");
+            static (monster, chosen) => chosen.Count < 2 || chosen.Contains(monster), static chosen => chosen.Count == 2);
         foreach (int tile in (int[])[2, 5]) Tap(tile);
     });
 }

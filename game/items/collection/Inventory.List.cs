@@ -2,28 +2,22 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The list itself: monsters, then the room that is left in the bag.</summary>
+/// <summary>The list of the collection: monsters, then the room that is left in the bag.</summary>
 public partial class Inventory
 {
     private const int most_listed = 1000;
 
     private readonly List<CharacterInstance> items = [];
     private int num_empty_slots;
-    /// <summary>The barracks' next level with more room, or -1.</summary>
+    /// <summary>The barracks' next level that brings more room, or -1.</summary>
     private int locked_slot_level = -1;
     private WorldParty? followed_party;
 
     private void SyncInventory()
     {
         items.Clear();
-        var sorted = profile.data.character_inventory.Take(most_listed).Where(TestFilter).Order(Comparer<CharacterInstance>.Create(InventorySorts.Get(current_sort_id)));
-        if (MustSpareAltar)
-        {
-            // Of equals, those at the top are used up first: whoever is there twice, and nobody who is wanted.
-            var numbers = profile.data.character_inventory.CountBy(static one => one.def_id).ToDictionary();
-            sorted = sorted.ThenBy(profile.IsMeantForAltar).ThenBy(one => numbers[one.def_id] == 1);
-        }
-        items.AddRange(sorted);
+        var order = Comparer<CharacterInstance>.Create(InventorySorts.Get(current_sort_id));
+        items.AddRange(profile.data.character_inventory.Take(most_listed).Where(TestFilter).Order(order));
         SyncCells();
         ScrollTo(1);
     }
@@ -35,7 +29,8 @@ public partial class Inventory
         {
             num_empty_slots = Math.Max(0, profile.GetMaxNumCharacters() - profile.GetTotalNumCharactersInBag());
             locked_slot_level = InventoryExpanderHelpers.GetNextBarracksLevel(profile.GetBuildingLevel(BuildingID.BARRACKS));
-            num_cells += num_empty_slots + (locked_slot_level < 0 ? 0 : 1) + (InventoryExpanderHelpers.IsMaxLevel(profile.data.inventory_expander_level) ? 0 : 1);
+            num_cells += num_empty_slots + (locked_slot_level < 0 ? 0 : 1);
+            if (!InventoryExpanderHelpers.IsMaxLevel(profile.data.inventory_expander_level)) num_cells++;
         }
         empty_text.Active = num_cells == 0;
         grid.Fill(num_cells);
@@ -59,11 +54,9 @@ public partial class Inventory
 
     private SceneObject TakeTile(CharacterInstance character)
     {
-        character.MarkSeen();
+        if (character.first_seen_time <= 0) character.first_seen_time = QVTime.instance.NowSecs;
         var tile = Pool.Take<CharacterInventoryListItem>(inventory_item_fab);
         tile.Init(character, () => Tap(tile), null);
-        if (learner != null) tile.headshot.trait_icon_list?.ExplainTo(learner);
-        if (MayLoseChosen && profile.data.character_inventory.Count(other => other.def_id == character.def_id) is > 1 and var number) tile.number_text.Text = $"x{number}";
         tile.SetSelected(selected_characters.Contains(character));
         tile.SetActive(is_choosable == null || is_choosable(character, selected_characters));
         return tile.Owner;
@@ -84,21 +77,10 @@ public partial class Inventory
     private void Toggle(CharacterInventoryListItem tile, CharacterInstance character)
     {
         bool is_chosen = !selected_characters.Remove(character);
-        if (is_chosen && is_choosable?.Invoke(character, selected_characters) == false && !TakesThePlaceOfOne(character)) return;
+        if (is_chosen && is_choosable?.Invoke(character, selected_characters) == false) return;
         if (is_chosen) selected_characters.Add(character);
-        confirm_button.Forget();
-        NameLosses();
         tile.SetSelected(is_chosen);
         total_text.Text = NumberAbbreviator.Suffix(selected_characters.Aggregate(0L, static (sum, chosen) => Util.AddSaturated(sum, chosen.GetSellPrice())), 3);
-    }
-
-    /// <summary>Where only one is wanted, the choice moves over.</summary>
-    private bool TakesThePlaceOfOne(CharacterInstance character)
-    {
-        if (selected_characters.Count != 1 || !is_choosable!(character, [])) return false;
-        selected_characters.Clear();
-        foreach (var cell in grid.Cells) cell.Get<CharacterInventoryListItem>()?.SetSelected(false);
-        return true;
     }
 
     private void SyncChoosable()
@@ -107,14 +89,14 @@ public partial class Inventory
             if (cell.Get<CharacterInventoryListItem>() is { } tile) tile.SetActive(is_choosable!(tile.GetCharacterInstance(), selected_characters));
     }
 
-    /// <summary>1 is the top.</summary>
-    public void ScrollTo(float scroll_pos)
+    /// <summary>Scrolls the list: 1 is its top, 0 its end.</summary>
+    private void ScrollTo(float scroll_pos)
     {
         Ui.LayoutNow(view.Get<Rectangle>()!);
         view.NormalizedPosition = new(0, scroll_pos);
     }
 
-    /// <summary>The new room is at the end.</summary>
+    /// <summary>Shows the room that was bought, which is at the end of the list.</summary>
     private void OnExpand()
     {
         SyncCells();
@@ -127,17 +109,17 @@ public partial class Inventory
         else if (inventory_mode) SyncCells();
     }
 
-    /// <summary>After its equals; at the end while somebody chooses, since a list that moves puts another one under the finger.</summary>
+    /// <summary>Adds a monster at its sorted place, after its equals.</summary>
     private void Insert(CharacterInstance character)
     {
         if (items.Contains(character)) return;
         var compare = InventorySorts.Get(current_sort_id);
-        int i = IsOpenToLook ? items.FindIndex(other => compare(other, character) > 0) : -1;
+        int i = items.FindIndex(other => compare(other, character) > 0);
         items.Insert(i < 0 ? items.Count : i, character);
         SyncCells();
     }
 
-    /// <summary>Who falls while the player looks for somebody to revive joins the list.</summary>
+    /// <summary>Listens to the party, since a member that falls joins an open list of the fallen.</summary>
     private void FollowParty(WorldParty? party)
     {
         if (party == followed_party) return;

@@ -15,30 +15,21 @@ public sealed partial class Inventory : Component, IFrame
     private Func<CharacterInstance, Monsters, bool>? is_choosable;
     private Func<Monsters, bool>? can_continue;
     private readonly List<CharacterInstance> selected_characters = [];
-    /// <summary>For whom somebody is looked for to learn from.</summary>
-    public CharacterInstance? learner;
-    /// <summary>Only the one who looks around sees the room left in the bag.</summary>
-    private bool inventory_mode;
+    private bool inventory_mode, is_confirmed;
 
-    /// <summary>Not to choose monsters for something else.</summary>
+    /// <summary>Whether the bag is open to look at, not to choose monsters for something else.</summary>
     public bool IsOpenToLook => inventory_mode;
 
     public QVButton back_button;
-    public ConfirmedButton confirm_button;
-    public ConfirmedButton confirm_sale_button;
+    public QVButton confirm_button;
+    public QVButton confirm_sale_button;
     public QVButton sort_button;
     public QVButton filter_button;
-    /// <summary>Two filters need its room.</summary>
+    /// <summary>The word FILTER on the button. It is hidden when two filters need its room.</summary>
     public SceneObject filter_caption;
     public QVButton sell_button;
     public QVButton vault_button;
     public Label title_text;
-    /// <summary>Beside the title.</summary>
-    public Label loss_text;
-    /// <summary>Holds both in their place however far the list is pushed.</summary>
-    public SceneObject loss_row;
-    /// <summary>Below the title.</summary>
-    public Label gain_text;
     public SceneObject total_row;
     public Label total_text;
     public SceneObject empty_text;
@@ -49,7 +40,7 @@ public sealed partial class Inventory : Component, IFrame
     public Template locked_slot_fab;
     public Template expander_slot_fab;
 
-    /// <summary>To look at.</summary>
+    /// <summary>Opens the bag to look at.</summary>
     public void InitInventory(Filters filters, InventorySort sort, List<long> filtered_ids, Action? on_back, float scroll_pos)
     {
         inventory_mode = true;
@@ -61,7 +52,7 @@ public sealed partial class Inventory : Component, IFrame
         ScrollTo(scroll_pos);
     }
 
-    /// <summary>To choose one.</summary>
+    /// <summary>Opens the bag to choose one monster.</summary>
     public void Init(
         Filters filters, InventorySort sort, List<long> filtered_ids, Action<CharacterInstance> on_choose, Action? on_back)
     {
@@ -70,7 +61,7 @@ public sealed partial class Inventory : Component, IFrame
         InitCommon(filters, sort, filtered_ids, on_back);
     }
 
-    /// <summary>To choose several.</summary>
+    /// <summary>Opens the bag to choose several monsters.</summary>
     public void Init(
         Filters filters, InventorySort sort, List<long> filtered_ids, int num_desired,
         Action<List<CharacterInstance>> on_choose_multi, Action? on_back,
@@ -80,19 +71,20 @@ public sealed partial class Inventory : Component, IFrame
         title_text.Text = GetTitle(num_desired);
         confirm_button.Owner.Active = true;
         confirm_button.OnClick += Confirm;
-        confirm_button.must_ask = MustAsk;
         InitCommon(filters, sort, filtered_ids, on_back);
     }
 
-    /// <summary>Another finger may have taken one back since the button was lit.</summary>
+    /// <summary>Hands over the chosen monsters, once. Another finger may press in the same moment, or take one of them back.</summary>
     private void Confirm()
     {
-        if (can_continue?.Invoke(selected_characters) != false) on_choose_multi.Raise(selected_characters);
+        if (is_confirmed || can_continue?.Invoke(selected_characters) == false) return;
+        is_confirmed = true;
+        on_choose_multi.Raise(selected_characters);
     }
 
     public void InitMultiSell(Action? on_back, InventorySort sort)
     {
-        (confirm_button, question_text) = (confirm_sale_button, sale_question_text);
+        confirm_button = confirm_sale_button;
         total_row.Active = true;
         grid.Insets = grid.Insets with { Top = total_row.Get<Rectangle>()!.Height + 4 };
         Filters filters = [new(InventoryFilterID.UNEQUIPPED), new(InventoryFilterID.UNLOCKED), new(InventoryFilterID.NOT_FUSING)];
@@ -112,8 +104,7 @@ public sealed partial class Inventory : Component, IFrame
         profile = VostleUtil.GetProfile();
         current_filters = filters;
         this.filtered_ids = filtered_ids.FindAll(static id => id != -1);
-        // Until somebody wishes otherwise, the best don't lie under the finger that spends.
-        current_sort_id = sort != InventorySort.NONE ? sort : MayLoseChosen ? InventorySort.RARITY_ASC : InventorySort.NEW;
+        if (sort != InventorySort.NONE) current_sort_id = sort;
         sort_button.OnClick += CycleSort;
         filter_button.OnClick += CycleFilter;
         back_button.Owner.Active = on_back != null;
@@ -141,12 +132,7 @@ public sealed partial class Inventory : Component, IFrame
         _ => $"Choose {num_to_select} monsters",
     };
 
-    /// <summary>The warning when monsters are the price, with whom they make stronger.</summary>
-    public static string GetLoss(CharacterInstance gainer) => $"Used up for {CharacterDataHelpers.GetLocalizedString(gainer.def.personality)}";
-
-    public static string GetLoss(int quantity) => quantity == 1 ? "It will be used up" : "They will be used up";
-
-    /// <summary>Everybody knows what a coin on a button means, but not what a card does.</summary>
+    /// <summary>Says what the cards on a level button mean: the price in monsters.</summary>
     public static string GetCost(int quantity, CharacterRarity rarity)
     {
         string kind = rarity > CharacterRarity.COMMON ? $"{rarity} " : "";

@@ -2,19 +2,22 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The list above a row of buttons: the way out at the left, order and filter, and the deed far from it at the right.</summary>
+/// <summary>The collection's screen: the list above a row of buttons, with the way back at the left and the sale or choice at the right.</summary>
 [Content]
 public static class InventoryTemplate
 {
     private const int cell_width = 115, cell_height = 42, below_heading = 15;
 
-    /// <summary>How much lower the words on a button begin when it has a caption.</summary>
+    /// <summary>How many units lower the words on a button begin when it has a caption.</summary>
     internal const int below_caption = 9;
 
     public static void Register()
     {
         Templates.Register("inventory_scene", Build);
-        Templates.Register("inventory_slot_empty", static () => new("") { Rectangle.At(0, 0, cell_width, cell_height), Skin.Hollow(), Skin.Fill(Tone.RowDark).At(54, 17, 8, 8, "dot") });
+        Templates.Register("inventory_slot_empty", static () => new("")
+        {
+            Rectangle.At(0, 0, cell_width, cell_height), Skin.Hollow(), Skin.Fill(Tone.RowDark).At(54, 17, 8, 8, "dot"),
+        });
         Templates.Register("inventory_slot_locked", LockedSlot);
         Templates.Register("inventory_slot_expander", ExpanderSlot);
     }
@@ -22,20 +25,17 @@ public static class InventoryTemplate
     private static SceneObject Build()
     {
         var (view, grid) = List(below_heading);
-        var (title_text, loss_text, gain_text) = (Text.Title(), Text.Body("", Align.Right, Tone.Bad), Text.Body(color: Tone.Good));
+        var title_text = Text.Title();
         view.Content!.Add(title_text.At(12, 3, 200, 10));
-        var loss_row = Skin.Plaque().At(17, 198, 236, 16, "loss_row").With(loss_text.At(95, 4, 136, 10, "loss")).Hidden();
-        view.Content!.Add(gain_text.At(12, 18, 230, 10, "gain"));
         var total_text = Text.Ringed("0", color: Tone.Bright);
         var total = Line.Of(Icon.Gold, total_text);
         total.Align = Align.Right;
-        var total_row = Skin.Plaque().At(17, 198, 236, 17, "total_row").With(Text.Body("TOTAL", color: Tone.Quiet).At(8, 4, 80, 10), total.At(80, 1, 148, 15)).Hidden();
+        var total_row = Skin.Plaque().At(17, 198, 236, 17, "total_row")
+            .With(Text.Body("TOTAL", color: Tone.Quiet).At(8, 4, 80, 10), total.At(80, 1, 148, 15)).Hidden();
         var (back_button, vault_button, sell_button) = (BackButton(), Lockable(Icon.Of("vault")), Lockable(Icon.Gold, "Sell"));
         var filter_caption = Caption("FILTER");
         var (sort_button, filter_button) = (SortButton(), FilterButton(filter_caption));
-        var (question_text, sale_question_text) = (Text.Thin(), Text.Thin());
-        var confirm_button = Buttons.Asking(ButtonColor.GREEN, Line.Of(Icon.Of("check"), "Done"), Question("LOSE", question_text), float.PositiveInfinity);
-        var confirm_sale_button = Buttons.Asking(ButtonColor.RED, Line.Of(Icon.Gold, "Sell"), Question("SELL", sale_question_text), float.PositiveInfinity);
+        var (confirm_button, confirm_sale_button) = (Buttons.Go(Icon.Of("check"), "Done"), Buttons.Stop(Icon.Gold, "Sell"));
         var empty_text = Nobody("No monster in your bag\nfits here right now");
         return new("")
         {
@@ -43,12 +43,13 @@ public static class InventoryTemplate
             new Inventory
             {
                 back_button = back_button, confirm_button = confirm_button, confirm_sale_button = confirm_sale_button,
-                sort_button = sort_button, filter_button = filter_button, filter_caption = filter_caption, sell_button = sell_button, vault_button = vault_button,
-                title_text = title_text, loss_row = loss_row, loss_text = loss_text, gain_text = gain_text, question_text = question_text, sale_question_text = sale_question_text, total_row = total_row, total_text = total_text, empty_text = empty_text, view = view, grid = grid,
+                sort_button = sort_button, filter_button = filter_button, filter_caption = filter_caption,
+                sell_button = sell_button, vault_button = vault_button,
+                title_text = title_text, total_row = total_row, total_text = total_text, empty_text = empty_text, view = view, grid = grid,
                 inventory_item_fab = Templates.Get("inventory_item"), empty_slot_fab = Templates.Get("inventory_slot_empty"),
                 locked_slot_fab = Templates.Get("inventory_slot_locked"), expander_slot_fab = Templates.Get("inventory_slot_expander"),
             },
-            view.Owner, empty_text, total_row, loss_row,
+            view.Owner, empty_text, total_row,
             back_button.Owner, vault_button.At(8, 366, 26, 23).Hidden(),
             sort_button.At(36, 366, 66, 23), filter_button.At(104, 366, 72, 23),
             sell_button.At(190, 366, 71, 23).Hidden(),
@@ -56,7 +57,7 @@ public static class InventoryTemplate
         };
     }
 
-    /// <summary>Two monsters in a row. Rings around chosen ones reach beyond their cells, so the view is wider.</summary>
+    /// <summary>A list with two monsters in a row. Rings around chosen ones reach beyond their cells, so the view is wider than both.</summary>
     internal static (ScrollView View, CellGrid Grid) List(int top)
     {
         var grid = new CellGrid { cell_size = new(cell_width, cell_height), Gaps = new(2), Insets = new(11, top, 11, 4) };
@@ -76,7 +77,8 @@ public static class InventoryTemplate
         Skin.Hollow().At(19, 213, 232, 86, "empty_text").With(
             new Image { Sprite = Skin.Sprite("nav_inventory"), Color = Tone.Off }.In(0, 12, 232, 24, "bag"), Text.Lines(words, Align.Top).At(4, 46, 224, 32, "words"));
 
-    internal static QVButton SortButton(string caption = "SORT") => Buttons.Holding(ButtonColor.BLUE, Text.Thin().Fill(1, below_caption, 1, 0, "order"), Caption(caption));
+    internal static QVButton SortButton(string caption = "SORT") =>
+        Buttons.Holding(ButtonColor.BLUE, Text.Thin().Fill(1, below_caption, 1, 0, "order"), Caption(caption));
 
     private static QVButton FilterButton(SceneObject caption)
     {
@@ -109,21 +111,12 @@ public static class InventoryTemplate
     private static SceneObject ExpanderSlot()
     {
         var (price_view, num_slots_label) = (Prices.View(), Text.Body("", Align.Top));
-        // The next level costs more, and may stand just where the last one did.
-        var upgrade_button = Buttons.Asking(ButtonColor.GREEN, price_view, "Really?");
+        var upgrade_button = Buttons.Go(price_view);
         return new("")
         {
             Rectangle.At(0, 0, cell_width, cell_height), Skin.Card(),
             new InventoryExpanderSlot { upgrade_button = upgrade_button, price_view = price_view, num_slots_label = num_slots_label },
             num_slots_label.At(0, 5, cell_width, 10), upgrade_button.At(16, 16, 83, 22),
         };
-    }
-
-    /// <summary>Both lines keep off the button's edges.</summary>
-    private static LayoutGroup Question(string title, Label text)
-    {
-        var question = Line.Titled(title, text);
-        (question.Spacing, question.Insets) = (1, new(0, 2, 0, 0));
-        return question;
     }
 }

@@ -2,7 +2,7 @@ namespace Vostle;
 
 using Filters = List<InventoryFilterParams>;
 
-/// <summary>The collection of monsters, to look at or to choose from. Each purpose remembers its own order under a key.</summary>
+/// <summary>The ways to the collection of monsters, to look at or to choose from. Each purpose remembers its own order under a key.</summary>
 public partial class WorkArea
 {
     private const string default_key = "default", selling_key = "selling";
@@ -17,30 +17,16 @@ public partial class WorkArea
             if (sort_key == default_key) screen.SetOnFilter(SaveFilter);
         });
 
-    /// <param name="loss">What becomes of the chosen one, when it isn't harmless.</param>
     public void GoToSingleCharacterSelectorScene(
-        Filters filters, List<long> filtered_ids, Action<CharacterInstance> on_choose, Action? on_back, bool can_filter, string sort_key, string loss = "",
-        float scroll_pos = 1, CharacterInstance? learner = null) =>
-        GoToInventory(sort_key, can_filter, (screen, sort) =>
-        {
-            screen.learner = learner;
-            screen.WarnOfLoss(loss);
-            screen.Init(filters, sort, filtered_ids, on_choose, on_back);
-            screen.ScrollTo(scroll_pos);
-        });
+        Filters filters, List<long> filtered_ids, Action<CharacterInstance> on_choose, Action? on_back, bool can_filter, string sort_key) =>
+        GoToInventory(sort_key, can_filter, (screen, sort) => screen.Init(filters, sort, filtered_ids, on_choose, on_back));
 
-    /// <summary>To choose several.</summary>
-    /// <param name="gain">What they are given for.</param>
+    /// <summary>Opens the bag to choose several monsters.</summary>
     public void GoToInventoryScene(
         Filters filters, string sort_key, List<long> filtered_ids, int num_desired, Action<List<CharacterInstance>> on_choose_multi, Action? on_back,
-        Func<CharacterInstance, IReadOnlyList<CharacterInstance>, bool>? is_choosable, Func<IReadOnlyList<CharacterInstance>, bool>? can_continue, string loss = "",
-        string gain = "") =>
+        Func<CharacterInstance, IReadOnlyList<CharacterInstance>, bool>? is_choosable, Func<IReadOnlyList<CharacterInstance>, bool>? can_continue) =>
         GoToInventory(sort_key, false, (screen, sort) =>
-        {
-            screen.WarnOfLoss(loss);
-            screen.PromiseGain(gain);
-            screen.Init(filters, sort, filtered_ids, num_desired, on_choose_multi, on_back, is_choosable, can_continue);
-        });
+            screen.Init(filters, sort, filtered_ids, num_desired, on_choose_multi, on_back, is_choosable, can_continue));
 
     public void GoToMultiSellScene(Action? on_back) =>
         GoToInventory(selling_key, false, (screen, sort) => screen.InitMultiSell(on_back, sort));

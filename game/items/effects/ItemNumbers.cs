@@ -2,11 +2,11 @@ using System.Globalization;
 
 namespace Vostle;
 
-/// <summary>Strengths as they read in descriptions.</summary>
+/// <summary>Writes an item's numbers for its description.</summary>
 internal static class ItemNumbers
 {
-    /// <summary>Tenths are exact enough, and seven digits hide the errors of single precision: 1 - 0.8 reads as 20%.</summary>
-    public static string Text(float number) => MathF.Round(number, 1).ToString("G7", CultureInfo.InvariantCulture);
+    /// <summary>Seven digits hide the errors of single precision: 1 - 0.8 reads as 20%.</summary>
+    public static string Text(float number) => number.ToString("G7", CultureInfo.InvariantCulture);
 
     public static string Percent(float share) => Text(share * 100) + "%";
 }

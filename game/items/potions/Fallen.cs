@@ -1,16 +1,16 @@
 namespace Vostle;
 
-/// <summary>Whom a revival could help.</summary>
+/// <summary>The fallen monsters of the bag, and whether a revival would help them.</summary>
 internal static class Fallen
 {
     public static bool IsAnybody => VostleUtil.GetProfile().data.character_inventory.Exists(character => character.hp <= 0 && !character.IsDummy());
 
-    /// <summary>At the start of a dimension a revival counts as drunk although it helped nobody.</summary>
+    /// <summary>Whether the team is on the first map, where a revival counts as used although it helped nobody.</summary>
     public static bool IsHome => VostleUtil.GetWorld()?.GetCurrentChunk()?.idx.distance_idx == 0;
 
-    /// <summary>Without anybody to revive, it isn't even opened.</summary>
+    /// <summary>Whether the potion revives. Such a potion is kept while nobody has fallen.</summary>
     public static bool AreNeededFor(IItemImpl potion) => potion is RevivePotionImpl or MegaRevivePotionImpl or MultiPotionImpl { a: MegaRevivePotionImpl };
 
-    /// <summary>Where everybody stands up again anyway.</summary>
+    /// <summary>Whether a beaten team is on its way home, where everybody stands up again without a potion.</summary>
     public static bool AreGoingHome => VostleUtil.GetPlayScene()?.is_respawning == true;
 }

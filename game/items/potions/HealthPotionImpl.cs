@@ -2,21 +2,18 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Heals everybody by a share of their full health.</summary>
+/// <summary>A potion that heals the whole party by a share of their full health.</summary>
 public sealed class HealthPotionImpl(float relative_heal) : InstantItemImpl
 {
     public readonly float relative_heal = relative_heal;
 
-    private float BoostedHeal => BuildingBoosts.Apothecary(relative_heal);
-
     public override void Activate(Action<bool> on_complete)
     {
-        HealParty(BoostedHeal);
+        HealParty(BuildingBoosts.Apothecary(relative_heal));
         on_complete(true);
     }
 
-    /// <summary>Nobody recovers more than all of it.</summary>
-    public override Dictionary<string, object> GetDescriptionParams() => new() { ["amount"] = ItemNumbers.Percent(MathF.Min(1, BoostedHeal)) };
+    public override Dictionary<string, object> GetDescriptionParams() => new() { ["amount"] = ItemNumbers.Percent(relative_heal) };
 
     internal static void HealParty(double share)
     {

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Frees everybody from what ails them, and keeps new effects away for a while, good ones too.</summary>
+/// <summary>A potion that ends the party's harmful effects and keeps all new ones away for a while, good ones too.</summary>
 public sealed class HolyWaterImpl(float duration) : IItemImpl
 {
     private World? world;
@@ -47,5 +47,5 @@ public sealed class HolyWaterImpl(float duration) : IItemImpl
 
     public float GetRelativeTimeRemaining() => time_remaining / BoostedDuration;
 
-    public Dictionary<string, object> GetDescriptionParams() => new() { ["duration"] = ItemNumbers.Text(BoostedDuration) };
+    public Dictionary<string, object> GetDescriptionParams() => new() { ["duration"] = ItemNumbers.Text(duration) };
 }

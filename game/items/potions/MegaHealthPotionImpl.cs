@@ -1,6 +1,6 @@
 namespace Vostle;
 
-/// <summary>Heals everybody fully, then again and again.</summary>
+/// <summary>A potion that heals the party fully, and then a little every few seconds.</summary>
 public sealed class MegaHealthPotionImpl : IItemImpl
 {
     public readonly float duration = 30;
@@ -10,8 +10,6 @@ public sealed class MegaHealthPotionImpl : IItemImpl
     public float pulse_ttl;
     public bool is_done;
 
-    private float BoostedPulse => BuildingBoosts.Apothecary(dot_heal_amount);
-
     public void Activate(Action<bool> on_complete)
     {
         time_remaining = duration;
@@ -20,14 +18,14 @@ public sealed class MegaHealthPotionImpl : IItemImpl
         on_complete(true);
     }
 
-    /// <summary>It ends with a pulse, or the last one could be lost.</summary>
+    /// <summary>The potion ends with a pulse, or the last one could be lost.</summary>
     public void Step(float dt)
     {
         time_remaining -= dt;
         if (pulse_ttl <= 0) return;
         pulse_ttl -= dt;
         if (pulse_ttl > 0) return;
-        HealthPotionImpl.HealParty(BoostedPulse);
+        HealthPotionImpl.HealParty(BuildingBoosts.Apothecary(dot_heal_amount));
         pulse_ttl = time_between_pulses;
         if (time_remaining <= 0) is_done = true;
     }
@@ -41,6 +39,6 @@ public sealed class MegaHealthPotionImpl : IItemImpl
     public Dictionary<string, object> GetDescriptionParams() => new()
     {
         ["amount"] = ItemNumbers.Percent(1), ["duration"] = ItemNumbers.Text(duration),
-        ["dot_heal_amount"] = ItemNumbers.Percent(BoostedPulse), ["time_between_stabs"] = ItemNumbers.Text(time_between_pulses),
+        ["dot_heal_amount"] = ItemNumbers.Percent(dot_heal_amount), ["time_between_stabs"] = ItemNumbers.Text(time_between_pulses),
     };
 }

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Brings one fallen monster back, which the player chooses.</summary>
+/// <summary>A potion that revives one fallen monster, which the player chooses.</summary>
 public sealed class RevivePotionImpl : InstantItemImpl
 {
     public override void Activate(Action<bool> on_complete)
@@ -13,21 +13,19 @@ public sealed class RevivePotionImpl : InstantItemImpl
             on_complete(Fallen.IsHome);
             return;
         }
-        var go_back = work_area.GetWayBack();
         work_area.GoToSingleCharacterSelectorScene([new(InventoryFilterID.DEAD)], [], Choose, () => Leave(false), false, "revive");
         var screens = work_area.Get<FabSceneManager>()!;
         var choice = screens.current_scene!;
         choice.Run(LeaveWithoutFallen());
-        if (!Fallen.AreGoingHome) choice.Owner.Add(new HoldsFight());
 
-        // At home all stand up by themselves.
+        // Once the team is home, everybody is well again, and the list would be empty.
         IEnumerator<Wait> LeaveWithoutFallen()
         {
             yield return Wait.Until(static () => !Fallen.IsAnybody);
             if (screens.current_scene == choice) Leave(false);
         }
 
-        // It may have come back by itself while the player was choosing.
+        // A monster may have come back by itself while the player was choosing.
         void Choose(CharacterInstance character)
         {
             bool is_needed = character.hp <= 0 && !Fallen.AreGoingHome;
@@ -38,7 +36,7 @@ public sealed class RevivePotionImpl : InstantItemImpl
         void Leave(bool success)
         {
             on_complete(success);
-            go_back();
+            work_area.GoToPartyScene(PartyID.NONE);
         }
     }
 

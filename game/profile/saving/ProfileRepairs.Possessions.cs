@@ -73,6 +73,8 @@ internal static partial class ProfileRepairs
         (data.num_tower_keys, data.num_aether_keys) = (Math.Max(0, data.num_tower_keys), Math.Max(0, data.num_aether_keys));
         int last_expander_level = Enumerable.Range(0, 100).First(InventoryExpanderHelpers.IsMaxLevel);
         data.inventory_expander_level = Math.Clamp(data.inventory_expander_level, 0, last_expander_level);
+        // It is no rarity to sell by, and the merchant's page would not open.
+        if (data.auto_sell_min_rarity == CharacterRarity.NONE) data.auto_sell_min_rarity = CharacterRarity.RARE;
         data.character_reroll_accums.RemoveAll(accum => !Enum.IsDefined(accum.rarity));
         RerollAccum.Complete(data.character_reroll_accums);
         data.formations.RemoveAll(formation => FormationDefStore.Get(formation.formation_def_id) is null);

@@ -6,7 +6,10 @@ using System.Text.Json.Nodes;
 
 namespace Vostle;
 
-/// <summary>Finds what a save holds and the record that was made of it doesn't, whoever has repaired it. A key that the record doesn't have is passed over.</summary>
+/// <summary>
+/// Finds what a save holds and the record that was made of it doesn't, whoever has repaired it.
+/// A key that the record doesn't have is passed over: an older game wrote it.
+/// </summary>
 internal sealed class SaveLosses
 {
     /// <summary>Every game has saved these, however old it is.</summary>

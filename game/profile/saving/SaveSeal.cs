@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Vostle;
 
-/// <summary>A checksum in the save's last key. Without it, a digit that a disk has flipped would pass for the player's gold.</summary>
+/// <summary>A checksum in a record's last key. Without it, a digit that a disk has flipped would pass for the player's gold.</summary>
 internal static class SaveSeal
 {
     public const string key = "seal";

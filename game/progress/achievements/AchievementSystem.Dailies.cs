@@ -14,10 +14,10 @@ public sealed partial class AchievementSystem
 
     private VostleProfileData Data => profile.data;
 
-    /// <summary>Another list of other quests after every change.</summary>
+    /// <summary>The current quests. Every change makes new objects, so a screen compares them with those it shows.</summary>
     public IReadOnlyList<DailyAchievement> GetDailies() => daily_achievements;
 
-    /// <summary>Each saved quest has its place among the three: what can't be asked any more makes room for another.</summary>
+    /// <summary>Replaces saved quests that the game can't ask any more, so that there are three again.</summary>
     private void MendDailies()
     {
         var kinds = impl_factory.GetKeys();
@@ -50,7 +50,7 @@ public sealed partial class AchievementSystem
         }
     }
 
-    /// <summary>At midnight by the network's time. Only a new player's first quests don't wait for it.</summary>
+    /// <summary>Brings new quests at midnight by the network's time. Only a new player's first ones don't wait for it.</summary>
     private void RefreshDailies()
     {
         double now = QVTime.instance.NetworkNowSecs, next = Data.next_daily_refresh_time;
@@ -59,10 +59,9 @@ public sealed partial class AchievementSystem
             if (next > 0) return;
             now = QVTime.instance.NowSecs;
         }
-        // Further ahead than a day: the first ones came by a computer's clock that was wrong.
+        // A refresh more than a day ahead was set by a computer's clock that was wrong.
         if (now <= next && next <= now + Util.seconds_per_day) return;
 
-        if (!Data.has_redeemed_meta_daily && daily_achievements.Count > 0 && IsMetaDailyComplete()) PayMetaDaily();
         for (int idx = 0; idx < num_dailies; idx++) GenerateDaily(idx, "");
 
         double today = (long)now / Util.seconds_per_day * Util.seconds_per_day;
@@ -73,7 +72,7 @@ public sealed partial class AchievementSystem
         profile.SaveLocal();
     }
 
-    /// <summary>Another quest takes this place: neither the one that stood there nor one that stands elsewhere.</summary>
+    /// <summary>Puts a new quest in one of the three places: neither the replaced one nor one that stands in another place.</summary>
     private void GenerateDaily(int idx, string force_id)
     {
         var defs = Data.daily_achievement_defs;
@@ -98,7 +97,7 @@ public sealed partial class AchievementSystem
         throw new InvalidOperationException($"Failed to generate a daily quest after {attempts} attempts");
     }
 
-    /// <summary>What was reached but not claimed is paid now.</summary>
+    /// <summary>Takes a quest out of its place. What was reached but not claimed is paid now.</summary>
     private string Retire(DailyAchievement quest)
     {
         if (quest.Condition()) quest.Payout(profile);
@@ -107,7 +106,7 @@ public sealed partial class AchievementSystem
         return quest.id;
     }
 
-    /// <summary>All three are reached, claimed or not.</summary>
+    /// <summary>Whether all three are reached, claimed or not.</summary>
     public bool IsMetaDailyComplete()
     {
         foreach (var quest in daily_achievements)
@@ -118,21 +117,16 @@ public sealed partial class AchievementSystem
     public void RedeemMetaDaily()
     {
         if (Data.has_redeemed_meta_daily || !IsMetaDailyComplete()) return;
-        Data.meta_daily_gem_reward = PayMetaDaily();
+        // The amount stays the same when the game is started again.
+        int seed = unchecked(Data.shop_state.singles_seed + Data.num_dailies_completed);
+        int gems = new SeededRandom(seed).Next(least_gems, most_gems + 1);
+        profile.AddGems(gems, SourcesAndSinks.ACHIEVEMENT);
+        Data.meta_daily_gem_reward = gems;
         Data.has_redeemed_meta_daily = true;
         Data.meta_daily_streak++;
         profile.SaveLocal();
     }
 
-    /// <summary>Starting the game again doesn't change the amount.</summary>
-    private int PayMetaDaily()
-    {
-        int seed = unchecked(Data.shop_state.singles_seed + Data.num_dailies_completed);
-        int gems = new SeededRandom(seed).Next(least_gems, most_gems + 1);
-        profile.AddGems(gems, SourcesAndSinks.ACHIEVEMENT);
-        return gems;
-    }
-
-    /// <summary>Days in a row on which the present was fetched.</summary>
+    /// <summary>The number of days in a row on which the present was fetched, seven at most.</summary>
     public int GetCappedMetaDailyStreak() => Math.Min(max_meta_daily_streak, Data.meta_daily_streak);
 }

@@ -9,11 +9,8 @@ public sealed class PromoCodeHost : Component
 {
     private const string erase_code = "DO_WIPE_ALL_PLAYER_RECORDS";
     private const string invalid_code = "Invalid code. It may be expired or fake. Official codes are only released by @vostle.";
-    private const string unchecked_code = "The code could not be checked. Please check your connection and try again later.";
-    private const string no_room = "There is no room for this reward now. Please use some items and try the code again.";
     private const string not_now = "This reward can't be delivered now. Please try the code again later.";
 
-    private readonly HashSet<string> codes_under_way = [];
     private BrisselClient client;
 
     /// <summary>Why the last code has brought nothing.</summary>
@@ -33,17 +30,7 @@ public sealed class PromoCodeHost : Component
         refusal = invalid_code;
         if (Profile.HasRedeemedCode(code)) on_complete(false);
         else if (code == erase_code) ProfileReplacement.BeginNewGame();
-        else if (!codes_under_way.Add(code)) on_complete(false);
-        else client.CallRemoteMethod("redeem_code", new { code }, answer =>
-        {
-            codes_under_way.Remove(code);
-            on_complete(Take(code, answer.result));
-        }, failure =>
-        {
-            codes_under_way.Remove(code);
-            if (failure is not { error.code: not (int)RPCMessage.ErrorCode.UNKNOWN }) refusal = unchecked_code;
-            on_complete(false);
-        });
+        else client.CallRemoteMethod("redeem_code", new { code }, answer => on_complete(Take(code, answer.result)), _ => on_complete(false));
     }
 
     /// <summary>All or nothing: what can't be read or handed over now may be tried again later.</summary>
@@ -56,10 +43,11 @@ public sealed class PromoCodeHost : Component
             Log.Warning($"A code's reward can't be read: {e.Message}");
             return false;
         }
+        // The same code may have been sent again before its first answer came.
         if (Profile.HasRedeemedCode(code)) return false;
         if (catalog.GetProductByID(reward.product_id) is BaseProduct product && !product.CanFulfill())
         {
-            refusal = product is PotionProduct ? no_room : not_now;
+            refusal = not_now;
             return false;
         }
         Profile.RecordCodeRedemption(code);

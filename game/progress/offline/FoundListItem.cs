@@ -10,16 +10,14 @@ public sealed class FoundListItem : Component, IClick
     public CharacterPortrait character_image;
     public Label no_room_text;
     public Image lock_icon;
-    public SceneObject new_sign;
 
     public void Init(CharacterInstance character)
     {
         Show(character_image.Owner);
         character_image.Init(character.def_id, false, 0);
-        new_sign.Active = character.is_first_of_kind;
     }
 
-    /// <summary>Nobody finds any while away, so far.</summary>
+    /// <summary>For a formation that was found while away, which doesn't happen so far.</summary>
     public void Init(FormationInstance formation)
     {
         Show(character_image.Owner);
@@ -39,11 +37,10 @@ public sealed class FoundListItem : Component, IClick
 
     private void Show(SceneObject? shown)
     {
-        new_sign.Active = false;
         foreach (var part in (SceneObject[])[character_image.Owner, no_room_text.Owner, lock_icon.Owner]) part.Active = part == shown;
     }
 
-    /// <summary>More places come with the barracks.</summary>
+    /// <summary>A locked place tells which level of the barracks opens it.</summary>
     public void Click(in PointerEvent e)
     {
         if (opened_by is { } level) LockTracker.Tell(BuildingID.BARRACKS, (int)level, this);

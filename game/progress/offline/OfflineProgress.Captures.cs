@@ -8,7 +8,7 @@ public partial class OfflineProgress
     private const float per_minute = 0.1f, bag_overflow = 1.5f;
     private const int attempts = 100, most_rolls = 6, hours_per_roll = 12;
 
-    /// <summary>An empty entry stands for a monster that found no room.</summary>
+    /// <summary>Puts the monsters found in this time into the bag. An empty entry stands for one that found no room.</summary>
     public List<CharacterInstance?> RunOfflineCaptures(double time_away, WorldChunkIndex furthest)
     {
         var data = Profile.data;
@@ -33,10 +33,10 @@ public partial class OfflineProgress
         return found;
     }
 
-    /// <summary>More than otherwise: whoever comes back can still sort them.</summary>
-    public static int GetRoom() => Math.Max(0, (int)(Profile.GetMaxNumCharacters() * bag_overflow - Profile.GetTotalNumCharactersInBag()));
+    /// <summary>How many found monsters the bag still takes: more than it holds otherwise, since whoever comes back can sort them.</summary>
+    private static int GetRoom() => Math.Max(0, (int)(Profile.GetMaxNumCharacters() * bag_overflow - Profile.GetTotalNumCharactersInBag()));
 
-    /// <summary>Further rolls replace the first of a lower rarity.</summary>
+    /// <summary>Draws the kinds. Each further roll replaces the first one of a lower rarity.</summary>
     private static List<CharacterDef?> FindKinds(int count, int rolls, WorldChunkIndex furthest, RandomSource rng)
     {
         var maps = new WorldChunkDef[count];

@@ -20,7 +20,7 @@ public partial class OfflineProgress
         return (long)gold;
     }
 
-    /// <summary>One that ran out meanwhile has been taken away before; of bought time, only so much is boosted as the boost still lasts.</summary>
+    /// <summary>The factor of a video's boost, by the share of the time in which it still ran. One that ran out meanwhile has been taken away before.</summary>
     private static double GetShareOfBoost(AdBoostableKernel boost, double start, double time_away)
     {
         if (boost.current_bonus <= 1) return 1;

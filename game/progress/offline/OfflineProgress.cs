@@ -17,7 +17,7 @@ public sealed partial class OfflineProgress : Component, ILate, IAppPause
 
     private static VostleProfileModel Profile => VostleUtil.GetProfile();
 
-    /// <summary>The first party of a run comes into the world here.</summary>
+    /// <summary>Brings the first party of a run into the world.</summary>
     public void Init(PlayScene play_scene, NotificationHub notification_hub)
     {
         this.play_scene = play_scene;
@@ -29,7 +29,7 @@ public sealed partial class OfflineProgress : Component, ILate, IAppPause
     public void Late(float dt)
     {
         CheckInStep();
-        // The first frame after a return carries the whole time away.
+        // The first frame after a return lasts as long as the time away.
         time_since_last_suspend += Math.Min(Clock.RealDt, longest_frame);
     }
 
@@ -39,7 +39,7 @@ public sealed partial class OfflineProgress : Component, ILate, IAppPause
         double now = QVTime.instance.NowSecs, last = data.last_local_checkin_time, warped = data.time_warp_offset - data.last_synced_warp_offset;
         bool is_due = last < 0 || last < now - (int)checkin_delay || last > now, is_offline = IsOffline();
         if (!is_due && warped <= 0 && !is_offline) return;
-        // A paused game earns nothing, but a monster's card soon closes by itself, and so does a lesson: whoever left one open shall not lose the night.
+        // A paused game earns nothing. But when only an open card or a lesson has stopped it, the time away is paid once that has closed.
         if (is_offline && (Pauser.instance.IsHeldBy(DropMessages.pause_tag) || Pauser.instance.IsHeldBy(Tutorial.pause_tag))) return;
 
         try
@@ -52,12 +52,12 @@ public sealed partial class OfflineProgress : Component, ILate, IAppPause
         }
         finally
         {
-            // Whatever a screen does: no time is paid twice. Without network time each check-in counts as a minute of presence, so there may be one a minute.
+            // Also when a screen fails: no time is paid twice. Without network time a check-in counts as a minute of presence, so there is one a minute.
             if (is_due || QVTime.instance.NetworkNowSecs > 0) Profile.CheckIn();
         }
     }
 
-    /// <summary>By the network's clock; 0 while that is unknown.</summary>
+    /// <summary>Seconds away by the network's clock; 0 while that is unknown.</summary>
     public double GetOfflineTime()
     {
         double now = QVTime.instance.NetworkNowSecs, last = Profile.data.last_checkin_time;
@@ -68,11 +68,12 @@ public sealed partial class OfflineProgress : Component, ILate, IAppPause
 
     public bool HasUnlockedOfflineProgress() => Profile.GetTutorialProgress("rarity_boost") > 0 && Profile.data.character_inventory.Count > 4;
 
-    public float GetMaxOfflineTime() => (Profile.GetBuildingLevel(BuildingID.BARRACKS) > (int)BarracksLevels.MORE_OFFLINE_TIME ? 48 : 12) * Util.seconds_per_hour;
+    public float GetMaxOfflineTime() =>
+        (Profile.GetBuildingLevel(BuildingID.BARRACKS) > (int)BarracksLevels.MORE_OFFLINE_TIME ? 48 : 12) * Util.seconds_per_hour;
 
     public void DetermineAndShowRewards(double time_away, bool no_time_limit)
     {
-        // The network's time may come late, and then there was a check-in since the return.
+        // Boosts count from the start of the absence: the last check-in may have been after the return, when the network's time came late.
         double? since = no_time_limit ? null : QVTime.instance.NowSecs - time_away;
         if (!no_time_limit) time_away = Math.Min(GetMaxOfflineTime(), (float)time_away);
         var furthest = Profile.data.furthest_map_reached_idx;
@@ -80,11 +81,11 @@ public sealed partial class OfflineProgress : Component, ILate, IAppPause
         Profile.AddGold(gold, SourcesAndSinks.OFFLINE_PROGRESS);
         var found = RunOfflineCaptures(time_away, furthest);
 
-        // The lesson about warps speaks of this page.
+        // Only the lesson about warps speaks of this page. Others aren't disturbed.
         bool is_wanted = Objects.Find<TutorialRunner>()?.GetActiveTutorial() is { } tutorial
             ? tutorial.name == "warps"
             : no_time_limit || time_since_last_suspend < shown_after_return;
-        // Whoever is asked about the ascent must be able to answer: without that nobody comes back.
+        // The summary must not take the place of the question about the ascent: without an answer the party doesn't come back.
         if (is_wanted && !play_scene.world_generator.awaiting_ascension) play_scene.work_area.GoToOfflineProgress(time_away, gold, found);
     }
 
@@ -102,6 +103,7 @@ public sealed partial class OfflineProgress : Component, ILate, IAppPause
     {
         float time = GetMaxOfflineTime();
         string gold = NumberAbbreviator.Suffix(GetOfflineGold(time, GetFurthestMapIdx()), 3);
-        notification_hub.ScheduleNotification("Offline Progress", $"{gold} gold is waiting for you!", "gameplay", "offline_progress", Clock.Utc.ToLocalTime().AddSeconds(time));
+        notification_hub.ScheduleNotification(
+            "Offline Progress", $"{gold} gold is waiting for you!", "gameplay", "offline_progress", Clock.Utc.ToLocalTime().AddSeconds(time));
     }
 }

@@ -8,14 +8,17 @@ public sealed class OfflineProgressDialog : Component, IFrame
 {
     private const string placement = "offline_progress";
 
-    /// <summary>By which level of the barracks each place opens; the first two are always there.</summary>
+    /// <summary>The level of the barracks that opens each place; the first two are always open.</summary>
     private static readonly BarracksLevels?[] slots =
-        [null, null, BarracksLevels.MORE_OFFLINE_SLOTS_0, BarracksLevels.MORE_OFFLINE_SLOTS_1, BarracksLevels.MORE_OFFLINE_SLOTS_2, BarracksLevels.MORE_OFFLINE_SLOTS_2];
+    [
+        null, null, BarracksLevels.MORE_OFFLINE_SLOTS_0, BarracksLevels.MORE_OFFLINE_SLOTS_1,
+        BarracksLevels.MORE_OFFLINE_SLOTS_2, BarracksLevels.MORE_OFFLINE_SLOTS_2,
+    ];
 
     public WorkArea work_area;
     public FastTravelUI fast_travel_ui;
     private long away_gold;
-    private bool is_doubled, has_reminded;
+    private bool is_doubled;
 
     public int skip_price = 30;
     public Template found_list_item_fab;
@@ -42,8 +45,6 @@ public sealed class OfflineProgressDialog : Component, IFrame
         header.Text = $"WHILE YOU WERE OUT ({Describe(time_away, most_hours)})";
         gold_text.Text = NumberAbbreviator.Suffix(away_gold, 3);
         note_text.Text = Texts.Get("OFFLINE_PROGRESS_HELP", ("num_hours", most_hours));
-        // Longer than anybody is paid for being away: bought.
-        if (time_away / Util.seconds_per_hour > most_hours) note_text.Text += "\n" + Texts.Get("TIME_WARP_HELP");
 
         int barracks = VostleUtil.GetProfile().GetBuildingLevel(BuildingID.BARRACKS);
         for (int i = 0; i < slots.Length; i++)
@@ -58,7 +59,7 @@ public sealed class OfflineProgressDialog : Component, IFrame
         fast_travel_ui.on_travel += OnTravel;
     }
 
-    /// <summary>Only a span that was cut ends with a plus.</summary>
+    /// <summary>The time away in words. A plus marks a span that was cut to the longest one paid.</summary>
     public static string Describe(double time_away, float most_hours)
     {
         if (time_away < Util.seconds_per_minute) return $"{(int)time_away} seconds";
@@ -102,20 +103,12 @@ public sealed class OfflineProgressDialog : Component, IFrame
         Leave();
     }
 
-    /// <summary>Once, whatever was pressed until the screen has gone.</summary>
+    /// <summary>Adds the gold again, once, whatever is pressed until the screen has gone.</summary>
     private void DoubleReward(bool is_skip)
     {
         if (is_doubled) return;
         is_doubled = true;
         VostleUtil.GetProfile().AddGold(away_gold, is_skip ? SourcesAndSinks.OFFLINE_DOUBLER_SKIP : SourcesAndSinks.OFFLINE_DOUBLER_AD);
-    }
-
-    /// <summary>It doesn't come back: whoever presses another button is shown once what would be lost.</summary>
-    public bool RemindsOfOffer()
-    {
-        if (has_reminded || is_doubled || !watch_ad_button.IsInteractable) return false;
-        watch_ad_button.Owner.PunchScale(new(0.1f, 0.1f), 0.5f).Real();
-        return has_reminded = true;
     }
 
     private void OnTravel(string destination) => Leave();

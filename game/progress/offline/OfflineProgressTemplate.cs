@@ -15,7 +15,8 @@ public static class OfflineProgressTemplate
     {
         var (header, gold, note) = (Text.Body("", Align.Top), Text.Figures(), Text.Lines("", Align.Top));
         var found = new SceneObject("found_list_container") { Rectangle.At(9, 259, 252, 42), new Row() };
-        var (watch, skip, close) = (Buttons.Main(Icon.Of("film"), "Watch show"), Buttons.Go(Line.Titled("SKIP SHOW", Prices.View("30"))), Buttons.Stop(Icon.Close));
+        var (watch, skip) = (Buttons.Main(Icon.Of("film"), "Watch show"), Buttons.Go(Line.Titled("SKIP SHOW", Prices.View("30"))));
+        var close = Buttons.Stop(Icon.Close);
         return new("")
         {
             Rectangle.Fill(), new FabScene(),
@@ -35,11 +36,11 @@ public static class OfflineProgressTemplate
     {
         var (monster, no_room, locked) = (new Image(), Text.Lines("No\nroom", Align.Centre, Tone.Bad), Icon.Lock);
         var portrait = new CharacterPortrait { image = monster, trait_icon = new(), trait_outline = new() };
-        var (window, new_sign) = (MonsterWindow.Named(portrait).Fill(name: "character_image"), MonsterTileTemplate.NewSign(1, 1));
+        var window = MonsterWindow.Named(portrait).Fill(name: "character_image");
         return new("")
         {
-            Rectangle.At(0, 0, 42, 42), Skin.Well(), new FoundListItem { character_image = portrait, no_room_text = no_room, lock_icon = locked, new_sign = new_sign },
-            window, no_room.Fill(4, 4, 4, 4), locked.In(0, 0, 42, 42), new_sign,
+            Rectangle.At(0, 0, 42, 42), Skin.Well(), new FoundListItem { character_image = portrait, no_room_text = no_room, lock_icon = locked },
+            window, no_room.Fill(4, 4, 4, 4), locked.In(0, 0, 42, 42),
         };
     }
 }

@@ -27,7 +27,13 @@ public sealed class ConsentGivenBench : ConsentBench
     protected override void Answer() => Tweens.Later(0.2f, static () => Overlay.consent_toggle.SetOn(true)).Real();
 }
 
-/// <summary>The way round, after the choice was made.</summary>
+/// <summary>The page about the player's data, before the choice.</summary>
+public sealed class ConsentDataBench : ConsentBench
+{
+    protected override void Answer() => Tweens.Later(0.2f, static () => Overlay.opt_out_button.Press()).Real();
+}
+
+/// <summary>The same page after the player has opted out.</summary>
 public sealed class ConsentOptOutBench : ConsentBench
 {
     protected override void Answer() => Tweens.Later(0.2f, static () =>

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Before the first game: two texts to read, a box to tick, or the way round both.</summary>
+/// <summary>The consent page before the first game: two texts to read, a box to tick, and a second page about the player's data.</summary>
 public sealed class GDPROverlay : Component, IFrame
 {
     private const float fade_time = 1;
@@ -25,11 +25,7 @@ public sealed class GDPROverlay : Component, IFrame
         privacy_button.OnClick += WebPages.OpenPrivacy;
         opt_out_button.OnClick += () => Show(is_opting_out: true);
         back_button.OnClick += () => Show(is_opting_out: false);
-        ccpa_page.Init(() =>
-        {
-            DataConsent.OptOut();
-            Play();
-        });
+        ccpa_page.Init(Play);
         Frame(0);
     }
 

@@ -28,9 +28,7 @@ public sealed partial class PlayScene
             AttributionBootstrapper.instance.Init();
             profile.SaveLocal();
             if (LocalAccount.current.IsSignedIn) CheckNewUsersForExistingCloudSave();
-            // Who has played before knows how it began.
-            if (profile.GetTutorialProgress("startup") > 0) OpenMusic();
-            else StartCutscene(OpenMusic);
+            StartCutscene(OpenMusic);
         });
     }
 

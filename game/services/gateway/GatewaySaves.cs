@@ -9,7 +9,7 @@ namespace Vostle;
 /// <summary>Sign-in, cloud saves and their transfer to another player's account.</summary>
 internal sealed class GatewaySaves(IFiles files)
 {
-    private const string FileName = "gateway.json";
+    private const string FileName = "gateway.json", Copy = FileName + ".bak";
     private const int MostFormer = 3;
 
     /// <summary>Without letters and digits that are taken for each other.</summary>
@@ -101,20 +101,40 @@ internal sealed class GatewaySaves(IFiles files)
             ? user : throw new GatewayException(GatewayException.SessionExpired, "the session has expired");
     }
 
-    private void Keep() => files.Replace(FileName, Encoding.UTF8.GetBytes(Json.Write(state)), backup: FileName + ".bak");
+    /// <summary>Twice, since nothing else has a copy of it.</summary>
+    private void Keep()
+    {
+        byte[] bytes = SaveSeal.Close(Encoding.UTF8.GetBytes(Json.Write(state)));
+        files.Replace(FileName, bytes);
+        files.Replace(Copy, bytes);
+    }
 
     private static GatewayState Load(IFiles files)
     {
-        foreach (string name in new[] { FileName, FileName + ".bak" })
-            try
-            {
-                if (files.Exists(name) && Json.Read<GatewayState>(Encoding.UTF8.GetString(files.Read(name))) is { } state) return state;
-            }
-            catch (JsonException e)
-            {
-                MainThread.Post(() => Log.Warning($"\"{name}\" is damaged and put aside: {e.Message}"));
-                files.Move(name, name + ".corrupt");
-            }
+        string[] all = [.. new[] { FileName, Copy }.Where(files.Exists)];
+        foreach (string name in all)
+            if (Read(files, name) is { } state) return state;
+        foreach (string name in all) files.Move(name, name + ".corrupt");
         return new();
+    }
+
+    /// <summary>None when it is damaged. In the files of older games, which have no seal, at least every save must be readable.</summary>
+    private static GatewayState? Read(IFiles files, string name)
+    {
+        try
+        {
+            byte[] text = files.Read(name);
+            bool is_sealed = SaveSeal.IsThere(text);
+            if (is_sealed && SaveSeal.IsBroken(text)) throw new JsonException("something has changed it");
+            var state = Json.Read<GatewayState>(Encoding.UTF8.GetString(text)) ?? throw new JsonException("it is empty");
+            if (!is_sealed)
+                foreach (var stored in state.save_by_user.Values) GatewayParams.Save(stored.save);
+            return state;
+        }
+        catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException)
+        {
+            MainThread.Post(() => Log.Warning($"\"{name}\" can't be used: {e.Message}"));
+            return null;
+        }
     }
 }

@@ -11,7 +11,7 @@ public static class PapersTemplate
     {
         get
         {
-            string folder = (Storage.Files as DiskFiles)?.Folder ?? "vostle", home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile);
+            string folder = Storage.Files.Folder ?? "vostle", home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile);
             return home.Length > 1 && folder.StartsWith(home, StringComparison.Ordinal) ? "~" + folder[home.Length..] : folder;
         }
     }

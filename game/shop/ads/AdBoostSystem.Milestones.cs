@@ -7,7 +7,7 @@ public partial class AdBoostSystem
 {
     private static readonly IReadOnlyList<AdMilestone> milestones = AdMilestoneRows.all;
 
-    /// <summary>The one that is worked towards; as many as there are once all are claimed.</summary>
+    /// <summary>The index of the milestone that is worked towards; the number of milestones once all are claimed.</summary>
     private int current_milestone_idx;
     private int current_milestone_starting_num_watches;
 
@@ -28,7 +28,7 @@ public partial class AdBoostSystem
 
     public AdMilestone? GetCurrentMilestone() => GetMilestone(current_milestone_idx);
 
-    /// <summary>1 and more: it is reached.</summary>
+    /// <summary>The share of its videos that were watched, 1 and more once it is reached.</summary>
     public float GetMilestoneProgress(int idx)
     {
         if (idx != current_milestone_idx || idx >= milestones.Count) return idx < current_milestone_idx ? 1 : 0;
@@ -42,7 +42,6 @@ public partial class AdBoostSystem
         if (GetCurrentMilestoneProgress() < 1) return;
         GetCurrentMilestone()!.Payout();
         Profile.data.last_ad_milestone_claimed = current_milestone_idx;
-        Profile.SaveLocal();
         SyncCurrentMilestone();
         VostleAnalytics.CompleteAdMilestone(current_milestone_idx, Profile.data.num_ads_watched);
         on_claim.Raise();

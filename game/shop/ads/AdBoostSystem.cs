@@ -21,7 +21,7 @@ public sealed partial class AdBoostSystem
 
     public AdBoostable GetBoostable(string placement_id) => boostables[placement_id];
 
-    /// <summary>A factor.</summary>
+    /// <summary>A multiplier, 1 without a boost.</summary>
     public float GetGoldBoost() => GetBoostable("gold").GetCurrentBonus();
 
     public float GetMoveSpeedBoost() => GetBoostable("speed").GetCurrentBonus();

@@ -30,7 +30,7 @@ public sealed class AdBoostable(string placement_id, AdBoostableKernel kernel)
 
     public void Expire() => (kernel.current_bonus, kernel.end_time) = (1, -1);
 
-    /// <summary>A new day brings its videos anew.</summary>
+    /// <summary>Called when a new day begins: its videos can be watched again.</summary>
     public void Reset() => kernel.current_num_watches = 0;
 
     public bool CanBoost() => GetWatchesRemaining() > 0;

@@ -68,7 +68,7 @@ public sealed class StickerDoubler : Component, IPhysics
         EngineUtil.GetAudioPlayer()?.Play(gold > 0 ? gold_clip : gem_clip, 1, ChannelNames.sfx);
     }
 
-    /// <summary>The sticker is older now than its video, so it isn't offered again.</summary>
+    /// <summary>Notes the time of the video. A sticker that is older than it isn't offered again.</summary>
     private void NoteAd()
     {
         if (gold > 0) Profile.data.last_sticker_gold_ad_time = Profile.GetWarpedTime();

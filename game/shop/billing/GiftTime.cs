@@ -13,7 +13,7 @@ public static class GiftTime
 
     public static int GetSavedHours() => (int)(GetSavedUp() / Util.seconds_per_hour);
 
-    /// <summary>By whole dollars: a cent less makes no odd hours.</summary>
+    /// <summary>The price in hours. It is rounded up to whole dollars, so that 4.99 costs no odd number.</summary>
     public static int GetHours(IProductPrice price) => (int)decimal.Ceiling(price.Amount) * hours_per_dollar;
 
     public static bool IsReady(IProductPrice price) => GetSavedHours() >= GetHours(price);

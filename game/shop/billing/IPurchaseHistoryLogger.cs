@@ -5,7 +5,7 @@ public interface IPurchaseHistoryLogger
     void Log(string product_id, IProductPrice price);
 }
 
-/// <summary>Notes purchases in the save.</summary>
+/// <summary>Notes purchases in the shop's record. The stock changes with each of them and has the record saved.</summary>
 public sealed class LocalPurchaseHistoryLogger(ShopState shop_state) : IPurchaseHistoryLogger
 {
     private const float glims_per_dollar = 10;
@@ -13,7 +13,6 @@ public sealed class LocalPurchaseHistoryLogger(ShopState shop_state) : IPurchase
     public void Log(string product_id, IProductPrice price)
     {
         shop_state.purchase_history.Add(new() { product_id = product_id, when = Math.Floor(QVTime.instance.NowSecs) });
-        shop_state.Save();
         VostleAnalytics.IAP(product_id, (float)price.Amount / (price.Currency == "glims" ? glims_per_dollar : 1));
     }
 }

@@ -17,7 +17,7 @@ public abstract class ProfileBiller(IPurchaseHistoryLogger purchase_logger) : IP
 
     public void Bill(IProduct product, Action? on_success, Action<BillerErrorCode>? on_failure)
     {
-        // Whoever hears of a payment could otherwise buy the last one a second time, before it has left the shelf.
+        // A listener to the payment could otherwise buy the last unit a second time, before the stock is lowered.
         if (is_billing)
         {
             on_failure.Raise(BillerErrorCode.UNKNOWN);

@@ -23,10 +23,10 @@ public sealed class InventoryResolver(ShopState shop_state)
         shop_state.Save();
     }
 
-    /// <summary>One less on the shelf.</summary>
+    /// <summary>Takes one unit out of the stock.</summary>
     public void NotePurchase(string product_id)
     {
-        if (Find(product_id) is { quantity: > 0 } record && record.quantity < int.MaxValue) record.quantity--;
+        if (Find(product_id) is { quantity: > 0 } record) record.quantity--;
         shop_state.Save();
     }
 
@@ -46,7 +46,7 @@ public sealed class InventoryResolver(ShopState shop_state)
         return now < 0 ? TimeSpan.MaxValue : TimeSpan.FromSeconds(Math.Max(0, end - now));
     }
 
-    // Every row of an open page asks in every frame, so this makes nothing.
+    // Every row of an open page asks in every frame, so this allocates nothing.
     private ProductAvailability? Find(string product_id)
     {
         foreach (var record in shop_state.product_availability)

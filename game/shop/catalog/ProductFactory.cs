@@ -48,7 +48,7 @@ public sealed class ProductFactory(InventoryResolver inventory_resolver, IPriceR
         };
         gachapon.Fit(storage.GetHistory());
         gachapon.Load(storage.GetHistory());
-        // The box knows best how many are left.
+        // In a damaged save the stock may differ from what is in the box.
         inventory_resolver.SetQuantity(id, gachapon.GetNumPullsRemaining());
         return Make(new CreatureBoxProduct(id, category, gachapon, bonus));
     }

@@ -10,13 +10,13 @@ public sealed partial class QVIAPCatalogHost : Component, IFrame, IAppPause
 
     public HouseAdRunner house_ad_runner;
 
-    /// <summary>The monster boxes were filled anew: their products are new ones.</summary>
+    /// <summary>Raised after the monster boxes were filled anew. Their products are new ones.</summary>
     public Action? on_reset_boxes;
-    /// <summary>Today's monsters are others: their products are new ones.</summary>
+    /// <summary>Raised after the day's monsters have changed. Their products are new ones.</summary>
     public Action? on_reset_sets_and_singles;
     public Action<Promotion>? on_start_promotion;
     public Action<Promotion>? on_expire_promotion;
-    /// <summary>A promotion starts or expires.</summary>
+    /// <summary>Raised when a promotion starts or expires.</summary>
     public Action<Promotion>? on_change_promotion;
 
     public readonly QVIAPCatalog catalog_model = new();

@@ -48,7 +48,7 @@ public sealed class ShopCanvas : Component, IFrame
             if (shop_music.IsLoaded) music.FadeIn(shop_music, music_fade, ChannelNames.bgm, gain);
         }
         shop.Init(world, Close);
-        // Monsters that came by a code wait for their cards.
+        // A promo code may have brought monsters while the shop was closed. Their cards have waited.
         cards.Open();
     }
 
@@ -60,7 +60,7 @@ public sealed class ShopCanvas : Component, IFrame
         main_camera_go!.Active = is_shown;
     }
 
-    /// <summary>Nobody else notices that the screen has another size while the game's cameras are off.</summary>
+    /// <summary>Follows the size of the window: the game's cameras, which usually do, are off.</summary>
     public void Frame(float dt)
     {
         if (scaled_for != (Screen.Width, Screen.Height)) Rescale();
@@ -97,7 +97,7 @@ public sealed class ShopCanvas : Component, IFrame
         Run(CloseAfterCards(use_ripple));
     }
 
-    /// <summary>The card of a new monster holds the game's pause, and would take it along.</summary>
+    /// <summary>Waits for the cards of new monsters: each holds the game's pause, and would never release it in a closed shop.</summary>
     private IEnumerator<Wait> CloseAfterCards(bool use_ripple)
     {
         cards.Open();

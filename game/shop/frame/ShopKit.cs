@@ -30,19 +30,19 @@ internal static class ShopKit
         return new(name, active: false) { Rectangle.Fill(), new Group(), page, list.Fill(4, under_awning, 4, 1) };
     }
 
-    /// <summary>What a list shows, and at the right what one should know about it.</summary>
+    /// <summary>The heading of a list, with a note at its right end.</summary>
     public static SceneObject Heading(string words, Label? note = null) => new("heading")
     {
         Across(12), Text.Title(words, color: Tone.Bright).At(2, 1, 120, 9, "words"), note?.From(1, 1, -2, -1, 90, 9, "note"),
     };
 
-    /// <summary>Entries that pages put into it, so many in a row.</summary>
+    /// <summary>An empty list that a page fills, with so many entries in a row.</summary>
     public static SceneObject Entries(string name, int columns = 1, int gap = 1) =>
         new(name) { Around(), columns == 1 ? new Column { Spacing = gap } : new Shares { columns = columns, Gaps = new(gap) } };
 
     public static SceneObject Section(string name, SceneObject heading, SceneObject entries) => new(name) { Around(), new Column(), heading, entries };
 
-    /// <summary>Cream with red letters, and nothing else in the shop is cream. 14 high and as wide as its words.</summary>
+    /// <summary>A cream label with red letters for discounts and extras, 14 high and as wide as its words. Nothing else in the shop is cream.</summary>
     public static Label Sticker(string words = "")
     {
         var label = new Label { Text = words, Size = Text.Normal, Color = Tone.Sale };
@@ -78,7 +78,7 @@ internal static class ShopKit
         return button;
     }
 
-    /// <summary>Of a monster that is part of an offer.</summary>
+    /// <summary>Adds the portrait of a monster that is part of an offer.</summary>
     public static void AddPortrait(Template fab, SceneObject shelf, CharacterPersonality kind, bool show_trait)
     {
         var portrait = Templates.Make<CharacterPortrait>(fab, shelf);
@@ -86,10 +86,10 @@ internal static class ShopKit
         portrait.SetTraitOutlineColor(Rgba.Bytes(48, 45, 64));
     }
 
-    /// <summary>For goods that change by the network's clock.</summary>
+    /// <summary>The time until goods change, which only the network's clock knows.</summary>
     public static string DescribeReset(TimeSpan left) => left == TimeSpan.MaxValue ? "(OFFLINE)" : TimespanHelpers.HumanizeFuture(left);
 
-    /// <summary>Lies over what shall be seen. Flashes twice, once its page can be seen; then it is gone again.</summary>
+    /// <summary>A frame that lies unseen over a list until it flashes, to lead the eye there.</summary>
     public static SceneObject Highlighter(out Image highlighter)
     {
         highlighter = new() { Sprite = Skin.Sprite("highlight"), Color = Rgba.Clear, TakesTouches = false };

@@ -42,7 +42,7 @@ public sealed class ShopOverlay : Component
         tabs.Init(0);
     }
 
-    /// <summary>The current tab can't be pressed, and yet it is the brightest.</summary>
+    /// <summary>Makes the current tab the brightest, though it can't be pressed.</summary>
     private void ShowTab(int current)
     {
         for (int i = 0; i < tabs.tabs.Count; i++)

@@ -19,19 +19,22 @@ public sealed class ShopOverlayLauncher : Component
         if (is_launching || Objects.Find<ShopCanvas>() != null) return;
         is_launching = true;
         (page_to_load, this.to_highlight) = (page, to_highlight);
-        Run(AwaitParty());
+        Run(AwaitRest());
     }
 
-    /// <summary>The world sleeps while the shop is open: a party on its way would not arrive, and no wormhole could take it back.</summary>
-    private IEnumerator<Wait> AwaitParty()
+    /// <summary>
+    /// The world sleeps while the shop is open: a party on its way would not arrive, and nobody could answer the card of a new monster.
+    /// </summary>
+    private bool IsGameAtRest => play_scene.IsPartyFree && Objects.Find<DropMessages>()?.IsDropping() != true;
+
+    private IEnumerator<Wait> AwaitRest()
     {
-        while (!play_scene.IsPartyFree) yield return Wait.Frame;
+        while (!IsGameAtRest) yield return Wait.Frame;
         Wipe.Start("wind", () =>
         {
             is_launching = false;
-            // A monster that was captured in this very moment waits for an answer.
-            if (!this.Exists() || Objects.Find<RerollableDropItem>() != null) return;
-            if (play_scene.IsPartyFree) Open();
+            if (!this.Exists()) return;
+            if (IsGameAtRest) Open();
             else Launch(page_to_load, to_highlight);
         });
     }

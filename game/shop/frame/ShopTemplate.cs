@@ -114,7 +114,7 @@ public static class ShopTemplate
 
     private static QVButton Tab(string name, Image picture)
     {
-        // A single gem stands at the foot of a picture as high as a chest.
+        // The picture of a single gem is as high as that of a chest, with the gem at its foot.
         int lift = picture.Sprite!.Height > 30 ? 8 : 0;
         var button = Buttons.Holding(ButtonColor.PLUM, new SceneObject("picture") { new Rectangle { Fit = Fit.Both, Anchored = new(0, lift) }, picture });
         button.dim_children = false;
@@ -122,7 +122,7 @@ public static class ShopTemplate
         return button;
     }
 
-    /// <summary>Of wood, lit from the left.</summary>
+    /// <summary>A wooden post at one side of the stall, lit from the left.</summary>
     private static SceneObject Post(int side) => new("post")
     {
         new Rectangle { AnchorMin = new(side, 0), AnchorMax = new(side, 1), Pivot = new(side, 0), SizeOffset = new(edge, 0) }, Skin.Fill(Rgba.Hex(0x93503f)),

@@ -10,7 +10,7 @@ public sealed class HouseAdOverlay : Component, IFrame
     private CurrencyView? price;
 
     public Template? creature_icon_fab;
-    /// <summary>On it stand the monsters of a set.</summary>
+    /// <summary>Where the monsters of a set stand.</summary>
     public SceneObject? shelf;
     public Label content_listing;
     public Label? gems_text;
@@ -43,7 +43,7 @@ public sealed class HouseAdOverlay : Component, IFrame
         price?.Init(product.Price);
     }
 
-    /// <summary>Sold out or expired, while somebody still looks at it; or nobody has waited long enough for it.</summary>
+    /// <summary>Switches the button off while the product is sold out or expired, or costs more hours than were waited.</summary>
     public void Frame(float dt)
     {
         if (product != null && buy_button != null) buy_button.Interactable = product.IsAvailable() && price?.IsReady != false;

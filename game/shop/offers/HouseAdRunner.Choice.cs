@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>Which of all offers suits the player best.</summary>
 public partial class HouseAdRunner
 {
-    /// <summary>Half of the numbers that a seed can be, so that sums of a few of them stay in range.</summary>
+    /// <summary>The range of each part of a seed. The parts are added, and their sum must not overflow.</summary>
     private const int seeds = (1 << 29) - 1;
 
     private static readonly int eight_hours = 8 * Util.seconds_per_hour, twelve_hours = 12 * Util.seconds_per_hour;
@@ -65,7 +65,7 @@ public partial class HouseAdRunner
         return times.Count < def.min_num_shows || Roll(def.ad_id, def.chance_to_show);
     }
 
-    /// <summary>Looking again doesn't help: within one run, the same offer has the same luck until the situation is another.</summary>
+    /// <summary>Draws whether an offer may show. Within one run and one situation the same offer always gets the same answer.</summary>
     private bool Roll(string ad_id, float chance)
     {
         int id = ad_id.Aggregate(0, static (sum, letter) => unchecked(sum * 31 + letter));

@@ -22,14 +22,14 @@ public partial class HouseAdRunner
         return context;
     }
 
-    /// <summary>The player logs in once, and comes home from the map that was visited last.</summary>
+    /// <summary>Notes that the login has been used, and whether the last map away from home had a boss.</summary>
     private void FollowContext()
     {
         if (world.GetCurrentChunk() is { } map && !map.idx.IsHome()) last_noted_map_had_boss = BiomeIDHelpers.IsBoss(map.GetBiome());
         has_reached_login_context |= IsInContext(AdContext.LOGIN);
     }
 
-    /// <summary>An offer behind another page would be lost. Whatever lies over the game also covers the way to the party.</summary>
+    /// <summary>False while another page or a dialog covers the game, and with it the way to the party: an offer behind that would be lost.</summary>
     private bool IsGameInSight() =>
         world.IsLive && AndroidBackButton.IsInReach(main_nav.party_button) && Objects.Find<Dialog>() == null && Objects.Find<OfflineProgressDialog>() == null;
 }

@@ -29,7 +29,7 @@ public sealed class NBPProduct(string id, string category, IReadOnlyList<Charact
     }
 }
 
-/// <summary>With a second tower key every day.</summary>
+/// <summary>Monsters, gems, and from then on a second tower key every day.</summary>
 public sealed class TowerBundleProduct(string id, string category, IReadOnlyList<CharacterPersonality> characters, int gems)
     : CreatureSetProduct(id, category, characters, gems, level: 1)
 {

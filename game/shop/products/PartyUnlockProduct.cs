@@ -1,6 +1,6 @@
 namespace Vostle;
 
-/// <summary>Room for another party. The note of its purchase opens it.</summary>
+/// <summary>Room for another party. The party is unlocked as long as the purchase history names this product.</summary>
 public sealed class PartyUnlockProduct(string id, string category, int party_idx) : BaseProduct(id, category)
 {
     private const int num_parties = 3;

@@ -3,6 +3,6 @@ namespace Vostle;
 /// <summary>More gems for the same price.</summary>
 public sealed class GemPromotion : Promotion
 {
-    /// <summary>Reckons with <see cref="GemProduct.og_quantity"/>: the pack's quantity comes from here.</summary>
+    /// <summary>How many gems a pack brings, made from its <see cref="GemProduct.og_quantity"/>: its other quantity calls this function.</summary>
     public Func<GemProduct, int>? GetQuantity;
 }

@@ -17,7 +17,7 @@ public static class PromotionUtils
     public static void ScheduleWarpFlashSale(PromotionRunner runner, DateTime start) => Schedule(runner, start, "warp_flash_sale", "warps_flash_sale", "magic",
         Cheaper(VostleProductCategory.warps, warp_discount));
 
-    /// <summary>It only tells of offers that pay double.</summary>
+    /// <summary>Plans a promotion that changes no price. Its house ad says that the wall of offers pays double.</summary>
     public static void ScheduleOfferwallPromotion(PromotionRunner runner)
     {
         const string id = "offerwall_2x_sale";

@@ -1,7 +1,8 @@
 using Engine;
 using Category = Vostle.VostleProductCategory;
 using Kinds = System.Collections.Generic.IReadOnlyDictionary<Vostle.CharacterPersonality, Vostle.CharacterDef>;
-using RarityMap = System.Collections.Generic.IReadOnlyDictionary<Vostle.CharacterRarity, System.Collections.Generic.IReadOnlyDictionary<Vostle.CharacterPersonality, Vostle.CharacterDef>>;
+using RarityMap = System.Collections.Generic.IReadOnlyDictionary<Vostle.CharacterRarity,
+    System.Collections.Generic.IReadOnlyDictionary<Vostle.CharacterPersonality, Vostle.CharacterDef>>;
 
 namespace Vostle;
 

@@ -2,10 +2,10 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Room for a trait, which another monster can teach.</summary>
+/// <summary>The row of an empty trait slot. Its button leads to the monsters that can teach a trait.</summary>
 public sealed class FillableEmptyTraitListItem : Component, IFrame
 {
-    /// <summary>Whether anybody could teach something is a long question for every frame.</summary>
+    /// <summary>Seconds between two searches of the bag for a monster that can teach something, which takes too long for every frame.</summary>
     private const float asks_every = 0.25f;
 
     private CharacterInstance? character;
@@ -24,8 +24,8 @@ public sealed class FillableEmptyTraitListItem : Component, IFrame
         learn_button.is_half_interactible = true;
         learn_button.OnClick += () =>
         {
-            if (learn_button.Interactable) ChooseDonor(1);
-            // A price says itself what is missing.
+            if (learn_button.Interactable) ChooseDonor();
+            // When only gold is missing, the price on the button says so.
             else if (!has_donor) LockTracker.Tell("No spare monster\ncan teach a new trait", learn_button);
         };
     }
@@ -49,7 +49,7 @@ public sealed class FillableEmptyTraitListItem : Component, IFrame
         learn_button.Interactable = has_donor && CanAffordLearn();
         long price = character.GetNextLearnPrice();
         price_text.Owner.Parent!.Active = price > 0;
-        if (price > 0) price_text.Text = NumberAbbreviator.Price(price, 3);
+        if (price > 0) price_text.Text = NumberAbbreviator.Suffix(price, 3);
     }
 
     private bool IsDonor(CharacterInstance other) =>
@@ -57,8 +57,8 @@ public sealed class FillableEmptyTraitListItem : Component, IFrame
 
     public bool CanAffordLearn() => Profile.data.gold >= character!.GetNextLearnPrice();
 
-    /// <summary>The way to a new trait leads over other screens, which end this one.</summary>
-    private void ChooseDonor(float scroll_pos)
+    /// <summary>Opens the list of monsters that can teach something. It replaces this screen.</summary>
+    private void ChooseDonor()
     {
         if (VostleUtil.GetPlayScene()?.work_area is not { } work_area) return;
         List<InventoryFilterParams> filters =
@@ -66,37 +66,17 @@ public sealed class FillableEmptyTraitListItem : Component, IFrame
             new(InventoryFilterID.UNEQUIPPED), new(InventoryFilterID.ENRICHING),
             new(InventoryFilterID.UNLOCKED), new(InventoryFilterID.NOT_FUSING),
         ];
-        work_area.GoToSingleCharacterSelectorScene(filters, [character!.id], donor => ChooseTrait(work_area, donor), () => ShowLearner(work_area), false, "learn",
-            character.IsDummy() ? "It loses the trait" : Inventory.GetLoss(character), scroll_pos, character);
+        work_area.GoToSingleCharacterSelectorScene(filters, [character!.id], donor => ChooseTrait(work_area, donor), on_back, false, "learn");
     }
 
-    /// <summary>The numbers are those that the learner will have.</summary>
-    private void ChooseTrait(WorkArea work_area, CharacterInstance donor)
-    {
-        // Whoever has looked at one donor goes on from there.
-        float scroll_pos = Objects.Find<Inventory>()!.view.NormalizedPosition.Y;
-        bool is_raised = donor.level > Inventory.cheap_level;
-        work_area.GoToTraitSelectorScene(character!.GetTraitsLearnableFrom(donor), character, trait =>
+    private void ChooseTrait(WorkArea work_area, CharacterInstance donor) =>
+        work_area.GoToTraitSelectorScene(character!.GetTraitsLearnableFrom(donor), donor, trait =>
         {
             Learn(donor, trait);
-            ShowLearner(work_area);
-        }, () => ChooseDonor(scroll_pos), (character.IsDummy() ? "From: " : "Gone: ") + CharacterDataHelpers.GetLocalizedString(donor.def.personality) + (is_raised ? $" (LVL {donor.level})" : ""), is_raised && !character.IsDummy(), GetWithheld(donor));
-    }
+            work_area.GoToCharacterInfoScene(character, party_id, on_back!);
+        }, ChooseDonor);
 
-    /// <summary>Nobody should look in vain for a trait that he saw on the donor.</summary>
-    private string GetWithheld(CharacterInstance donor)
-    {
-        string core = donor.ability == null ? "" : "A core trait can't be learned.";
-        if (character!.IsDummy()) return core;
-        var others = donor.traits.FindAll(trait => TraitDefStore.Get(trait.trait_id).@class is var needed && needed != CharacterClass.NONE && needed != character.def.@class);
-        if (others.Count == 0) return core;
-        string more = others.Count > 1 ? $" + {others.Count - 1}" : "";
-        return $"Only for {(character.def.@class == CharacterClass.MAGE ? "warriors" : "mages")}: {others[0].GetLocalizedName()}{more}\n{core}";
-    }
-
-    private void ShowLearner(WorkArea work_area) => work_area.GoToCharacterInfoScene(character!, party_id, on_back!);
-
-    /// <summary>An ordinary monster uses the donor up. A dummy pays gold, and the donor lives on without the trait.</summary>
+    /// <summary>Teaches the trait. An ordinary monster uses the donor up; a dummy pays gold, and the donor lives on without the trait.</summary>
     private void Learn(CharacterInstance donor, TraitInstance trait)
     {
         bool has_room = character!.traits.Count < CharacterDataHelpers.GetDesiredNumSlots(character.def, character.fusion_level);

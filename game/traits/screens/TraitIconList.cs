@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>All traits of a monster: the innate one in its frame, the learned ones by name, then the free slots.</summary>
+/// <summary>The strip with a monster's traits: the innate one in its frame, the learned ones by name, then the free slots.</summary>
 public sealed partial class TraitIconList : Component, IFrame
 {
     private const int most_slots = 8, usual_slots = 6;
@@ -12,8 +12,6 @@ public sealed partial class TraitIconList : Component, IFrame
 
     public List<TraitIcon> icons = [];
     public Rectangle core_container;
-    /// <summary>Where there are no rows to compare, slots that the monster will never have are left out.</summary>
-    public bool hides_closed_slots;
     public BiomeSyncedColour even_color = new();
     public BiomeSyncedColour odd_color = new();
 
@@ -24,7 +22,7 @@ public sealed partial class TraitIconList : Component, IFrame
     public int num_empty_slots;
     /// <summary>The row that holds the strip: its place among its siblings decides the colours.</summary>
     public SceneObject? super_parent;
-    /// <summary>In the order in which they are shown.</summary>
+    /// <summary>The traits in the order in which they are shown.</summary>
     public List<TraitInstance> synced_traits = [];
 
     protected override void Created()
@@ -53,7 +51,8 @@ public sealed partial class TraitIconList : Component, IFrame
     {
         (this.character, this.slot_color, this.core_slot_color) = (character, slot_color, core_slot_color);
         var core = character.def.ability;
-        traits.Sort((a, b) => a.trait_id == core ? (b.trait_id == core ? 0 : -1) : b.trait_id == core ? 1 : string.CompareOrdinal(a.trait_id.ToString(), b.trait_id.ToString()));
+        traits.Sort((a, b) =>
+            a.trait_id == core ? (b.trait_id == core ? 0 : -1) : b.trait_id == core ? 1 : string.CompareOrdinal(a.trait_id.ToString(), b.trait_id.ToString()));
 
         synced_traits.Clear();
         num_slots_filled = 0;
@@ -67,25 +66,13 @@ public sealed partial class TraitIconList : Component, IFrame
         SyncFreeSlots(CharacterDataHelpers.GetDesiredNumSlots(character.def, character.fusion_level));
     }
 
-    /// <summary>What can be learned here tells the numbers that the learner will have.</summary>
-    public void ExplainTo(CharacterInstance learner)
-    {
-        var lessons = learner.GetTraitsLearnableFrom(character!);
-        int slot = 0;
-        foreach (var trait in synced_traits)
-        {
-            var icon = trait.trait_id == character!.def.ability ? CoreIcon : GetIconAtIdx(slot++);
-            if (lessons.Find(lesson => lesson.trait_id == trait.trait_id) is { } lesson) icon?.Get<Tooltipped>()?.Init(lesson.Explain(learner));
-        }
-    }
-
-    /// <summary>In a table everybody shows at least six, so that its rows look alike.</summary>
+    /// <summary>Fills up with empty slots to at least six. Those that the monster will never have are shown closed.</summary>
     private void SyncFreeSlots(int capacity)
     {
-        int shown = Math.Max(hides_closed_slots ? num_slots_filled : usual_slots, capacity);
+        int shown = Math.Max(usual_slots, capacity);
         num_empty_slots = shown - num_slots_filled;
         for (int i = num_slots_filled; i < shown; i++) SyncEmptySlotIdx(i, i >= capacity);
-        for (int i = 0; i < icons.Count; i++) icons[i].Owner.Active = shown > i;
+        for (int i = usual_slots; i < icons.Count; i++) icons[i].Owner.Active = shown > i;
     }
 
     public void SyncSlotIdx(int i, TraitInstance subject) => GetIconAtIdx(i)?.Init(subject, character);
@@ -100,7 +87,7 @@ public sealed partial class TraitIconList : Component, IFrame
 
     private TraitIcon? CoreIcon => core_container.Owner.GetInAll<TraitIcon>();
 
-    /// <summary>With eight slots, the fourth is the last picture, which ends the first row.</summary>
+    /// <summary>The icon of a slot. With eight slots, the fourth one is the last picture, which ends the first row.</summary>
     public TraitIcon? GetIconAtIdx(int idx)
     {
         if (idx < 0 || idx >= icons.Count) return null;
@@ -108,7 +95,7 @@ public sealed partial class TraitIconList : Component, IFrame
         return icons[idx == 3 ? most_slots - 1 : idx - 1];
     }
 
-    /// <summary>-1: of the row that holds the strip.</summary>
+    /// <summary>The colour of empty slots in a row. -1 means the row that holds the strip.</summary>
     public Rgba GetSlotColor(int override_idx)
     {
         int idx = override_idx == -1 ? super_parent.OrNone()?.SiblingIndex ?? 0 : override_idx;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>A row for each trait, then one for each free place.</summary>
+/// <summary>A list of traits: a row for each of them, then one for each empty slot.</summary>
 public sealed class TraitList : Component
 {
     private TraitListParams parms;
@@ -10,7 +10,7 @@ public sealed class TraitList : Component
     public Template item_fab;
     public Template empty_slot_fab;
     public SceneObject container;
-    /// <summary>-1: no rows for free places.</summary>
+    /// <summary>The number of rows to fill up to with empty slots, or -1 for none.</summary>
     public int capacity;
 
     public void Init(List<TraitInstance> subjects, int capacity, TraitListParams parms)
@@ -24,7 +24,7 @@ public sealed class TraitList : Component
     private void AddItem(TraitInstance subject)
     {
         var row = Templates.Make<TraitListItem>(item_fab, container);
-        if (parms.on_choose != null) row.Init(subject, parms.character, parms.on_choose, parms.price, parms.is_dear);
+        if (parms.on_choose != null) row.Init(subject, parms.character, parms.on_choose, parms.price);
         else row.Init(subject, parms.character, parms.party_id, parms.on_back);
     }
 

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The next level is paid with other monsters.</summary>
+/// <summary>The way to a trait's next level, which is paid with other monsters.</summary>
 public partial class TraitListItem
 {
     private static List<InventoryFilterParams> LevelPriceToInventoryFilter(TraitLevelPrice price)
@@ -18,8 +18,7 @@ public partial class TraitListItem
 
     private static string GetCost(TraitLevelPrice price) =>
         Inventory.GetCost(price.quantity, price.rarity)
-        + (price.min_level > 0 ? $"\nfrom LVL {price.min_level}" : price.required_trait != TraitID.NONE ? "\nwith this trait" : "")
-        + SpawnBoxSyncer.TellWhere(price.rarity);
+        + (price.min_level > 0 ? $"\nfrom LVL {price.min_level}" : price.required_trait != TraitID.NONE ? "\nwith this trait" : "");
 
     private void OnLevelButton(PartyID party_id, Action? on_back)
     {
@@ -35,15 +34,11 @@ public partial class TraitListItem
             new(InventoryFilterID.UNEQUIPPED), new(InventoryFilterID.UNLOCKED), new(InventoryFilterID.NOT_FUSING),
             .. LevelPriceToInventoryFilter(price),
         ];
-        bool is_paid = false;
         work_area.GoToInventoryScene(filters, "trait_level", [subject.id], price.quantity, chosen =>
         {
-            if (is_paid) return;
-            is_paid = true;
             VostleUtil.GetProfile().AugmentTrait(subject.id, levelled, chosen);
             Back();
-        }, Back, (item, chosen) => chosen.Count < price.quantity || chosen.Contains(item), chosen => chosen.Count == price.quantity,
-            Inventory.GetLoss(character), $"{levelled.GetLocalizedName()}: {levelled.ExplainNextLevel(subject)}");
+        }, Back, (item, chosen) => chosen.Count < price.quantity || chosen.Contains(item), chosen => chosen.Count == price.quantity);
 
         void Back() => work_area.GoToCharacterInfoScene(subject, party_id, on_back!);
     }

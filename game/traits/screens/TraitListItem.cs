@@ -2,11 +2,11 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>A trait with what it does: to be levelled, chosen or forgotten.</summary>
+/// <summary>The row of a trait with what it does. The trait can be levelled, learned or forgotten there.</summary>
 public sealed partial class TraitListItem : Component, IFrame
 {
     public TraitIcon trait_icon;
-    public ConfirmedButton choose_button;
+    public QVButton choose_button;
     public Label choose_button_text;
     public CurrencyView choose_button_price;
     /// <summary>The price with the word above it.</summary>
@@ -22,8 +22,8 @@ public sealed partial class TraitListItem : Component, IFrame
     public bool is_ability;
     public int price;
 
-    /// <summary>To choose it, for gems or for free.</summary>
-    public void Init(TraitInstance trait, CharacterInstance character, Action<TraitInstance> on_choose, int price, bool is_dear)
+    /// <summary>Shows a trait to choose, for gems or for free.</summary>
+    public void Init(TraitInstance trait, CharacterInstance character, Action<TraitInstance> on_choose, int price)
     {
         this.price = price;
         InitCommon(trait, character);
@@ -32,7 +32,6 @@ public sealed partial class TraitListItem : Component, IFrame
         choose_button_text.Owner.Active = price <= 0;
         choose_price_box.Active = price > 0;
         if (price > 0) choose_button_price.Init(new FiatPrice(price, "gems", new LocalPriceFormatter()));
-        choose_button.must_ask = () => price > 0 || is_dear;
         choose_button.Get<RaisedFace>()!.Color = price > 0 ? ButtonColor.RED : ButtonColor.GREEN;
         choose_button.OnClick += () =>
         {
@@ -41,7 +40,7 @@ public sealed partial class TraitListItem : Component, IFrame
         SyncChooseButton();
     }
 
-    /// <summary>To level it.</summary>
+    /// <summary>Shows a trait to level.</summary>
     public void Init(TraitInstance trait, CharacterInstance character, PartyID party_id, Action? on_back)
     {
         InitCommon(trait, character);

@@ -10,19 +10,17 @@ public sealed class TraitListScene : Component, IFrame
     private bool is_done;
 
     public Label title;
-    public Label loss_text;
-    public Label withheld_text;
     public QVButton back_button;
     public TraitList trait_list;
-    /// <summary>Forgets all of them at once.</summary>
+    /// <summary>The button that forgets all traits at once.</summary>
     public QVButton bulk_unlearn_button;
     public Label bulk_unlearn_price_text;
     public long bulk_unlearn_price;
 
-    public void Init(List<TraitInstance> traits, CharacterInstance character, Action<TraitInstance> on_choose, Action? on_back, int price, string loss, bool is_dear)
+    public void Init(List<TraitInstance> traits, CharacterInstance character, Action<TraitInstance> on_choose, Action? on_back, int price)
     {
-        (title.Text, loss_text.Text) = (price > 0 ? "Forget which trait?" : "Learn which trait?", loss);
-        trait_list.Init(traits, -1, new() { on_choose = trait => Once(() => on_choose(trait)), character = character, price = price, is_dear = is_dear });
+        title.Text = price > 0 ? "Forget which trait?" : "Learn which trait?";
+        trait_list.Init(traits, -1, new() { on_choose = trait => Once(() => on_choose(trait)), character = character, price = price });
         bool has_bulk = price >= 1 && traits.Count >= 2;
         bulk_unlearn_button.Owner.Active = has_bulk;
         if (has_bulk)
@@ -38,7 +36,7 @@ public sealed class TraitListScene : Component, IFrame
         Sync();
     }
 
-    /// <summary>A second tap in the same moment must not pay again.</summary>
+    /// <summary>Two fingers may press at the same moment, and only one press is paid.</summary>
     private void Once(Action action)
     {
         if (is_done) return;

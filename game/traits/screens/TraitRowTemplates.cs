@@ -22,7 +22,10 @@ public static class TraitRowTemplates
         var (level_button, choose) = (LevelButton(), Choose(out var choose_text, out var price, out var price_box));
         int text_width = width - text_left - 6 - (is_ability ? 0 : button_width + 6);
         var row = TextRow.Make(Skin.Row(), width, text_left, 6, is_ability ? 0 : least_height,
-            new SceneObject("heading") { new Rectangle { SizeOffset = new(text_width, 10) }, new Row { Spacing = 6 }, name.Free("name"), is_ability ? null : level.Free("level") },
+            new SceneObject("heading")
+            {
+                new Rectangle { SizeOffset = new(text_width, 10) }, new Row { Spacing = 6 }, name.Free("name"), is_ability ? null : level.Free("level"),
+            },
             TextRow.Lines(what, text_width, "description"));
         row.Add(new TraitListItem
         {
@@ -57,17 +60,18 @@ public static class TraitRowTemplates
         var button = Buttons.Go(lines);
         button.Owner.Add(new TraitLevelButton
         {
-            row_1 = second.Owner, quantity_text = quantity, rarity_card = card, rarity_tab_sprites = Skin.RarityTabs(), secondary_text = more, secondary_image = trait,
+            row_1 = second.Owner, quantity_text = quantity, rarity_card = card, rarity_tab_sprites = Skin.RarityTabs(),
+            secondary_text = more, secondary_image = trait,
         });
         return button;
     }
 
-    private static ConfirmedButton Choose(out Label free, out CurrencyView price, out SceneObject price_box)
+    private static QVButton Choose(out Label free, out CurrencyView price, out SceneObject price_box)
     {
         (free, price) = (Text.Ringed("Learn"), Prices.View());
         var box = Line.Titled("FORGET", price);
         price_box = box.Owner;
-        return Buttons.Asking(ButtonColor.GREEN, Line.Of(free, box), "Really?");
+        return Buttons.Go(free, box);
     }
 
     private static SceneObject Empty()
@@ -78,7 +82,8 @@ public static class TraitRowTemplates
         {
             new Rectangle { SizeOffset = new(width, empty_height) }, Skin.Hollow(),
             new FillableEmptyTraitListItem { learn_button = learn, price_text = price },
-            Icon.Of("plus").In(3, 0, 18, empty_height, "plus"), Text.Body("Room for a trait that\nanother monster knows", Align.Left, Tone.Off).At(text_left, 0, 130, empty_height, "text"),
+            Icon.Of("plus").In(3, 0, 18, empty_height, "plus"),
+            Text.Body("Room for a trait that\nanother monster knows", Align.Left, Tone.Off).At(text_left, 0, 130, empty_height, "text"),
             learn.At(width - 94, 4, 90, 24, "learn_button"),
         };
     }

@@ -18,14 +18,13 @@ public static class DialogueTemplate
     public static SceneObject MakeCanvas()
     {
         var (top, bottom) = (Stack(1, -margin, Align.Top).Named("top_container"), Stack(0, TutorialDialogue.lowest, Align.Bottom).Named("bottom_container"));
-        var beside = new SceneObject("beside", active: false) { Rectangle.Fill(), new Image { Color = Rgba.Clear, TakesTouches = true }, new SettlesFirst() };
         return new("dialogue")
         {
-            new Rectangle(), new Canvas { Order = order }, new CanvasController(), beside, top, bottom,
+            new Rectangle(), new Canvas { Order = order }, new CanvasController(), top, bottom,
             new TutorialDialogue
             {
                 tutorial_message_fab = Templates.Get("tutorial_message"), tutorial_message_top_fab = Templates.Get("tutorial_message_top"),
-                top_container = top, bottom_container = bottom, beside = beside,
+                top_container = top, bottom_container = bottom,
                 normal_character_spr = Skin.Sprite("guide_calm"), happy_character_spr = Skin.Sprite("guide_happy"), unmasked_character_spr = Skin.Sprite("guide_unmasked"),
             },
         };

@@ -6,10 +6,7 @@ namespace Vostle;
 /// <summary>One speech bubble: it slides in, waits for a tap or its time, and goes.</summary>
 public sealed class TutorialDialogueMessage : Component, IFrame, IClick
 {
-    private const float slide_time = 0.4f, fade_time = 0.25f, way = 40, patience = 30, time_to_notice = 0.9f;
-
-    private float time_shown;
-    private bool is_answered;
+    private const float slide_time = 0.4f, fade_time = 0.25f, way = 40;
 
     public Label text;
     /// <summary>Shown while it waits for a tap.</summary>
@@ -29,12 +26,6 @@ public sealed class TutorialDialogueMessage : Component, IFrame, IClick
     /// <summary>It is on its way out.</summary>
     public bool is_destroying;
     public Action? on_destroy;
-
-    /// <summary>For a tap, however long.</summary>
-    public bool IsWaiting => is_skippable && has_infinite_ttl && !will_destroy;
-
-    /// <summary>It asks for no deed. Whoever lets it stand for so long has read it.</summary>
-    public bool IsTelling => (is_skippable || !has_infinite_ttl) && !will_destroy && time_shown < patience;
 
     private float Inwards => position == DialoguePosition.TOP ? -way : way;
 
@@ -57,7 +48,7 @@ public sealed class TutorialDialogueMessage : Component, IFrame, IClick
             : insets with { Bottom = insets.Bottom + (int)(area.Y / scale) };
     }
 
-    /// <summary>Behind the last word.</summary>
+    /// <summary>Both stand behind the last word.</summary>
     private IEnumerator<Wait> PlaceIndicators()
     {
         continue_indicator.Active = countdown.Owner.Active = false;
@@ -69,19 +60,13 @@ public sealed class TutorialDialogueMessage : Component, IFrame, IClick
         countdown.Get<Rectangle>()!.Anchored = text.LastCharacter + new Vector2(7, 0);
     }
 
-    /// <summary>Ends when it begins to close.</summary>
+    /// <summary>The routine ends when the bubble begins to close.</summary>
     public IEnumerator<Wait> Show()
     {
         var container = Owner.Parent!;
         Ui.LayoutNow(container.Get<Rectangle>()!);
-        // On its way it passes buttons that somebody may be pressing.
-        var block = has_infinite_ttl ? null : Get<Group>()!.BlockTouches();
-        Owner.SlideY(Get<Rectangle>()!.Y, slide_time).From(-Inwards).Ease(EaseKind.OutBack).Real().OnComplete(() =>
-        {
-            block?.Dispose();
-            // A bubble that came meanwhile has moved the others.
-            container.Get<LayoutGroup>()!.Touch();
-        });
+        // A bubble that came meanwhile has moved the others.
+        Owner.SlideY(Get<Rectangle>()!.Y, slide_time).From(-Inwards).Ease(EaseKind.OutBack).Real().OnComplete(() => container.Get<LayoutGroup>()!.Touch());
         while (!will_destroy && this.Exists()) yield return Wait.Frame;
         do_destroy = true;
     }
@@ -97,29 +82,15 @@ public sealed class TutorialDialogueMessage : Component, IFrame, IClick
         yield return Wait.Frame;
     }
 
-    /// <summary>Nothing covers it but other bubbles.</summary>
-    public bool IsInReach() =>
-        Ui.ViewOf(Owner) is { } view && Ui.Hits(view.ToScreen(EngineUtil.GetWorldCenter(Get<Rectangle>()!))).FirstOrDefault()?.Get<TutorialDialogueMessage>() != null;
-
-    /// <summary>At the top it comes between the world and a finger that taps there quickly.</summary>
-    private bool IsMeantForWorld => position == DialoguePosition.TOP && EngineUtil.IsTappingFast;
-
     public void Click(in PointerEvent e)
     {
-        if (!is_skippable || will_destroy || IsMeantForWorld) return;
-        is_answered = true;
-        Close();
-        Owner.GetInParents<TutorialDialogue>()!.SpareFromDoubleClick(e, has_infinite_ttl);
+        if (is_skippable) Close();
     }
 
     public void Frame(float dt)
     {
         if (do_destroy && !is_destroying) Leave();
-        if (has_infinite_ttl)
-        {
-            GoOnWithoutAnybody();
-            return;
-        }
+        if (has_infinite_ttl) return;
         if (ttl > 0)
         {
             ttl -= Clock.RealDt;
@@ -128,19 +99,10 @@ public sealed class TutorialDialogueMessage : Component, IFrame, IClick
         if (ttl <= 0 && !will_destroy) Close();
     }
 
-    /// <summary>Lessons stop the world, but a game that plays by itself doesn't wait for somebody who is away.</summary>
-    private void GoOnWithoutAnybody()
-    {
-        time_shown += EngineUtil.SeenDt;
-        if (IsWaiting && MathF.Min(time_shown, Input.TimeIdle) > patience) Close();
-    }
-
     private void Leave()
     {
         is_destroying = true;
         on_destroy.Raise();
-        // Below lie potions.
-        if (!is_answered && !has_infinite_ttl) LastTap.Take(Get<Rectangle>()!, Owner.GetInParents<TutorialDialogue>()!.Owner, time_to_notice);
         Owner.SlideY(Inwards, slide_time).Relative().Real();
         Get<Group>()!.Fade(0, fade_time).Real().OnComplete(() => Destroy(Owner));
     }

@@ -6,11 +6,7 @@ namespace Vostle;
 public sealed class MonstersGuide : GuidePage
 {
     public Label description;
-    public Label owned_text;
     public MonstersGuideTribeListing monster_listing;
-    public CharacterTribe? shown_tribe;
-
-    private List<CharacterTribe> tribes = [];
 
     private static CharacterAlliance EventAlliance =>
         Enum.TryParse(VostleUtil.GetAetherEventHost()?.GetCurrentWorldID().ToString(), out CharacterAlliance alliance) ? alliance : CharacterAlliance.NONE;
@@ -18,26 +14,10 @@ public sealed class MonstersGuide : GuidePage
     protected override void Started()
     {
         FillIn(description);
-        tribes = [CharacterTribe.BEAST, CharacterTribe.HUMAN, CharacterTribe.DEMON, CharacterTribe.UNDEAD];
+        List<CharacterTribe> tribes = [CharacterTribe.BEAST, CharacterTribe.HUMAN, CharacterTribe.DEMON, CharacterTribe.UNDEAD];
         if (VostleUtil.GetAccursedEventHost()?.IsAccursedEventRunning() == true) tribes.Add(CharacterTribe.ACCURSED);
-        AddTabs(tribes.Select(CharacterDataHelpers.GetLocalizedString), i =>
-        {
-            shown_tribe = tribes[i];
-            Sync();
-        });
+        AddTabs(tribes.Select(CharacterDataHelpers.GetLocalizedString), i => monster_listing.Init(GetKinds(tribes[i])));
     }
-
-    /// <summary>Somebody may have come or gone since the book was last open.</summary>
-    public void Sync()
-    {
-        if (shown_tribe is not { } tribe) return;
-        var kinds = GetKinds(tribe).ToList();
-        monster_listing.Init(kinds);
-        var all = tribes.SelectMany(GetKinds).ToList();
-        owned_text.Text = $"{CountKnown(kinds)} of {kinds.Count} have joined you, {CountKnown(all)} of {all.Count} in all. Ticks stay.";
-    }
-
-    private static int CountKnown(List<CharacterDef> kinds) => kinds.Count(VostleUtil.GetProfile().HasKnown);
 
     /// <summary>From common to rare. Guests from another world are listed while that is open.</summary>
     public static IEnumerable<CharacterDef> GetKinds(CharacterTribe tribe)
@@ -51,5 +31,5 @@ public sealed class MonstersGuide : GuidePage
 
 public sealed class MonstersGuideTribeListing : GuideListing<CharacterDef>
 {
-    protected override void Fill(SceneObject row, CharacterDef entry) => row.Get<MonstersGuideListItem>()!.Init(entry, VostleUtil.GetProfile().HasKnown(entry));
+    protected override void Fill(SceneObject row, CharacterDef entry) => row.Get<MonstersGuideListItem>()!.Init(entry);
 }

@@ -5,12 +5,7 @@ namespace Vostle;
 /// <summary>A kind of monster with the numbers of its first level.</summary>
 public sealed class MonstersGuideListItem : Component
 {
-    /// <summary>In twilight, those one has yet to meet.</summary>
-    private static readonly Rgba not_here = Rgba.Hex(0x857a9e);
-
     public CharacterPortrait portrait;
-    /// <summary>One of them lives with the player, or once did.</summary>
-    public Image tick;
     public Label name_text;
     public Label class_text;
     public Label vit_text;
@@ -19,13 +14,12 @@ public sealed class MonstersGuideListItem : Component
     public Label spd_text;
     public Label dimension_text;
 
-    public void Init(CharacterDef def, bool is_known)
+    public void Init(CharacterDef def)
     {
-        tick.Owner.Active = is_known;
-        portrait.image.Color = is_known ? Rgba.White : not_here;
         int power = CharacterDataHelpers.ToPowerMulti(def.rarity);
         portrait.Init(def.personality, true, 0);
-        (name_text.Text, name_text.Color) = (CharacterDataHelpers.GetLocalizedString(def.personality), def.rarity > CharacterRarity.COMMON ? Tone.Of(def.rarity) : Tone.Main);
+        name_text.Text = CharacterDataHelpers.GetLocalizedString(def.personality);
+        name_text.Color = def.rarity > CharacterRarity.COMMON ? Tone.Of(def.rarity) : Tone.Main;
         class_text.Text = def.@class.ToString();
         vit_text.Text = Write("VIT", power * def.vit);
         str_text.Text = Write("STR", power * def.str);

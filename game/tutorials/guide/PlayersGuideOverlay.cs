@@ -16,6 +16,5 @@ public sealed class PlayersGuideOverlay : Component
             Pool.Return(Owner);
         };
         tabbed_interface.Init(0);
-        Owner.GetInAll<MonstersGuide>()?.Sync();
     }
 }

@@ -23,9 +23,11 @@ public static class PlayersGuideTemplate
         var (text, buttons, list) = Parts("GUIDE_MONSTERS_DESCRIPTION");
         var listing = new MonstersGuideTribeListing { list_item_fab = Templates.Get("guide_monster"), list_container = list.Content! };
         list.Owner.Add(listing);
-        var owned = Text.Lines("", Align.TopRight);
-        var guide = new MonstersGuide { page_button_fab = Templates.Get("guide_page_button"), page_buttons_container = buttons, description = text, owned_text = owned, monster_listing = listing };
-        return Book.Page("Monsters", guide, owned.At(6, 29, 242, 9, "owned"), text.At(6, 6, 242, 33, "description"), buttons, list.Fill(top: 67, name: "list"));
+        var guide = new MonstersGuide
+        {
+            page_button_fab = Templates.Get("guide_page_button"), page_buttons_container = buttons, description = text, monster_listing = listing,
+        };
+        return Book.Page("Monsters", guide, text.At(6, 6, 242, 33, "description"), buttons, list.Fill(top: 67, name: "list"));
     }
 
     private static SceneObject Traits()
@@ -61,12 +63,12 @@ public static class PlayersGuideTemplate
 
     private static SceneObject Monster()
     {
-        var (picture, trait, tick) = (new Image(), new Image(), Icon.Of("check"));
+        var (picture, trait) = (new Image(), new Image());
         var portrait = new CharacterPortrait { image = picture, trait_icon = trait, rarity_edge = Skin.Fill(Tone.Quiet) };
         Label[] numbers = [.. Enumerable.Range(0, 4).Select(static _ => Text.Lines("", Align.Top, Tone.Main))];
         var row = new MonstersGuideListItem
         {
-            portrait = portrait, tick = tick, name_text = Text.Title(), class_text = Text.Lines(), dimension_text = Text.Lines(),
+            portrait = portrait, name_text = Text.Title(), class_text = Text.Lines(), dimension_text = Text.Lines(),
             vit_text = numbers[0], str_text = numbers[1], int_text = numbers[2], spd_text = numbers[3],
         };
         var window = MonsterWindow.Make(picture).At(4, 4, 52, 42, "portrait").With(portrait.rarity_edge.At(1, 1, 50, 1, "edge"), trait.In(39, 29, 14, 14, "trait"));
@@ -75,7 +77,7 @@ public static class PlayersGuideTemplate
         return new SceneObject("")
         {
             Rectangle.At(0, 0, width, 50), Skin.Row(), row, window,
-            row.name_text.At(63, 7, 165, 9, "name"), tick.In(232, 4, 12, 11, "tick"), row.class_text.At(63, 20, 90, 9, "class"), row.dimension_text.At(63, 33, 120, 9, "dimension"),
+            row.name_text.At(63, 7, 165, 9, "name"), row.class_text.At(63, 20, 90, 9, "class"), row.dimension_text.At(63, 33, 120, 9, "dimension"),
             numbers.Select(static (number, i) => number.At(145 + 26 * i, 20, 26, 22, "number")),
         };
     }

@@ -21,14 +21,6 @@ public sealed class TraitsGuideListItem : Component
         name.Text = TraitHelpers.GetLocalizedName(def.trait_id);
         if (!has_details) return;
         if (def.type == TraitType.LEARNABLE) name.Text += $"<voffset=2><size=8> {TraitDefHelpers.GetMetaString(def)}</size></voffset>";
-        description.Text = TraitHelpers.GetLocalizedDescription(def.trait_id, new(def, highest_level), new(), GetHealing(def) ?? any_tribe);
-    }
-
-    /// <summary>It grows with its owner, and here is none.</summary>
-    private static Dictionary<string, object>? GetHealing(TraitDef def)
-    {
-        if (TraitInstanceHelpers.helpers.GetValueOrDefault(def.trait_id) is not HealBonusHelper healer) return null;
-        string heal = $"{healer.GetHealBonus(new(def, highest_level), new())} x INT";
-        return new(any_tribe) { ["amount"] = heal, ["heal_amount"] = heal };
+        description.Text = TraitHelpers.GetLocalizedDescription(def.trait_id, new(def, highest_level), new(), any_tribe);
     }
 }

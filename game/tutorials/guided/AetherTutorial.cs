@@ -5,20 +5,19 @@ namespace Vostle;
 /// <summary>A portal has opened. Who speaks of it depends on whether the guide still wears the mask.</summary>
 public sealed class AetherTutorial() : Tutorial("aether")
 {
-    /// <summary>Found the screen without help.</summary>
+    /// <summary>The player has found the screen without help.</summary>
     public bool did_self_direct;
 
     private static bool IsOpen => VostleUtil.GetAetherEventHost()?.GetCurrentEvent() != null;
 
-    /// <summary>Among the icons beside the world.</summary>
+    /// <summary>The portal's button, among the icons beside the world.</summary>
     private static QVButton? Portal => Objects.FindName("aether_portal")?.GetInChildren<QVButton>();
 
     protected override bool IsTime()
     {
         if (!IsOpen) return false;
         did_self_direct = GetScreen<AetherEntryScene>() != null;
-        // It stays open for days.
-        return did_self_direct || IsIdleAtHome && Portal != null && Objects.Find<TutorialRunner>()?.HasRested != false;
+        return did_self_direct || IsIdleAtHome && Portal != null;
     }
 
     protected override IEnumerator<Wait> DoRun()
@@ -30,8 +29,8 @@ public sealed class AetherTutorial() : Tutorial("aether")
             BlockHud(true);
             Top.BlockConditionalIcons(false);
             Point(Portal!, 0, -4);
-            // It may close while one still reads.
-            yield return Answer(static () => GetScreen<AetherEntryScene>() != null || !IsOpen);
+            // The portal may close while one still reads.
+            yield return Wait.Until(static () => GetScreen<AetherEntryScene>() != null || !IsOpen);
             Clear();
             BlockHud(false);
         }

@@ -6,7 +6,7 @@ public sealed class BuildingsTutorial() : Tutorial("buildings")
 {
     private const int first_outpost = 5;
 
-    /// <summary>Found the screen without help.</summary>
+    /// <summary>The player has found the screen without help.</summary>
     public bool did_self_direct;
 
     private static QVButton Button => Bottom.buildings_button;
@@ -29,7 +29,7 @@ public sealed class BuildingsTutorial() : Tutorial("buildings")
             Bottom.BlockBuildingsButton(false);
             Ask("Conquering that second outpost has unlocked buildings in your home base. Check it out.", DialogueCharacter.NONE, DialogueExpression.NONE, DialoguePosition.TOP);
             PointAtNavigation(Button);
-            yield return Answer(static () => GetScreen<BuildingsScene>() != null);
+            yield return Wait.Until(static () => GetScreen<BuildingsScene>() != null);
             Clear();
         }
         Mention("Buy buildings to permanently upgrade your home base. Tap the building descriptions to see what upgrades are available.", 10);

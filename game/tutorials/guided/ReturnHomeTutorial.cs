@@ -6,7 +6,6 @@ namespace Vostle;
 public sealed class ReturnHomeTutorial() : Tutorial("return_home")
 {
     private const int full_team = 5, reward = 1000;
-    private const double patience = 30;
 
     private PartyMembersListTutorialHelpers? columns;
 
@@ -14,7 +13,7 @@ public sealed class ReturnHomeTutorial() : Tutorial("return_home")
 
     private static PartyInstance Team => Profile.GetParty(0);
 
-    protected override bool IsTime() => Profile.data.character_inventory.Count >= full_team;
+    protected override bool IsTime() => Profile.data.character_inventory.Count == full_team;
 
     protected override IEnumerator<Wait> DoRun()
     {
@@ -43,33 +42,28 @@ public sealed class ReturnHomeTutorial() : Tutorial("return_home")
 
     private IEnumerable<Wait> GoHome()
     {
+        // HOME does nothing while the map changes, and in a pause that may not end.
+        yield return Wait.Until(static () => Scene.IsPartyFree);
         if (IsHome) yield break;
         Pause(true);
-        // Some have it traded for another one.
-        string praise = Profile.data.character_inventory.Exists(static one => one.def.personality == CharacterPersonality.ELEPHANT) ? "Elephant is a great starter tank! " : "";
-        Ask(praise + "Let's head back to base to respawn your entire team before pushing further. You can use the home button in the top right at any time.");
+        Ask("Elephant is a great starter tank! Let's head back to base to respawn your entire team before pushing further. You can use the home button in the top right at any time.");
         Point(Scene.fast_travel_ui.home_button, 0, -4);
-        double begin = Clock.RealNow;
-        yield return Wait.Until(() => IsHome || Math.Min(Clock.RealNow - begin, Input.TimeSinceTouch) > patience);
-        // Nobody is there: the team fights on, until somebody comes back or it falls.
-        Pause(false);
         yield return Wait.Until(static () => IsHome);
+        Pause(false);
         Clear();
     }
 
-    /// <summary>Who is missing, or stands well already, need not be moved.</summary>
+    /// <summary>The elephant belongs to the front, the toad to the back. Whoever is missing, or stands there already, need not be dragged.</summary>
     private IEnumerable<Wait> PutInOrder()
     {
-        string opening = "Your";
         if (Find(CharacterPersonality.ELEPHANT) is { party: not null } elephant)
         {
             Ask("Go ahead and drag your Elephant to the front so that it can absorb most of the incoming damage with its high VIT.");
             Pointers.Drag(columns!, elephant.instance, to_front: true);
-            yield return Answer(() => elephant.OrNone()?.party is not { } party || party.GetIndex(elephant) == 0);
+            yield return Wait.Until(() => elephant.OrNone()?.party is not { } party || party.GetIndex(elephant) == 0);
             Clear();
-            opening = "Likewise, your";
         }
-        string healers = opening + " healers and other mages should usually be kept near the back to protect them from damage.";
+        const string healers = "Likewise, your healers and other mages should usually be kept near the back to protect them from damage.";
         var toad = Find(CharacterPersonality.TOAD);
         if (IsLast(toad))
         {
@@ -78,7 +72,7 @@ public sealed class ReturnHomeTutorial() : Tutorial("return_home")
         }
         Ask(healers + " Drag your Toad to the back.");
         Pointers.Drag(columns!, toad!.instance, to_front: false);
-        yield return Answer(() => IsLast(toad));
+        yield return Wait.Until(() => IsLast(toad));
         Clear();
     }
 

@@ -7,7 +7,7 @@ public sealed class TowerTutorial() : Tutorial("tower")
     private const string explanation =
         "You can now access the Tower in your home base. Reclaim each floor of the Tower to earn highly valuable wildcard monsters known as \"Dummies\".";
 
-    /// <summary>Found the screen without help.</summary>
+    /// <summary>The player has found the screen without help.</summary>
     public bool did_self_direct;
 
     protected override bool IsTime()
@@ -26,7 +26,7 @@ public sealed class TowerTutorial() : Tutorial("tower")
             Ask(explanation, DialogueCharacter.NONE);
             yield return Wait.Until(static () => Objects.Find<FastTravelUI>() != null);
             Point(Scene.fast_travel_ui.tower_button, 0, -4);
-            yield return Answer(static () => GetScreen<TowerEntryScene>() != null);
+            yield return Wait.Until(static () => GetScreen<TowerEntryScene>() != null);
             Clear();
         }
         is_finished = true;

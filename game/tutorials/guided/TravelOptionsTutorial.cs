@@ -20,17 +20,16 @@ public sealed class TravelOptionsTutorial() : Tutorial("travel_options")
     protected override IEnumerator<Wait> DoRun()
     {
         BlockHud(true);
-        bool has_done_quests = Profile.data.achievement_levels.Exists(static quest => quest.level > 0);
-        if (!has_done_quests) yield return Listen("Daily and epic quests are now available to you, as well as instant outpost travel to the Ulterbrink!");
+        yield return Listen("Daily and epic quests are now available to you, as well as instant outpost travel to the Ulterbrink!");
         yield return Listen("Note the cost of outpost travel. Until your team is capable of consistently pushing far enough into the Ulterbrink, outpost travel will not be monetarily profitable. Still, the increased number of rare monster encounters may make it worth your while.");
-        if (Profile.data.num_bosses_killed == 0) yield return Listen("Ultimately, you've got to fight through the Ulterbrink to reach the next outpost, and eventually, the Old God that separates the Woodlands from the City.");
+        yield return Listen("Ultimately, you've got to fight through the Ulterbrink to reach the next outpost, and eventually, the Old God that separates the Woodlands from the City.");
         SaveProgress();
         if (!did_self_direct)
         {
             Ask("Take a peek at the quests that just became available before heading out again.", DialogueCharacter.NONE, DialogueExpression.NONE, DialoguePosition.TOP);
             PointAtNavigation(QuestsButton);
             Bottom.BlockQuestsButton(false);
-            yield return Answer(static () => GetScreen<AchievementsListDialog>() != null);
+            yield return Wait.Until(static () => GetScreen<AchievementsListDialog>() != null);
             Clear();
         }
         is_finished = true;

@@ -1,11 +1,10 @@
 namespace Vostle;
 
-public sealed class BossesTutorial() : Remark("bosses", "An Old God stands guard at the end of each tribal territory. The Beasts may be uncivilzed, but The Great Sphinx is not.", 8)
+public sealed class BossesTutorial() : Remark(
+    "bosses", "An Old God stands guard at the end of each tribal territory. The Beasts may be uncivilized, but The Great Sphinx is not.", 8)
 {
     private WorldChunk? seen;
     private bool is_boss;
-
-    public override bool IsKnown() => Profile.data.num_bosses_killed > 0;
 
     protected override bool IsTime()
     {

@@ -1,13 +1,12 @@
 namespace Vostle;
 
-public sealed class ConsumptionTutorial() : Remark("consumption", "Every 10 levels your monster will need to consume other monsters from your inventory to reach the next level", 10)
+public sealed class ConsumptionTutorial() : Remark(
+    "consumption", "Every 10 levels your monster will need to consume other monsters from your inventory to reach the next level", 10)
 {
     private const int near_the_first_price = 8, full_team = 4;
 
     protected override string Text =>
         base.Text + (Profile.data.character_inventory.Count > full_team ? "." : ", but you should focus on getting a full team of 5 monsters first.");
-
-    public override bool IsKnown() => Profile.data.num_characters_consumed > 0;
 
     protected override bool IsTime()
     {

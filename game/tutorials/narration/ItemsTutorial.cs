@@ -1,11 +1,7 @@
 namespace Vostle;
 
-public sealed class ItemsTutorial() : Remark("items", "Potions are primarily manufactured by your Apothecary, but they are also occasionally dropped by monsters in the world. Tap a potion to use it. Read more about potions in the Player's Guide.", 12)
+public sealed class ItemsTutorial() : Remark(
+    "items", "Potions are primarily manufactured by your Apothecary, but they are also occasionally dropped by monsters in the world. Tap a potion to use it. Read more about potions in the Player's Guide.", 12)
 {
-    public override bool IsKnown() => Profile.data.num_items_used > 0;
-
     protected override bool IsTime() => Profile.data.item_inventory.Count > 0;
-
-    /// <summary>Below it would hide the potions.</summary>
-    protected override void Speak() => Dialogue.Say(Text, 12, position: DialoguePosition.TOP);
 }

@@ -9,8 +9,6 @@ public sealed class NaturalDropTutorial() : Tutorial("natural_drops")
 
     public RerollableDropItem? rerollable_view;
 
-    public override bool IsKnown() => Profile.data.num_characters_consumed > 0 || Profile.data.num_characters_sold > 0;
-
     protected override bool IsTime() =>
         Profile.GetTutorialProgress("return_home") > 0 && (rerollable_view = Objects.Find<RerollableDropItem>()) is { is_closing: false };
 

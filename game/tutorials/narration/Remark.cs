@@ -2,23 +2,21 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Said in passing. It counts as heard.</summary>
+/// <summary>A lesson of one bubble, said in passing. It is over as soon as that is shown.</summary>
 public abstract class Remark(string name, string text, double seconds, DialogueExpression face = DialogueExpression.NORMAL) : Tutorial(name)
 {
     protected virtual string Text => text;
 
-    protected virtual void Speak() => Mention(Text, seconds, face: face);
-
     protected override IEnumerator<Wait> DoRun()
     {
-        Speak();
+        Mention(Text, seconds, face: face);
         SaveProgress();
         is_finished = true;
         yield return Wait.Frame;
     }
 }
 
-/// <summary>Said where one is just busy. Whoever leaves in the middle has been told.</summary>
+/// <summary>A lesson of one bubble that lasts as long as that. Whoever leaves in the middle isn't told again.</summary>
 public abstract class Hint(string name, string text, double seconds) : Tutorial(name)
 {
     protected override IEnumerator<Wait> DoRun()

@@ -2,9 +2,8 @@ using Engine;
 
 namespace Vostle;
 
-public sealed class StickersTutorial() : Remark("stickers", "Keep an eye out for peelable stickers in the world. Peel them for gold and gems!", 8, DialogueExpression.HAPPY)
+public sealed class StickersTutorial() : Remark(
+    "stickers", "Keep an eye out for peelable stickers in the world. Peel them for gold and gems!", 8, DialogueExpression.HAPPY)
 {
-    public override bool IsKnown() => Profile.data.num_stickers_peeled > 0;
-
     protected override bool IsTime() => Objects.Find<PeelableSticker>() != null;
 }

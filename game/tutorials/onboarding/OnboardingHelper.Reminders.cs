@@ -2,12 +2,12 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Until the first outpost a hand shows now and then what would help: a tap on the world, for whoever hasn't tapped much yet, or a level.</summary>
+/// <summary>Until the first outpost a hand shows now and then what would help: a tap on the world, or a level.</summary>
 public sealed partial class OnboardingHelper
 {
     private const double min_time_between_tap_speed_reminders = 30, min_time_between_different_reminders = 10;
     private const float fast = 0.4f, between_speed_checks = 0.9f, before_level_checks = 2, between_level_checks = 1;
-    private const int highest_reminded_level = 8, taps_to_learn = 60;
+    private const int highest_reminded_level = 8;
 
     private TutorialPointer? speed_pointer, level_pointer;
 
@@ -22,7 +22,7 @@ public sealed partial class OnboardingHelper
 
     private static double Now => QVTime.instance.NowSecs;
 
-    /// <summary>Somebody speaks, or a dialog or a new monster's card covers everything.</summary>
+    /// <summary>A lesson speaks, or a dialog or a new monster's card covers what a hand would point at.</summary>
     private bool IsBusy => tutorial_runner.IsAnyActive() || Pauser.instance.IsPaused() || Objects.Find<Dialog>() != null;
 
     private IEnumerator<Wait> RemindToTap()
@@ -39,7 +39,7 @@ public sealed partial class OnboardingHelper
     private void CheckSpeed(WorldParty party, bool is_past)
     {
         bool is_home = world.GetCurrentChunk()?.idx.IsHome() != false, is_busy = IsBusy;
-        bool is_welcome = !is_home && !is_past && !is_busy && party.speed_bonus <= 0 && profile.data.total_num_taps < taps_to_learn
+        bool is_welcome = !is_home && !is_past && !is_busy && party.speed_bonus <= 0
             && last_speed_tap_reminder_time + min_time_between_tap_speed_reminders < Now && last_level_reminder_time + min_time_between_different_reminders < Now;
         if (is_reminding_to_speed_tap)
         {
@@ -51,7 +51,6 @@ public sealed partial class OnboardingHelper
     public void SpawnSpeedTapReminder()
     {
         speed_pointer = pointer_master.TapAtWorld(play_scene.world_generator.transition_overlay);
-        speed_pointer.is_reminder = true;
         is_reminding_to_speed_tap = true;
     }
 
@@ -98,12 +97,12 @@ public sealed partial class OnboardingHelper
     private static bool IsInteractable(PartyMembersListItem column) => column.level_up_button.Get<QVButton>()!.Interactable;
 
     public static bool CanStillLevel(PartyMembersListItem? column, CharacterInstance? monster, int index) =>
-        column.Exists() && column.IsLive && column.character == monster && monster?.level <= highest_reminded_level && column.Owner.SiblingIndex == index && IsInteractable(column);
+        column.Exists() && column.IsLive && column.character == monster
+        && monster?.level <= highest_reminded_level && column.Owner.SiblingIndex == index && IsInteractable(column);
 
     public void SpawnLevelReminder(CharacterLevelButton button)
     {
         level_pointer = pointer_master.TapAt(button, 0, -9);
-        level_pointer.is_reminder = true;
         is_reminding_to_level = true;
     }
 

@@ -12,22 +12,18 @@ public sealed partial class OnboardingHelper : Component
     private VostleProfileModel profile;
 
     public World world;
-    public DropMessages drop_messages;
 
     private List<long> FirstParty => profile.GetParty(0).members;
 
     protected override void Started()
     {
         profile = VostleUtil.GetProfile();
-        if (!profile.HasReachedFirstOutpost())
-        {
-            Run(RemindToTap());
-            Run(RemindToLevel());
-        }
-        // Also beyond the first outpost: whoever comes there with four monsters still lacks one.
+        if (profile.HasReachedFirstOutpost()) return;
+        Run(RemindToTap());
+        Run(RemindToLevel());
         if (FirstParty.Count >= PartyInstance.max_members) return;
         profile.on_add_character_to_inventory += OnAddCharacterToInventory;
-        if (FirstParty.Count >= 2 && !profile.HasReachedFirstOutpost()) world.on_change_chunk += OnChangeChunk;
+        if (FirstParty.Count >= 2) world.on_change_chunk += OnChangeChunk;
     }
 
     protected override void Destroyed()
@@ -46,7 +42,7 @@ public sealed partial class OnboardingHelper : Component
 
     public void OnAddCharacterToInventory(CharacterInstance character, CharacterSourcesAndSinks reason)
     {
-        Run(Comment(character.def.personality));
+        Comment(character.def.personality);
         int slot = FirstParty.Count;
         if (slot < PartyInstance.max_members)
         {
@@ -62,7 +58,7 @@ public sealed partial class OnboardingHelper : Component
         if (slot >= PartyInstance.max_members - 1) profile.on_add_character_to_inventory -= OnAddCharacterToInventory;
     }
 
-    private IEnumerator<Wait> Comment(CharacterPersonality kind)
+    private void Comment(CharacterPersonality kind)
     {
         var (text, seconds) = kind switch
         {
@@ -70,20 +66,18 @@ public sealed partial class OnboardingHelper : Component
             CharacterPersonality.SLIME => ("Slime is a debuffing mage with a powerful core trait that can greatly lower the attack speed of the enemy team leader. They'll spawn when you get back home.", 15),
             _ => ("", 0),
         };
-        if (text == "") yield break;
-        yield return Wait.Until(() => !tutorial_runner.IsAnyActive() && !drop_messages.IsCardShown && play_scene.dialogue.active_messages.Count == 0);
-        play_scene.dialogue.Say(text, seconds, true, DialogueCharacter.DARKNESS);
+        if (text != "") play_scene.dialogue.Say(text, seconds, true, DialogueCharacter.DARKNESS);
     }
 
-    /// <summary>Until the team is full or the first outpost passed, only the next chosen monster lets itself be captured.</summary>
+    /// <summary>On the way to the first outpost only the next chosen monster lets itself be captured.</summary>
     public void OnChangeChunk(WorldChunk chunk, int og_idx)
     {
-        var missing = mons_to_force.Where(kind => !profile.data.character_inventory.Exists(one => one.def.personality == kind)).ToList();
-        if (chunk.idx.distance_idx > last_guided_map || missing.Count == 0 && FirstParty.Count >= PartyInstance.max_members)
+        if (chunk.idx.distance_idx > last_guided_map)
         {
             world.on_change_chunk -= OnChangeChunk;
             return;
         }
+        var missing = mons_to_force.Where(kind => !profile.data.character_inventory.Exists(one => one.def.personality == kind)).ToList();
         bool is_found = false;
         foreach (var member in chunk.GetParties().SelectMany(party => party.GetViewMembers()))
         {

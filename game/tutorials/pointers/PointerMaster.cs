@@ -7,6 +7,8 @@ namespace Vostle;
 public sealed class PointerMaster : Component
 {
     private const float insistence = 10, insisting_time = 0.5f;
+    /// <summary>From the top of the world to the large hand: its tip taps below the counters.</summary>
+    private const float below_top = 20.5f;
 
     private readonly AudioClip? denied_sfx = AudioClips.Get("denied");
     private readonly List<SceneObject> active_pointer_gos = [];
@@ -49,10 +51,9 @@ public sealed class PointerMaster : Component
     /// <summary>A large one, since anywhere in the world will do: so it taps at the sky, above the fight.</summary>
     public TutorialPointer TapAtWorld(TransitionOverlay world)
     {
-        var pointer = TapAt(world, -15, 74);
+        var pointer = TapAt(world, -15, world.Get<Rectangle>()!.Height / 2 - below_top);
         pointer.SetAnimation("tapping", is_large: true);
         pointer.arrow_trans.Get<AnimatedImage>()!.fps = 8;
-        pointer.is_obeyed = static () => VostleUtil.GetPlayScene()?.tap_battery is { click_accum: > 0 };
         return pointer;
     }
 

@@ -7,16 +7,10 @@ namespace Vostle;
 public sealed class TutorialPointer : Component, ILate
 {
     private const float margin = 6;
-    private const double reminding_time = 8, between_reminders = 20;
 
-    private readonly double made_at = Clock.RealNow;
     private Rectangle? target;
     private Vector2 offset;
 
-    /// <summary>Hidden while one does already what it asks for.</summary>
-    public Func<bool>? is_obeyed;
-    /// <summary>Nobody needs to follow it, so it leaves the view free most of the time.</summary>
-    public bool is_reminder;
     public Direction dir_to_point;
     public SceneObject arrow_trans;
     public List<FrameList> animations = [];
@@ -45,11 +39,9 @@ public sealed class TutorialPointer : Component, ILate
     {
         if (target == null) return;
         // What is gone for now may come back, as a page does.
-        arrow_trans.Active = target.Exists() && target.IsLive && is_obeyed?.Invoke() != true && !IsResting;
+        arrow_trans.Active = target.Exists() && target.IsLive;
         if (arrow_trans.Active) Follow(target);
     }
-
-    private bool IsResting => is_reminder && (Clock.RealNow - made_at) % between_reminders > reminding_time;
 
     private void Follow(Rectangle target)
     {

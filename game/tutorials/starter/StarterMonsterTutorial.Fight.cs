@@ -6,8 +6,7 @@ namespace Vostle;
 public partial class StarterMonsterTutorial
 {
     private const int levels_between = 10;
-    private const int taps_to_understand = 10;
-    private const float fast = 0.4f, time_to_read = 60;
+    private const float fast = 0.4f;
 
     private static RerollableDropItem? Card => Objects.Find<RerollableDropItem>();
 
@@ -19,7 +18,8 @@ public partial class StarterMonsterTutorial
         {
             QueueToad();
             foreach (var wait in SendOut("Great choice! Use the travel buttons in the top right to send your monster afield.")) yield return wait;
-            foreach (var wait in Fight(PrepareFight())) yield return wait;
+            PrepareFight();
+            foreach (var wait in Fight()) yield return wait;
         }
         yield return Wait.Until(static () => IsBack);
         BlockTop(true);
@@ -27,24 +27,22 @@ public partial class StarterMonsterTutorial
         yield return Listen("When every member of your team falls, they'll respawn at your home base.");
     }
 
-    /// <summary>Only the Toad drops something: itself. Behind it they get too strong.</summary>
-    private static WorldCharacter? PrepareFight()
+    /// <summary>Only the first one, a Toad, drops something: itself. Behind it they get too strong.</summary>
+    private static void PrepareFight()
     {
         var enemies = Scene.world.GetParties().SelectMany(static party => party.GetViewMembers())
             .Where(static member => member.allegiance == CharacterAllegiance.MONSTER).OrderBy(static member => member.Owner.X).ToList();
-        var toad = enemies.Find(static enemy => enemy.instance.def.personality == CharacterPersonality.TOAD) ?? enemies.FirstOrDefault();
         for (int i = 0; i < enemies.Count; i++)
         {
             var enemy = enemies[i];
             enemy.item_drop_enabled = false;
-            if (enemy == toad) Disarm(enemy);
+            if (i == 0) Disarm(enemy);
             else
             {
                 enemy.self_drop_enabled = false;
                 enemy.instance.SetLevel(levels_between * i);
             }
         }
-        return toad;
     }
 
     private static void Disarm(WorldCharacter enemy)
@@ -55,22 +53,14 @@ public partial class StarterMonsterTutorial
         if (enemy.trait_impls.Count > 1) enemy.trait_impls.RemoveRange(0, enemy.trait_impls.Count - 1);
     }
 
-    private IEnumerable<Wait> Fight(WorldCharacter? toad)
+    private IEnumerable<Wait> Fight()
     {
         var world = Scene.world_generator.transition_overlay;
-        BlockTop(true);
         Shield(world);
         Pointers.TapAtWorld(world);
         Ask("Tap quickly anywhere in the upper world area to give your monsters a speed boost of up to 80% before upgrades.");
-        var (began, taps) = (Clock.RealNow, Profile.data.total_num_taps);
-        yield return Wait.Until(() =>
-        {
-            // Whoever reads slowly shall find the fight still going on, and whoever taps slowly shall win it.
-            if (Clock.RealNow - began < time_to_read && Profile.data.total_num_taps - taps < taps_to_understand && toad is { has_died: false }) toad.instance.hp = Math.Max(toad.instance.hp, toad.instance.max_hp / 3);
-            return Scene.GetPlayerParty()?.speed_bonus > fast || Card != null || IsBack;
-        });
+        yield return Wait.Until(static () => Scene.GetPlayerParty()?.speed_bonus > fast || Card != null || IsBack);
         Clear();
-        BlockTop(false);
         yield return Wait.Until(static () => Card != null || IsBack);
         if (Card is not { } card) yield break;
         card.SetTimeScale(0);

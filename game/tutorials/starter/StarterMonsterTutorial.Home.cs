@@ -5,11 +5,13 @@ namespace Vostle;
 /// <summary>At home the team grows, and learns what else it could learn.</summary>
 public partial class StarterMonsterTutorial
 {
-    private const int num_levels = 5, explained_after = 3, time_to_look = 20;
+    private const int num_levels = 5, explained_after = 3;
+    /// <summary>Seconds for the realtime stats.</summary>
+    private const float time_to_look = 4;
 
     private static List<CharacterLevelButton> LevelButtons => GetScreen<PartyMembersList>()?.list_container.GetAllInChildren<CharacterLevelButton>() ?? [];
 
-    /// <summary>In turns: three levels of one and two of the other cost a little less than the gold that was granted.</summary>
+    /// <summary>Both monsters are levelled in turns: three levels of one and two of the other cost a little less than the gold that was granted.</summary>
     private IEnumerable<Wait> BuyLevels()
     {
         SpotWorkArea(true);
@@ -42,7 +44,7 @@ public partial class StarterMonsterTutorial
         }
     }
 
-    /// <summary>Those above the columns.</summary>
+    /// <summary>Switches the buttons above the team's columns.</summary>
     private static void LetUseTools(PartyMembersList page, bool numbers, bool guide) =>
         (page.cycle_button.Interactable, page.compendium_button.Interactable) = (numbers, guide);
 
@@ -56,11 +58,7 @@ public partial class StarterMonsterTutorial
         yield return Wait.Until(() => !page.Exists() || !page.headings_0.Active);
         Clear();
         SpotWorkArea(false);
-        double opened = Clock.RealNow;
-        // Or until the next tap.
-        yield return Wait.Until(() => Clock.RealNow - opened > Math.Min(time_to_look, Input.TimeSinceTouch + 0.5));
-        // The next lessons speak of health and strength.
-        if (page.Exists()) page.ShowStats();
+        yield return Wait.Seconds(time_to_look);
         LetUseTools(page, numbers: false, guide: false);
         yield return Wait.Frame;
     }

@@ -71,7 +71,7 @@ public sealed partial class StarterMonsterTutorial() : Tutorial("startup")
     private static bool IsResting =>
         Scene is { is_spawning: false, is_respawning: false } && Scene.GetPlayerParty() is { party_is_moving: false, is_dead: false } party && party.GetLeader() != null;
 
-    /// <summary>Through the one sign that leads out on foot. Whoever is brought back on the way is sent again.</summary>
+    /// <summary>Sends the team through the one sign that leads out on foot, and again if it is brought back on the way.</summary>
     private IEnumerable<Wait> SendOut(string request, DialogueExpression face = DialogueExpression.NORMAL)
     {
         BlockTop(false);
@@ -88,7 +88,7 @@ public sealed partial class StarterMonsterTutorial() : Tutorial("startup")
         }
     }
 
-    /// <summary>Whoever fled from the first fight would miss what it teaches.</summary>
+    /// <summary>Switches HOME: whoever fled from the first fight would miss what it teaches.</summary>
     private static void LetHome(bool val) => Signs.home_button.Get<Group>()!.Interactable = val;
 
     private static void SetTouchable(QVButton button, bool val) => button.Get<Image>()!.TakesTouches = val;

@@ -35,8 +35,6 @@ public static class StarterSelectorTemplate
             choose.At(5, 158, 72, 27, "choose_button"),
         };
         card.Child("portrait")!.Add(portrait);
-        // The story before it is tapped away right here.
-        choose.Owner.Add(new SettlesFirst { is_costly = true });
         card.Child("trait")!.Child("icon")!.Add(row.icon);
         return card;
     }

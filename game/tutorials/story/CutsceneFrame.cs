@@ -19,8 +19,6 @@ public sealed class CutsceneFrame : Component
 
     public void Init(Action on_click)
     {
-        // The second half of a double click is not for the next picture.
-        button.counts_once = true;
         button.OnClick += () =>
         {
             if (has_been_clicked) return;

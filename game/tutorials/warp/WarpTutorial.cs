@@ -9,9 +9,10 @@ public sealed class WarpTutorial() : Tutorial("warps")
 
     /// <summary>Above the shop and the cards of new monsters in it.</summary>
     private const int order_in_shop = 32;
-    private const float size_in_shop = 8;
+    private const float portrait_font_size = 8;
 
-    private bool has_advised;
+    private ShopCanvas? shop;
+    private List<ShopButton> others = [];
 
     private static QVIAPCatalogHost Catalog => VostleUtil.GetCatalogHost()!;
 
@@ -19,52 +20,53 @@ public sealed class WarpTutorial() : Tutorial("warps")
 
     private static bool IsFree => Catalog.GetProductByID(present)!.Discount >= 1;
 
-    private static bool IsPromised => Profile.data.has_tapped_warp_ad || Objects.Find<WarpAd>() != null;
-
-    /// <summary>Promotions go by the network's time: without it the present would have its price. And while the time away isn't paid, it would be wasted.</summary>
+    /// <summary>
+    /// Promotions go by the network's time: without it the present would have its price, and nobody could leave. And nobody can take it before
+    /// the time away is paid.
+    /// </summary>
     protected override bool IsTime() =>
-        IsPromised && QVTime.instance.NetworkNowSecs >= 0 && Scene.offline_progress.HasUnlockedOfflineProgress()
-        && Objects.Find<PotionsPage>() != null && Shop?.cards.drop_messages.IsDropping() == false;
+        Profile.data.has_tapped_warp_ad && QVTime.instance.NetworkNowSecs >= 0 && Scene.offline_progress.HasUnlockedOfflineProgress()
+        && Objects.Find<PotionsPage>() != null;
 
-    /// <summary>Nobody is kept: whoever looks around first, or leaves to start some boosts, finds it there the next time.</summary>
     protected override IEnumerator<Wait> DoRun()
     {
-        var shop = Shop!;
+        SaveProgress();
+        shop = Shop!;
         Catalog.AddPromotion(new()
         {
-            id = promotion_id, def_id = promotion_id, category = VostleProductCategory.warps, end_time = double.MaxValue, GetDiscount = static product => product.Id == present ? 1 : 0,
+            id = promotion_id, def_id = promotion_id, category = VostleProductCategory.warps, end_time = double.MaxValue,
+            GetDiscount = static product => product.Id == present ? 1 : 0,
         });
-        Speak(shop.camera, order_in_shop, size_in_shop, shop.canvas);
-        if (!has_advised) Dialogue.Say("Time warps are an excellent and affordable way to earn gold and monsters quickly. The first warp is free, so go ahead and give it a try!", until_answered, character: DialogueCharacter.DARKNESS);
+        bool is_portrait = LayoutSelector.PickLayout() == LayoutID.PORTRAIT;
+        Speak(shop.camera, order_in_shop, is_portrait ? portrait_font_size : TutorialDialogue.usual_font_size, shop.canvas);
+        Ask("Time warps are an excellent and affordable way to earn gold and monsters quickly. The first warp is free, so go ahead and give it a try!");
+        Block(true);
         // The page makes its rows anew.
         yield return Wait.Frame;
         yield return Wait.Frame;
-        if (Shop == null)
-        {
-            // Whoever was just leaving has seen nothing of it.
-            Dialogue.Dismiss(true);
-            yield break;
-        }
+        shop.BlockContent(false);
         shop.shop.magic_page.Owner.GetInAll<ScrollView>()!.NormalizedPosition = new(0, 1);
-        Pointers.TapAt(Objects.FindAll<ShopButton>().Find(static button => button.product?.Id == present)!, 10, -10).is_reminder = true;
-        double warped = Profile.data.time_warp_offset;
-        yield return Wait.Until(() => IsTaken(warped) || Shop == null || !IsFree);
-        if (IsTaken(warped)) Skip();
+        others = Objects.FindAll<ShopButton>();
+        var wanted = others.Find(static button => button.product?.Id == present)!;
+        others.Remove(wanted);
+        foreach (var other in others) other.Get<QVButton>()!.Interactable = false;
+        Point(wanted, 10, -10);
         yield return Wait.Until(static () => Shop == null || !IsFree);
         Dialogue.Dismiss(true);
         SpeakInGame();
-        // Otherwise its price has come back, and would come back again.
-        is_finished |= Shop != null;
-        if (Shop != null || has_advised) yield break;
-        has_advised = true;
-        Dialogue.Say(
-            "Remember that ad boosts also apply while warping. Watching a few ads before warping is the fastest way to earn gold.", until_answered, true,
-            DialogueCharacter.DARKNESS, DialogueExpression.HAPPY);
+        if (Shop == null)
+            Dialogue.Say(
+                "Remember that ad boosts also apply while warping. Watching a few ads before warping is the fastest way to earn gold.", until_answered, true,
+                DialogueCharacter.DARKNESS, DialogueExpression.HAPPY);
+        is_finished = true;
     }
 
-    /// <summary>A shorter or longer one is no present.</summary>
-    private static bool IsTaken(double warped) =>
-        Math.Abs(Profile.data.time_warp_offset - warped - ((WarpProduct)Catalog.GetProductByID(present)!).Quantity * Util.seconds_per_hour) < 1;
+    private void Block(bool val)
+    {
+        shop!.BlockNav(val);
+        shop.BlockBack(val);
+        shop.BlockContent(val);
+    }
 
     /// <summary>Where the game's own camera is off, another one shows what is said.</summary>
     private static void Speak(Camera? camera, int order, float font_size, Canvas pointed_at)
@@ -81,8 +83,11 @@ public sealed class WarpTutorial() : Tutorial("warps")
     {
         base.LetGo();
         SpeakInGame();
+        if (shop.Exists()) Block(false);
+        foreach (var other in others)
+            if (other.Exists()) other.Sync();
         if (Catalog.GetPromotion(promotion_id) is not { } promotion) return;
         promotion.end_time = 0;
-        Catalog.RemovePromotion(promotion_id);
+        Catalog.GetPromotionRunner().ForceStep();
     }
 }

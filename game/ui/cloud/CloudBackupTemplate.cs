@@ -10,7 +10,10 @@ internal static class CloudBackupTemplate
         var (toggle, last_save_text, status_text) = (Switches.Either("Off", "On", 60, 20), Text.Body(), Text.Body());
         var icon = Icon.Of("refill");
         var sync_button = Buttons.Tool(icon, Text.Thin("Back up"));
-        icon.Owner.Add(new AnimatedImage { frames = [Skin.Sprite("icon_refill"), Skin.Sprite("icon_refill_turned")], fps = 8, use_unscaled_time = true, is_playing = false });
+        icon.Owner.Add(new AnimatedImage
+        {
+            frames = [Skin.Sprite("icon_refill"), Skin.Sprite("icon_refill_turned")], fps = 8, use_unscaled_time = true, is_playing = false,
+        });
         var (transfer_in_button, transfer_out_button) = (Buttons.Door(Text.Thin("Transfer in")), Buttons.Door(Text.Thin("Transfer out")));
         return new("cloud_backup")
         {

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The cloud holds another save than this device: the player chooses.</summary>
+/// <summary>The question which save is kept when the cloud holds another one than this device.</summary>
 public sealed class CloudConflictScene : Component
 {
     private SavedRecord<VostleProfileData>? cloud_save;
@@ -30,20 +30,26 @@ public sealed class CloudConflictScene : Component
         keep_cloud_button.Interactable = cloud_save != null;
         if (cloud_save != null) Fill(cloud_save_view, cloud_save.data);
         else cloud_save_view.time_text.Text = "It can't be read.";
-        if (cloud_save?.IsPoorer == true) question_text.Text = cloud_save.is_newer ? "The cloud save is from a newer game." : "Parts of the cloud save are damaged.";
+        if (cloud_save?.IsPoorer == true)
+            question_text.Text = cloud_save.is_newer ? "The cloud save is from a newer game." : "Parts of the cloud save are damaged.";
     }
 
     private static void Fill(SaveView view, VostleProfileData data)
     {
-        var time = DateTime.MinValue.AddSeconds(Math.Clamp(Math.Floor(data.save_time), 0, DateTime.MaxValue.Ticks / TimeSpan.TicksPerSecond));
+        var utc = DateTime.MinValue.AddSeconds(Math.Clamp(Math.Floor(data.save_time), 0, DateTime.MaxValue.Ticks / TimeSpan.TicksPerSecond));
+        var time = DateTime.SpecifyKind(utc, DateTimeKind.Utc).ToLocalTime();
         view.Init(
-            data.save_time > 0 ? DateTime.SpecifyKind(time, DateTimeKind.Utc).ToLocalTime().ToString("g", CultureInfo.InvariantCulture) : "Not saved yet",
+            data.save_time > 0 ? time.ToString("d MMM yyyy, HH:mm", CultureInfo.InvariantCulture) : "Not saved yet",
             data.gold.ToString("N0", CultureInfo.InvariantCulture), data.num_characters_captured, data.furthest_map_reached_idx);
     }
 
     protected override void Started()
     {
-        keep_cloud_button.OnClick += () => ProfileReplacement.GoOnWith(cloud_save!, conflicting_save, "preloader");
+        keep_cloud_button.OnClick += () =>
+        {
+            cloud_save!.data.has_checked_for_initial_cloud_save = true;
+            ProfileReplacement.GoOnWith(cloud_save, conflicting_save, "preloader");
+        };
         keep_local_button.OnClick += KeepLocal;
         neither_button.OnClick += () =>
         {
@@ -69,6 +75,9 @@ public sealed class CloudConflictScene : Component
 
     private void End(Action? on_answer)
     {
+        var profile = VostleUtil.GetProfile();
+        profile.data.has_checked_for_initial_cloud_save = true;
+        profile.SaveLocal();
         on_answer.Raise();
         Destroy(Owner);
     }

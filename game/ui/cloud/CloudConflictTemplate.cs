@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Each answer inside the card it keeps; the one that loses nothing stands alone below.</summary>
+/// <summary>The two saves as cards with their buttons; the button that leaves both as they are stands alone below.</summary>
 [Content]
 public static class CloudConflictTemplate
 {
@@ -11,7 +11,7 @@ public static class CloudConflictTemplate
     private static SceneObject Build()
     {
         var content = new Group();
-        var (keep_cloud, keep_local, neither) = (Buttons.Go("Keep cloud"), Buttons.Go("Keep device"), Buttons.Door("Not now"));
+        var (keep_cloud, keep_local, neither) = (Buttons.Go("Keep cloud"), Buttons.Go("Keep device"), Buttons.Door("Turn backup off"));
         Buttons.Loader(keep_local);
         neither.Owner.Add(new AndroidBackButton());
         var (cloud, local) = (View(), View());

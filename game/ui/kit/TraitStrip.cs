@@ -3,34 +3,34 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The icons of a monster's traits in two rows: three in each, or four closer together for those with seven or eight slots. Fewer stand in the middle.</summary>
+/// <summary>The icons of a monster's traits in two rows: three in each, or four closer together for those with seven or eight slots.</summary>
 public sealed class TraitStrip : LayoutGroup
 {
     private const int size = 14, few = 6;
 
     protected override Vector2 Arrange(Vector2 area)
     {
-        // Not in the order of the children: whoever has fired last lies in front.
+        // Not in the order of the children: the icon that fired last lies in front.
         var icons = Owner.Get<TraitIconList>()!.icons.ConvertAll(icon => icon.Owner).FindAll(Takes);
-        int in_a_row = icons.Count > few ? 4 : Math.Clamp(icons.Count, 1, 3);
-        float pitch = MathF.Min(size, MathF.Floor((area.X - size) / Math.Max(1, in_a_row - 1))), top = icons.Count > 3 ? 0 : MathF.Floor((area.Y - size) / 2);
+        int in_a_row = icons.Count > few ? 4 : 3;
+        float pitch = MathF.Min(size, MathF.Floor((area.X - size) / (in_a_row - 1)));
         float left = MathF.Floor((area.X - (in_a_row - 1) * pitch - size) / 2);
         for (int i = 0; i < icons.Count; i++)
         {
             // The eighth picture ends the first row: it shows the fourth trait.
             var (column, row) = i > few ? (3, 0) : i < 3 ? (i, 0) : (i - 3, 1);
-            Put(icons[i].Get<Rectangle>()!, left + column * pitch, top + row * size);
+            Put(icons[i].Get<Rectangle>()!, left + column * pitch, row * size);
         }
         return new((in_a_row - 1) * pitch + size, 2 * size);
     }
 
     /// <summary>The strip, 42 x 28 or wider, and the golden frame for the innate trait, which stands somewhere else.</summary>
-    /// <param name="has_taps">Nothing below wants them: a tapped icon explains itself, not only one under a resting mouse.</param>
-    public static (TraitIconList Strip, SceneObject Core) Make(bool hides_closed_slots = false, bool has_taps = false)
+    /// <param name="has_taps">A tapped icon explains itself, too, not only one under a resting mouse. For places where nothing below takes taps.</param>
+    public static (TraitIconList Strip, SceneObject Core) Make(bool has_taps = false)
     {
         var icons = Enumerable.Range(0, 8).Select(_ => Tile(has_taps)).ToList();
         var core = new Rectangle { SizeOffset = new(size + 2) };
-        var list = new TraitIconList { icons = icons, core_container = core, hides_closed_slots = hides_closed_slots };
+        var list = new TraitIconList { icons = icons, core_container = core };
         _ = new SceneObject("traits") { list, new TraitStrip(), icons.Select(icon => icon.Owner) };
         return (list, new("core") { core, Skin.GoldRing(), Tile(has_taps).Owner });
     }

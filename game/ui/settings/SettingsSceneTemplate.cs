@@ -18,7 +18,7 @@ public static class SettingsSceneTemplate
             sfx_toggle = Switches.Switch(), bgm_toggle = Switches.Switch(), notifications_toggle = Switches.Switch(),
             promo_code_input = Fields.Typed("Promo code"), redeem_button = Buttons.Go("Redeem"),
             credits_button = Door("Credits"), display_button = Door("Display"), support_button = Door("Support"),
-            privacy_button = Door("Privacy"), opt_out_button = Door("Your data"), quit_button = Quit(),
+            privacy_button = Door("Privacy"), opt_out_button = Door("Your data"), quit_button = Buttons.Door(Icon.Close, Text.Thin("Quit")),
             ccpa_dialog_fab = Templates.Get("ccpa_dialog"),
         };
         screen.settings_container = Settings(screen);
@@ -52,14 +52,6 @@ public static class SettingsSceneTemplate
     {
         toggle.Owner.Add(Reach.Beyond(49, 5, 6, 5));
         return new SceneObject(name) { Skin.Row(), Text.Body(name).At(7, 8, 42, 10, "name"), toggle.At(49, 5, 28, 14, "toggle") }.At(x, 0, 83, 24);
-    }
-
-    /// <summary>All is saved, but each start is at home: on the road it says so before.</summary>
-    private static ConfirmedButton Quit()
-    {
-        var button = Buttons.Asking(ButtonColor.PLUM, Line.Of(Icon.Close, Text.Thin("Quit")), Text.Thin("Home and quit?"));
-        button.must_ask = static () => VostleUtil.GetPlayScene()?.world.GetCurrentChunk()?.idx.IsHome() == false;
-        return button;
     }
 
     /// <summary>Thin words: these lead away and must not shout.</summary>

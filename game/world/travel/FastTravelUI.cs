@@ -106,7 +106,7 @@ public sealed class FastTravelUI : Component, IFrame
         priced_way = way;
         outpost_price = fast_traveler.furthest_outpost_price;
         furthest_map_price_text.SetNumber(fast_traveler.furthest_map_price);
-        furthest_outpost_price_text.Text = NumberAbbreviator.Price(outpost_price, 3);
+        furthest_outpost_price_text.Text = NumberAbbreviator.Suffix(outpost_price, 3);
     }
 
     private void TellFirstOutpost()

@@ -52,6 +52,45 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
+    public void A_folder_that_cannot_be_looked_into_is_not_empty()
+    {
+        if (OperatingSystem.IsWindows()) return;
+        Directory.CreateSymbolicLink(folder, folder);
+        try { Assert.Throws<IOException>(() => new DiskFiles(folder).Exists("save")); }
+        finally { File.Delete(folder); }
+    }
+
+    [Fact]
+    public async Task A_file_that_another_program_holds_for_a_moment_is_read()
+    {
+        Storage.Files = new DiskFiles(folder);
+        Storage.Write("save", "one");
+        var holder = new FileStream(Path.Combine(folder, "save"), FileMode.Open, FileAccess.ReadWrite, FileShare.None);
+        var reading = Task.Run(static () => Storage.ReadText("save"), TestContext.Current.CancellationToken);
+        await Task.Delay(200, TestContext.Current.CancellationToken);
+        Assert.False(reading.IsCompleted);
+        await holder.DisposeAsync();
+        Assert.Equal("one", await reading);
+    }
+
+    [Fact]
+    public void Held_files_behave_like_written_ones_and_are_written_at_the_end()
+    {
+        var disk = new MemoryFiles { All = { ["old"] = "1"u8.ToArray(), ["gone"] = "2"u8.ToArray() } };
+        var held = new HeldFiles(disk);
+        Storage.Files = held;
+        Storage.Write("save", "one", backup: "save.bak");
+        Storage.Write("save", "two", backup: "save.bak");
+        Storage.Move("old", "new");
+        Storage.Delete("gone");
+        Assert.Equal(("two", "one", "1", null, null), (Storage.ReadText("save"), Storage.ReadText("save.bak"), Storage.ReadText("new"), Storage.ReadText("old"), Storage.ReadText("gone")));
+        Assert.Equal(["gone", "old"], disk.All.Keys.Order());
+        held.Flush();
+        Assert.Equal(["new", "save", "save.bak"], disk.All.Keys.Order());
+        Assert.Equal("two"u8.ToArray(), disk.All["save"]);
+    }
+
+    [Fact]
     public void Settings_outlive_the_game()
     {
         var disk = new MemoryFiles();
@@ -84,17 +123,23 @@ public sealed class StorageTests : IDisposable
         Assert.Equal(4, Prefs.GetInt("volume", 3));
     }
 
-    /// <summary>A virus scanner may hold the file just then.</summary>
-    [Fact]
-    public void Settings_that_cannot_be_read_are_not_written_over()
+    /// <summary>A virus scanner may hold the file just then, or the drive answers only later.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Settings_that_turn_up_later_are_taken_and_not_written_over(bool isAway)
     {
-        var disk = new MemoryFiles { All = { ["prefs.json"] = "{\"player_id\":\"7\"}"u8.ToArray() }, FailsAt = 1 };
+        var disk = new MemoryFiles { All = { ["prefs.json"] = "{\"player_id\":\"7\"}"u8.ToArray() }, IsAway = isAway, Unreadable = { "prefs.json" } };
         using (Start(disk))
         {
             Prefs.Set("player_id", "8");
             Assert.Equal("8", Prefs.GetText("player_id"));
+            disk.IsAway = false;
+            disk.Unreadable.Clear();
+            Prefs.Set("volume", 3);
+            Assert.Equal("7", Prefs.GetText("player_id"));
         }
-        using (Start(disk)) Assert.Equal("7", Prefs.GetText("player_id"));
+        using (Start(disk)) Assert.Equal(("7", 3), (Prefs.GetText("player_id"), Prefs.GetInt("volume")));
     }
 
     private static Host Start(MemoryFiles disk)

@@ -49,19 +49,6 @@ public sealed class AltarTests : ProfileFixture
         Assert.Equal(1.01f, Altar.GetActiveEffects()[0].GetDamageBoost(new(1, DamageType.PHYSICAL, DamageElement.NONE), given[0]));
     }
 
-    /// <summary>Nobody shall hunt for days for one that is locked away at home.</summary>
-    [Fact]
-    public void Who_is_missing_is_said_to_live_in_the_wild_or_to_be_kept()
-    {
-        Assert.Equal("Toad: maps 2 to 17", TributeMemberListItem.TellWhere(TOAD));
-        var toad = Give(TOAD);
-        toad.is_locked = true;
-        Assert.Equal("Toad: yours is locked", TributeMemberListItem.TellWhere(TOAD));
-        toad.is_locked = false;
-        VostleUtil.GetProfile().GetParty(0).AddMember(toad.id, -1);
-        Assert.Equal("Toad: yours is in a team", TributeMemberListItem.TellWhere(TOAD));
-    }
-
     /// <summary>A second tap, a monster sold meanwhile, one chosen twice: nothing is lost for nothing.</summary>
     [Fact]
     public void What_can_not_be_taken_changes_nothing()
@@ -154,7 +141,6 @@ public sealed class AltarTests : ProfileFixture
         float gap = effects.Aggregate(1f, (product, effect) => product * (1 - BuildingBoosts.AltarDefenceFactor() * (effect.GetDefenseBoost(monster) - 1)));
         Assert.Equal((4.0124, 5.330, 0.4914), (Math.Round(attack, 4), Math.Round(BuildingBoosts.Altar(attack), 3), Math.Round(1 - gap, 4)));
         Assert.Equal((99, false), (Altar.GetCurrentTribute().id, Altar.CanAfford()));
-        Assert.StartsWith("+433% damage\n+49% defense\n", Altar.DescribeTotals());
     }
 
     [Theory]

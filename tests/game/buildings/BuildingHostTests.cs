@@ -29,7 +29,7 @@ public sealed class BuildingHostTests : GameFixture
         foreach (var id in Enum.GetValues<BuildingID>())
             for (int level = 0; level < BuildingInstance.max_level; level++)
             {
-                var text = Text.Lines((level > 0 ? "Next: " : "") + BuildingHelpers.GetLocalizedDescription(id, level));
+                var text = Text.Lines(BuildingHelpers.GetLocalizedDescription(id, level));
                 text.At(0, 0, 102, 44);
                 Assert.True(text.PreferredSize.Y <= 30, text.Text);
             }
@@ -58,10 +58,8 @@ public sealed class BuildingHostTests : GameFixture
         Begin();
         foreach (var (kind, level) in ((CharacterPersonality, long)[])[(LESSER_DUMMY_EPIC, 99), (WARRIOR, 7), (MAGE, 9), (PALADIN, 8), (ELEMENTALIST, 6), (TOAD, 5), (RAT, 1)]) Catch(kind, level);
         Profile.data.forced_spawns.Clear();
-        Profile.data.furthest_outpost_reached_idx = new(0, 12, WorldID.REGULAR);
         LevelTo(BuildingID.BARRACKS, 7);
         Assert.Equal([CharacterRarity.LEGENDARY, CharacterRarity.MASTER], Profile.data.forced_spawns.Select(static spawn => spawn.rarity));
-        Assert.Equal(SpawnBoxID.MASTER, VostleUtil.GetSpawnBoxSyncer()!.active_box_id);
 
         var team = Profile.GetParty(1).members.ConvertAll(id => Profile.GetCharacterInstance(id)!);
         Assert.Equal([5, 6, 7, 8, 9], team.Select(static monster => monster.level).Order());

@@ -26,16 +26,6 @@ public sealed class NumberAbbreviatorTests
     public void Amounts_are_cut(double number, int digits, string expected) =>
         Assert.Equal(expected, NumberAbbreviator.Suffix(number, digits));
 
-    [Theory]
-    [InlineData(999, 2, "999")]
-    [InlineData(2957, 2, "3K")]
-    [InlineData(4500, 3, "4.5K")]
-    [InlineData(4501, 3, "4.51K")]
-    [InlineData(123456, 2, "124K")]
-    [InlineData(999999, 3, "1M")]
-    public void Whoever_has_what_is_written_can_pay(double price, int digits, string expected) =>
-        Assert.Equal(expected, NumberAbbreviator.Price(price, digits));
-
     [Fact]
     public void Scientific_form_rounds() => Assert.Equal("1.23e5", NumberAbbreviator.Scientific(123456, 2));
 }

@@ -48,6 +48,12 @@ public sealed class CollectionTests : GameFixture
         Assert.Equal([strong, caught, weak], Listed);
         Assert.Equal(cells, Screen.grid.Count);
         Assert.True(weak.first_seen_time > 0);
+
+        Profile.SetPreferredInventorySort("revive", InventorySort.LVL);
+        WorkArea.GoToSingleCharacterSelectorScene([new(InventoryFilterID.UNEQUIPPED)], [], static _ => { }, null, false, "revive");
+        host.Frame();
+        var last = Catch(level: 20);
+        Assert.Equal([strong, last, caught, weak], Listed);
     }
 
     [Fact]
@@ -81,14 +87,12 @@ public sealed class CollectionTests : GameFixture
         WorkArea.GoToRegularInventoryScene();
         host.Frame();
         Tap(Screen.sell_button);
+        host.Run(0.5f);
 
         Assert.Equal([kept, b, a], Listed);
         Assert.False(Screen.confirm_button.IsInteractable);
         foreach (var monster in (CharacterInstance[])[a, kept, b, kept]) Tap(monster);
         Assert.Equal(NumberAbbreviator.Suffix(worth, 3), Screen.total_text.Text);
-        Tap(Screen.confirm_button);
-        Assert.Equal(("LVL 40?", gold), (Screen.question_text.Text, Profile.data.gold));
-        host.Run(0.41f);
         Tap(Screen.confirm_button);
         Assert.Equal(gold + worth, Profile.data.gold);
         Assert.DoesNotContain(Profile.data.character_inventory, monster => monster == a || monster == b);
@@ -96,78 +100,36 @@ public sealed class CollectionTests : GameFixture
         Assert.Equal([fusing, kept, locked], Listed);
     }
 
-    /// <summary>For one level of a common elephant, say.</summary>
-    [Theory]
-    [InlineData(CharacterPersonality.RAT, true)]
-    [InlineData(CharacterPersonality.OCTOPUS, false)]
-    public void Somebody_rarer_than_needed_is_not_used_up_by_one_tap(CharacterPersonality kind, bool isGoneAtOnce)
-    {
-        Begin();
-        var (eater, food) = (Catch(CharacterPersonality.ELEPHANT, 9), Catch(kind));
-        Catch(kind);
-        WorkArea.GoToInventoryScene([new(InventoryFilterID.MIN_RARITY, (int)CharacterRarity.COMMON)], "character_level", [eater.id], 1,
-            chosen => Profile.RemoveCharacterInstance(chosen[0].id), null, null, static chosen => chosen.Count == 1, Inventory.GetLoss(eater));
-        host.Run(1);
-        Tap(food);
-        host.Run(0.5f);
-        Tap(Screen.confirm_button);
-        Assert.Equal(isGoneAtOnce, !Profile.data.character_inventory.Contains(food));
-    }
-
-    /// <summary>First an eagle and a toad.</summary>
-    [Theory]
-    [InlineData(1, true)]
-    [InlineData(2, false)]
-    public void The_altar_has_wishes_before_it_stands(int numUsedUp, bool areGoneAtOnce)
-    {
-        Begin();
-        Profile.data.furthest_outpost_reached_idx = Scene.building_host.GetSystemUnlockRequirement();
-        CharacterInstance[] eagles = [Catch(CharacterPersonality.EAGLE, 3), Catch(CharacterPersonality.EAGLE, 2), Catch(CharacterPersonality.EAGLE, 1)];
-        Profile.GetParty(0).AddMember(eagles[2].id, -1);
-        WorkArea.GoToInventoryScene([new()], "trait_level", [], numUsedUp, static chosen => chosen.ToList().ForEach(static one => Profile.RemoveCharacterInstance(one.id)),
-            null, null, null, Inventory.GetLoss(numUsedUp));
-        host.Run(1);
-        Assert.Equal([false, true, false], eagles.Select(static eagle => TileOf(eagle).Get<CharacterInventoryListItem>()!.headshot.altar_icon!.Owner.Active));
-        foreach (var eagle in eagles.Take(numUsedUp)) Tap(eagle);
-        host.Run(0.5f);
-        Tap(Screen.confirm_button);
-        Assert.Equal(areGoneAtOnce, !Profile.data.character_inventory.Contains(eagles[0]));
-        if (!areGoneAtOnce) Assert.Equal("a wanted one?", Screen.question_text.Text);
-    }
-
     [Fact]
-    public void Of_equals_the_only_ones_and_those_that_the_altar_wants_are_offered_last_where_they_are_used_up()
-    {
-        Begin();
-        Profile.data.buildings.Add(new() { id = BuildingID.ALTAR, level = 1 });
-        var tribute = TributeDefStore.Get(0)!.characters;
-        var wanted = Catch(tribute[0].personality);
-        var spare = CharacterDefStore.GetOfRarity(wanted.def.rarity).Values.Where(def => tribute.All(member => member.personality != def.personality)).Select(static def => def.personality).ToList();
-        var (only, other, strong) = (Catch(spare[^1]), Catch(spare[0]), Catch(spare[0], 5));
-        Profile.SetPreferredInventorySort("trait_level", InventorySort.LVL);
-
-        List<CharacterInstance> List(string loss)
-        {
-            WorkArea.GoToInventoryScene([new(InventoryFilterID.UNEQUIPPED)], "trait_level", [], 1, static _ => { }, null, null, null, loss);
-            host.Run(1);
-            return [.. Listed.Where(monster => monster == wanted || monster == only || monster == other || monster == strong)];
-        }
-        Assert.Equal([strong, wanted, only, other], List(""));
-        Assert.Equal([strong, other, only, wanted], List(Inventory.GetLoss(1)));
-    }
-
-    [Fact]
-    public void Where_one_is_wanted_the_choice_moves_to_the_last_one_tapped()
+    public void A_grey_tile_can_be_chosen_only_once_another_one_is_let_go()
     {
         Begin();
         var (a, b) = (Catch(), Catch());
-        CharacterInstance? paid = null;
-        WorkArea.GoToInventoryScene([new()], "trait_level", [], 1, chosen => paid = chosen.Single(), null, (item, chosen) => chosen.Count < 1 || chosen.Contains(item), static chosen => chosen.Count == 1);
+        WorkArea.GoToInventoryScene([new()], "trait_level", [], 1, static _ => { }, null, (item, chosen) => chosen.Count < 1 || chosen.Contains(item), static chosen => chosen.Count == 1);
         host.Run(0.5f);
         Tap(a);
         Tap(b);
-        Tap(Screen.confirm_button);
-        Assert.Same(b, paid);
+        Assert.Equal([a], Screen.GetSelected());
+        Tap(a);
+        Tap(b);
+        Assert.Equal([b], Screen.GetSelected());
+    }
+
+    [Theory]
+    [InlineData("tribute", "NEW")]
+    [InlineData("rarifier", "NEW")]
+    [InlineData("trait_level", "RARITY ASC")]
+    [InlineData("character_level", "RARITY ASC")]
+    [InlineData("learn", "RARITY ASC")]
+    [InlineData("revive", "RARITY")]
+    [InlineData("replace", "RARITY")]
+    [InlineData("fusion", "FUS")]
+    public void Each_list_opens_in_its_own_order(string purpose, string order)
+    {
+        Begin();
+        WorkArea.GoToInventoryScene([new()], purpose, [], 1, static _ => { }, null, null, null);
+        host.Frame();
+        Assert.Equal(order, Screen.sort_button.Owner.GetInAll<Label>()!.Text);
     }
 
     [Fact]
@@ -187,21 +149,6 @@ public sealed class CollectionTests : GameFixture
         Tap(b);
         Tap(Screen.confirm_button);
         Assert.Equal(2, paid);
-    }
-
-    [Fact]
-    public void Who_will_be_gone_is_named_beside_the_title()
-    {
-        Begin();
-        List<CharacterInstance> chosen = [Catch(CharacterPersonality.SCARLET_VIPER), Catch(CharacterPersonality.SCARLET_VIPER), Catch(CharacterPersonality.ANCIENT_ASTRONAUT)];
-        WorkArea.GoToInventoryScene([new()], "trait_level", [], 3, static _ => { }, null, null, null, Inventory.GetLoss(3));
-        host.Run(2);
-        Tap(chosen[0]);
-        Tap(chosen[1]);
-        Assert.Equal("Gone: 2 x Scarlet Viper (your last)", Screen.loss_text.Text);
-        Tap(chosen[2]);
-        Assert.Equal(("Gone: Ancient Astronaut + 2 (2 are your last)", false), (Screen.loss_text.Text, Screen.title_text.Owner.Active));
-        Assert.True(Screen.loss_text.PreferredSize.X < Screen.loss_row.Get<Rectangle>()!.Width - 8);
     }
 
     [Fact]
@@ -231,41 +178,13 @@ public sealed class CollectionTests : GameFixture
         int cells = Screen.grid.Count;
         var button = Screen.grid.Shown[cells - 1].Get<InventoryExpanderSlot>()!.upgrade_button;
         Tap(button);
-        host.Run(1);
-        Tap(button);
         Assert.Equal((10L, 1, cells + 3), (Profile.data.gems, Profile.data.inventory_expander_level, Screen.grid.Count));
         var next = Screen.grid.Shown[cells + 2].Get<InventoryExpanderSlot>()!;
         Assert.Equal(("+4 slots", "100", false), (next.num_slots_label.Text, next.price_view.text.Text, next.upgrade_button.IsInteractable));
     }
 
-    /// <summary>The next level may stand just where the last one did, and costs more.</summary>
-    [Theory]
-    [InlineData(0)]
-    [InlineData(1)]
-    [InlineData(2)]
-    [InlineData(3)]
-    public void More_room_is_bought_only_after_a_question(int level)
-    {
-        Begin();
-        (Profile.data.gems, Profile.data.inventory_expander_level) = (1000, level);
-        WorkArea.GoToRegularInventoryScene(0);
-        host.Frame();
-        var place = Ui.Centre(Screen.grid.Shown[Screen.grid.Count - 1].Get<InventoryExpanderSlot>()!.upgrade_button.Owner);
-        for (int i = 0; i < 2; i++)
-        {
-            host.Tap(place);
-            host.Run(0.2f);
-        }
-        Assert.Equal(level, Profile.data.inventory_expander_level);
-        host.Run(1);
-        host.Tap(place);
-        host.Frame();
-        Assert.Equal(level + 1, Profile.data.inventory_expander_level);
-    }
-
-    /// <summary>The button that takes it back stands where the one was that was paid for.</summary>
     [Fact]
-    public void A_second_quick_tap_takes_nobody_back_out_of_the_vault()
+    public void The_vault_takes_a_monster_after_a_question_and_gives_it_back_without_one()
     {
         Begin();
         Profile.data.gems = 100;
@@ -275,14 +194,13 @@ public sealed class CollectionTests : GameFixture
         host.Run(1);
         var place = Ui.Centre(Objects.Find<CharacterInfo>()!.vault_button.Owner);
         var vaulted = new List<int>();
-        // Asked, paid, once too often, and taken back.
-        foreach (float pause in (float[])[1, 0.2f, 1, 1])
+        for (int i = 0; i < 3; i++)
         {
             host.Tap(place);
-            host.Run(pause);
+            host.Run(1);
             vaulted.Add(VostleUtil.GetVault().GetContents().Count);
         }
-        Assert.Equal([0, 1, 1, 0], vaulted);
+        Assert.Equal([0, 1, 0], vaulted);
         Assert.Equal(96, Profile.data.gems);
     }
 

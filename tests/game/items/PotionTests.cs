@@ -21,10 +21,9 @@ public sealed class PotionTests : ItemStage
     }
 
     [Theory]
-    [InlineData(ItemType.SMALL_HP_POTION, "The team recovers 46.9% of its HP.")]
-    [InlineData(ItemType.LARGE_HP_POTION, "The team recovers 100% of its HP.")]
-    [InlineData(ItemType.SMALL_HOLY_AND_DEF, "The team is safe from harmful effects for 31.9s and takes 70% less damage for 17s.")]
-    public void It_says_what_the_apothecary_makes_of_it(ItemType type, string text)
+    [InlineData(ItemType.SMALL_HP_POTION, "The team recovers 25% of its HP.")]
+    [InlineData(ItemType.SMALL_HOLY_AND_DEF, "The team is safe from harmful effects for 17s and takes 20% less damage for 17s.")]
+    public void It_names_its_own_numbers_whatever_the_apothecary_makes_of_it(ItemType type, string text)
     {
         Build(BuildingID.APOTHECARY, 8);
         Assert.Equal(text, ItemTypeHelpers.GetLocalizedDescription(type));

@@ -7,7 +7,7 @@ public sealed class QuickSlotsTests : GameFixture
 {
     private static QuickSlots Slots => Objects.Find<QuickSlots>()!;
 
-    private static List<ItemType> Row => [.. Slots.item_list.container.Children.Where(icon => icon.Exists() && icon.Get<Group>()!.TakesTouches).Select(icon => icon.Get<ItemIconlistItem>()!.GetItem().item_type)];
+    private static List<ItemType> Row => [.. Slots.item_list.container.Children.Where(icon => icon.Exists()).Select(icon => icon.Get<ItemIconlistItem>()!.GetItem().item_type)];
 
     private static List<ItemType> Bag => [.. Profile.data.item_inventory.Select(item => item.item_type)];
 
@@ -36,9 +36,7 @@ public sealed class QuickSlotsTests : GameFixture
     {
         Fill(ItemType.MEDIUM_ATK_POTION, ItemType.LESSER_BANISH_SCROLL, ItemType.MEDIUM_ATK_POTION);
         var first = Profile.data.item_inventory[0];
-        Tap(2);
-        Assert.Equal(3, Bag.Count);
-        SetOut();
+        Assert.False(Slots.CanUseItems());
         Tap(2);
         Assert.Equal([ItemType.MEDIUM_ATK_POTION, ItemType.LESSER_BANISH_SCROLL], Bag);
         Assert.Same(first, Profile.data.item_inventory[0]);
@@ -53,49 +51,16 @@ public sealed class QuickSlotsTests : GameFixture
         Assert.Empty(Scene.world.atk_multi.modifiers);
     }
 
-    /// <summary>Neither a second quick tap nor one that comes while the others move up uses something else.</summary>
     [Fact]
-    public void The_next_item_waits_until_the_finger_has_left()
+    public void The_row_follows_the_bag_at_once()
     {
-        Fill(ItemType.SMALL_HP_POTION, ItemType.MEDIUM_ATK_POTION, ItemType.LARGE_HP_POTION, ItemType.SMALL_ATK_SPEED_POTION);
-        SetOut();
-        var first = Ui.Centre(Slots.item_list.container.Children[0]);
-        void TapFirst(float wait)
-        {
-            host.Tap(first);
-            host.Run(wait);
-        }
-        TapFirst(0.2f);
-        TapFirst(0.2f);
-        Assert.Equal([ItemType.MEDIUM_ATK_POTION, ItemType.LARGE_HP_POTION, ItemType.SMALL_ATK_SPEED_POTION], Bag);
-        // Another one is still in its place; and what comes in meanwhile is shown afterwards.
-        Tap(2);
-        Profile.AddItemToInventory(new(ItemType.REVIVE), ItemSourcesAndSinks.DROP);
-        Assert.Equal([ItemType.MEDIUM_ATK_POTION, ItemType.SMALL_ATK_SPEED_POTION], Row);
-        // Under the hand everything keeps its place.
-        host.Run(2);
-        Assert.Equal(2, Row.Count);
-        host.MovePointer(new(100, 700));
-        Assert.True(host.RunUntil(static () => Row.Count == 3, 9));
-        TapFirst(0.5f);
-        Assert.Equal([ItemType.MEDIUM_ATK_POTION, ItemType.SMALL_ATK_SPEED_POTION, ItemType.REVIVE], Bag);
-        TapFirst(0.1f);
-        Assert.Equal([ItemType.SMALL_ATK_SPEED_POTION, ItemType.REVIVE], Bag);
-    }
-
-    [Fact]
-    public void The_tap_for_a_bubble_that_has_just_gone_uses_up_nothing()
-    {
-        Fill(ItemType.SMALL_ATK_SPEED_POTION);
-        SetOut();
+        Fill(ItemType.SMALL_HP_POTION, ItemType.MEDIUM_ATK_POTION, ItemType.LARGE_HP_POTION);
         Uncover();
-        Scene.dialogue.Say("It goes by itself, and below it lie potions.", 1);
-        host.Run(1.6f);
-        Assert.Empty(Scene.dialogue.active_messages);
         Tap(0);
-        Assert.Single(Bag);
-        Tap(0);
-        Assert.Empty(Bag);
+        Assert.Equal([ItemType.MEDIUM_ATK_POTION, ItemType.LARGE_HP_POTION], Row);
+        Profile.AddItemToInventory(new(ItemType.REVIVE), ItemSourcesAndSinks.DROP);
+        host.Frame();
+        Assert.Equal([ItemType.MEDIUM_ATK_POTION, ItemType.LARGE_HP_POTION, ItemType.REVIVE], Row);
     }
 
     [Theory]
@@ -113,7 +78,7 @@ public sealed class QuickSlotsTests : GameFixture
         // A first tap may answer the guide.
         Assert.True(host.RunUntil(() =>
         {
-            Tap(0);
+            if (Bag.Count > 0) Tap(0);
             return Bag.Count == 0;
         }, 3));
     }
@@ -152,9 +117,9 @@ public sealed class QuickSlotsTests : GameFixture
         Assert.Empty(Bag);
     }
 
-    /// <summary>Whoever turns back keeps the bottle. Nobody else falls meanwhile, unless the player has gone away.</summary>
+    /// <summary>The fight goes on meanwhile. Whoever turns back keeps the bottle.</summary>
     [Fact]
-    public void A_revival_asks_for_whom()
+    public void A_revival_asks_for_whom_and_leads_to_the_party()
     {
         Fill(ItemType.REVIVE);
         Uncover();
@@ -162,8 +127,6 @@ public sealed class QuickSlotsTests : GameFixture
         var fallen = party.members[^1];
         fallen.TakeDamage(new(1e9f, DamageType.NONE, DamageElement.NONE) { is_unavoidable = true }, false, false, null);
         Tap(0);
-        Assert.True(Pauser.instance.IsPaused());
-        host.Run(16);
         Assert.False(Pauser.instance.IsPaused());
         host.Tap(Objects.Find<Inventory>()!.back_button.Owner);
         host.Frame();
@@ -176,10 +139,10 @@ public sealed class QuickSlotsTests : GameFixture
         host.Tap(Objects.Find<Inventory>()!.grid.Shown[0]);
         host.Frame();
         Assert.Empty(Bag);
-        Assert.Equal((fallen.instance.max_hp, false), (fallen.instance.hp, Pauser.instance.IsPaused()));
+        Assert.Equal(fallen.instance.max_hp, fallen.instance.hp);
         host.Run(1);
         Assert.Contains(party.members, member => member.instance == fallen.instance);
-        Assert.NotNull(Objects.Find<BuildingsScene>());
+        Assert.NotNull(Objects.Find<PartyMembersList>());
     }
 
     /// <summary>Whoever reaches for a revival at the sight of the defeat comes too late, but loses nothing.</summary>

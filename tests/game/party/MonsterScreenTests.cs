@@ -41,8 +41,6 @@ public sealed class MonsterScreenTests : GameFixture
         Show(octopus);
         Press(Screen.unlearn_button);
         var row = Objects.FindAll<TraitListItem>().Single(static row => row.trait!.trait_id == TraitID.HEALING_AURA);
-        row.choose_button.Press();
-        Assert.Equal((3, 1000), (octopus.traits.Count, Profile.data.gems));
         for (int i = 0; i < 3; i++) row.choose_button.Press();
         host.Run(0.2f);
         Assert.Equal((2, 975), (octopus.traits.Count, Profile.data.gems));
@@ -51,7 +49,7 @@ public sealed class MonsterScreenTests : GameFixture
         octopus.traits.Add(new(TraitDefStore.Get(TraitID.STEELY), 1));
         Press(Screen.unlearn_button);
         Assert.Equal("57", Objects.Find<TraitListScene>()!.bulk_unlearn_price_text.Text);
-        for (int i = 0; i < 2; i++) Press(Objects.Find<TraitListScene>()!.bulk_unlearn_button);
+        Press(Objects.Find<TraitListScene>()!.bulk_unlearn_button);
         Assert.Equal((0, 918), (octopus.traits.Count, Profile.data.gems));
     }
 
@@ -64,8 +62,12 @@ public sealed class MonsterScreenTests : GameFixture
         Assert.Equal(2, Objects.FindAll<FillableEmptyTraitListItem>().Count);
         Press(Objects.Find<FillableEmptyTraitListItem>()!.learn_button);
         Press(Objects.Find<Inventory>()!.back_button);
-        Assert.Equal(CharacterDataHelpers.GetLocalizedString(CharacterPersonality.OCTOPUS), Screen.stats.name_text.Text);
+        Assert.NotNull(Objects.Find<PartyMembersList>());
+        Show(pupil);
         Press(Objects.Find<FillableEmptyTraitListItem>()!.learn_button);
+        Choose(donor);
+        Assert.Same(donor, Objects.Find<TraitListItem>()!.character);
+        Press(Objects.Find<TraitListScene>()!.back_button);
         Choose(donor);
         Press(Objects.FindAll<TraitListItem>().Single(static row => row.trait!.trait_id == TraitID.FOCUS).choose_button);
         Assert.Equal([TraitID.FOCUS], pupil.traits.Select(static trait => trait.trait_id));

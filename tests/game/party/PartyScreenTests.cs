@@ -125,42 +125,17 @@ public sealed class PartyScreenTests : GameFixture
         Assert.Equal((9, true), (Columns[0].character.level, Screen.Exists()));
     }
 
-    /// <summary>Whoever taps for levels doesn't mean the list that the next one would open. On another monster's button the first tap counts.</summary>
-    [Fact]
-    public void A_series_of_taps_opens_no_list_but_a_tap_elsewhere_does()
-    {
-        Begin(2);
-        Profile.data.gold = 1_000_000_000;
-        var (raised, fed) = (Columns[0].character, Columns[1].character);
-        while (fed.GetLevelUpPrice().gold > 0) fed.level++;
-        while (raised.GetLevelUpPrice().gold > 0) raised.level++;
-        raised.level--;
-        for (int i = 0; i < fed.GetLevelUpPrice().quantity + raised.GetLevelUpPrice().quantity + 3; i++) Catch();
-        host.Run(0.1f);
-        long last = raised.level;
-        host.Tap(Columns[0].level_up_button.Owner);
-        host.Run(0.3f);
-        Assert.Equal(last + 1, raised.level);
-        host.Tap(Columns[0].level_up_button.Owner);
-        host.Run(0.3f);
-        Assert.Null(Objects.Find<Inventory>());
-        host.Tap(Columns[1].level_up_button.Owner);
-        host.Run(0.3f);
-        Assert.NotNull(Objects.Find<Inventory>());
-    }
-
     [Fact]
     public void Another_team_can_be_looked_at_and_sent_out()
     {
         Begin(2);
         Screen.tab_buttons[1].Press();
         Assert.Equal(0, Screen.active_party_idx);
-        Assert.Contains("LVL 6", Objects.Find<FloatyText>()!.text.Text);
+        Assert.EndsWith("\nLVL 6", Objects.Find<FloatyText>()!.text.Text);
         Profile.data.mono_furthest_map_reached_idx = new(1, 0, WorldID.REGULAR);
         host.Run(0.6f);
         Screen.tab_buttons[2].Press();
-        Assert.Contains("LVL 6", Objects.FindAll<FloatyText>()[^1].text.Text);
-        Assert.Null(Objects.Find<ThirdTeamDialog>());
+        Assert.NotNull(Objects.Find<ThirdTeamDialog>());
 
         Build(BuildingID.BARRACKS, 6);
         Screen.tab_buttons[1].Press();

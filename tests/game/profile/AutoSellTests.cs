@@ -25,16 +25,6 @@ public class AutoSellTests : ProfileFixture
     }
 
     [Fact]
-    public void The_first_accursed_monster_is_kept()
-    {
-        Data.auto_sell_min_rarity = CharacterRarity.MASTER;
-        var first = Give(MANTIS);
-        Assert.False(profile.CheckAutoSellCriteria(first));
-        Data.accursed_event_state.has_been_onboarded = true;
-        Assert.True(profile.CheckAutoSellCriteria(first));
-    }
-
-    [Fact]
     public void The_next_tribute_keeps_as_many_as_it_needs()
     {
         Build(BuildingID.ALTAR, 1);

@@ -45,7 +45,7 @@ public sealed class PromoCodeTests : ProfileFixture
         while (Data.item_inventory.Count < VostleProfileModel.max_num_items) Data.item_inventory.Add(new(ItemType.REVIVE));
         Redeem("plum");
         Assert.Equal((0, 6, false), (Data.gems, Data.item_inventory.Count, answers.Single()));
-        Assert.StartsWith("There is no room", codes.refusal);
+        Assert.StartsWith("This reward can't", codes.refusal);
         Data.item_inventory.Clear();
         Redeem("plum");
         Assert.Equal((5, 1), (Data.gems, Data.item_inventory.Count));
@@ -66,13 +66,22 @@ public sealed class PromoCodeTests : ProfileFixture
     }
 
     [Fact]
-    public void A_code_that_is_under_way_is_not_sent_again()
+    public void A_code_that_is_sent_twice_pays_once()
     {
         Serve("""{ "gems": 5 }""");
         Redeem("plum", "Plum", "pear");
         Redeem("PLUM");
-        Assert.Equal((10, 2), (Data.gems, host.Web.Sent.Count(request => request.Address.Contains("codes"))));
-        Assert.Equal([false, true, true, false], answers);
+        Assert.Equal((10, 3), (Data.gems, host.Web.Sent.Count(request => request.Address.Contains("codes"))));
+        Assert.Equal([true, false, true, false], answers);
+    }
+
+    [Fact]
+    public void An_answer_with_an_error_pays_nothing_whatever_else_it_holds()
+    {
+        host.Web.On("/default/codes", static _ => new(200, """{ "id": "0", "result": { "gems": 5 }, "error": { "code": 1, "message": "", "data": "" } }"""));
+        Redeem("plum");
+        Assert.Equal((0, false, false), (Data.gems, answers.Single(), profile.HasRedeemedCode("PLUM")));
+        Assert.StartsWith("Invalid code. It may be expired or fake.", codes.refusal);
     }
 
     [Fact]

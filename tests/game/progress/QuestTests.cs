@@ -191,8 +191,8 @@ public sealed class QuestTests : ProfileFixture
             streaks.Add(Data.meta_daily_streak);
             long before = Data.gems;
             GoTo(monday + i * day + 5);
-            // Three quests, and the ninth day's present, which nobody has fetched.
-            Assert.InRange(Data.gems - before, i == 9 ? 12 : 9, i == 9 ? 19 : 9);
+            // For the three quests. A present that nobody has fetched is gone.
+            Assert.Equal(9, Data.gems - before);
             Data.gems = 0;
         }
         Assert.Equal([1, 2, 3, 4, 5, 6, 7, 1, 1, 1], streaks);

@@ -18,13 +18,13 @@ public sealed class EarlierPlayersRoad : Road
         return bytes.ToArray();
     }
 
-    /// <summary>With what they know, and what is new to them.</summary>
+    /// <summary>With what they are spared, and what they hear in the first minutes.</summary>
     [Theory]
-    [InlineData("minute", "startup offline_progress", "return_home outposts")]
-    [InlineData("hour", "startup offline_progress return_home natural_drops", "consumption outposts")]
-    [InlineData("weeks", "startup offline_progress return_home natural_drops consumption locking", "outposts travel_options")]
-    [InlineData("season", "startup offline_progress return_home natural_drops consumption locking outposts rarity_boost ulterbrink tower CITY", "buildings stickers")]
-    [InlineData("year", "startup offline_progress return_home natural_drops consumption locking outposts rarity_boost ulterbrink tower CITY SWAMP UNDERWORLD items prestige", "buildings stickers")]
+    [InlineData("minute", "startup", "return_home natural_drops consumption")]
+    [InlineData("hour", "startup return_home", "consumption natural_drops offline_progress")]
+    [InlineData("weeks", "startup return_home", "consumption locking natural_drops")]
+    [InlineData("season", "startup return_home rarity_boost", "consumption locking selling")]
+    [InlineData("year", "startup return_home rarity_boost", "consumption locking selling prestige")]
     public void They_are_asked_once_keep_everything_and_learn_what_is_new(string age, string known, string news)
     {
         title += $" {age}";
@@ -36,7 +36,6 @@ public sealed class EarlierPlayersRoad : Road
         Assert.Equal(350, Mixer.Main["frequency"]);
         Play(30);
         Station("half a minute");
-        Assert.True(told.Count <= 2, string.Join(' ', told));
         // Some news wait for an occasion, such as a sticker on the road.
         for (int i = 0; i < 3 && (i == 0 || news.Split(' ').Except(told).Any()); i++) Play(600);
         Station("ten minutes or more");
@@ -69,7 +68,6 @@ public sealed class EarlierPlayersRoad : Road
         {
             int known = told.Count;
             player.Act();
-            Assert.Null(Objects.Find<OpeningCutscene>());
             host.Run(0.5f, 1 / 30f);
             if (told.Count > known) Station(told[^1]);
         }

@@ -30,24 +30,6 @@ public sealed class HomeBaseRoad : Road
         ClaimTribute();
     }
 
-    /// <summary>Only the fourth building can be paid. The others are where they always were.</summary>
-    [Fact]
-    public void The_base_opens_where_something_can_be_built()
-    {
-        PlayAtHome();
-        Uncover();
-        Profile.data.furthest_outpost_reached_idx = new(0, 12, WorldID.REGULAR);
-        foreach (var id in (BuildingID[])[BuildingID.MERCHANT, BuildingID.BARRACKS, BuildingID.APOTHECARY]) Build(id, BuildingInstance.max_level);
-        Profile.data.gold = 250_000;
-        host.Run(1);
-        Press(Objects.Find<MainNav>()!.buildings_button, 1);
-        Station("what can be built");
-        Assert.True(Card(BuildingID.ALTAR).IsFullyVisible());
-        for (int cards = 0; cards < 3; cards++) Press(Base.back_button, 1);
-        Assert.True(Card(BuildingID.MERCHANT).IsFullyVisible());
-        Assert.False(Base.back_button.Owner.Parent!.Get<Group>()!.IsOpen);
-    }
-
     [Fact]
     public void Every_sheet_can_be_closed()
     {
@@ -94,49 +76,6 @@ public sealed class HomeBaseRoad : Road
             built.Add(Profile.GetBuildingLevel(BuildingID.BARRACKS) > 0);
         }
         Assert.Equal([false, false, true], built);
-    }
-
-    /// <summary>What is ready comes before what can be built.</summary>
-    [Fact]
-    public void The_base_opens_where_something_is_ready_else_where_one_was_last()
-    {
-        PlayAtHome();
-        Uncover();
-        Profile.data.furthest_outpost_reached_idx = new(0, 12, WorldID.REGULAR);
-        Profile.data.gold = 250_000;
-        Profile.LevelBuilding(BuildingID.APOTHECARY);
-        Build(BuildingID.MERCHANT);
-        foreach (var id in (BuildingID[])[BuildingID.BARRACKS, BuildingID.ALTAR, BuildingID.ALCHEMIST, BuildingID.SECRET_LAB]) Build(id, BuildingInstance.max_level);
-        var apothecary = Scene.building_host.GetImpl<ApothecaryImpl>(BuildingID.APOTHECARY)!;
-        apothecary.StartPotionProduction();
-        apothecary.StartScrollProduction();
-        host.Run(1);
-        Reopen();
-        Assert.True(Card(BuildingID.MERCHANT).IsFullyVisible());
-
-        // A hand that comes back at once finds everything where it was.
-        apothecary.FinishProduction();
-        Reopen();
-        Assert.True(Card(BuildingID.MERCHANT).IsFullyVisible());
-        Reopen(minutes_later: 4);
-        Station("what is ready");
-        Assert.Equal((true, false), (Card(BuildingID.APOTHECARY).IsFullyVisible(), Card(BuildingID.MERCHANT).IsFullyVisible()));
-
-        apothecary.StartPotionProduction();
-        Profile.data.gold = 0;
-        for (int cards = 0; cards < 2; cards++) Press(Base.next_button, 1);
-        Reopen();
-        Station("where one was last");
-        Assert.True(Card(BuildingID.SECRET_LAB).IsFullyVisible());
-        Assert.True(Base.back_button.Owner.Parent!.Get<Group>()!.IsOpen);
-
-        void Reopen(int minutes_later = 0)
-        {
-            Scene.work_area.GoToPartyScene(PartyID.NONE);
-            host.Run(1);
-            Scene.building_host.left_at -= minutes_later * 60;
-            Press(Objects.Find<MainNav>()!.buildings_button, 1);
-        }
     }
 
     private void OpenBase()
@@ -207,7 +146,7 @@ public sealed class HomeBaseRoad : Road
         Assert.Contains(spare, Profile.data.character_inventory);
     }
 
-    /// <summary>Also while the game is closed, and for the team that is already on its way.</summary>
+    /// <summary>Also while the game is closed. A team that was there before the altar has to set out anew for its bonus.</summary>
     private void ClaimTribute()
     {
         Scene.building_host.Paused(true);
@@ -217,9 +156,15 @@ public sealed class HomeBaseRoad : Road
         Press(Tribute.claim_button, 1);
         Station("the next tribute");
         Assert.Equal(("Tribute 2/100", 0), (Tribute.name.Text, Profile.data.last_tribute_claimed));
-        Assert.Equal([0], Scene.GetPlayerParty()!.GetActiveTributeEffects().Keys);
+        host.Tap(Tribute.sacrifice_button.Owner);
+        host.Run(0.2f);
+        Station("who is missing");
+        Assert.Equal("Missing:\nRat\nElephant", Objects.Find<FloatyText>()!.Owner.GetInAll<Label>()!.Text);
+        Assert.Empty(Scene.GetPlayerParty()!.GetActiveTributeEffects());
         host.Key(Key.Escape);
         host.Run(1);
         Assert.Equal((0, false), (CountDimmers, Objects.FindName("main_container") != null));
+        Scene.DespawnAndRespawnAtHome();
+        Reach("the team with its bonus", static () => Scene.GetPlayerParty()?.GetActiveTributeEffects().Count == 1, 10);
     }
 }

@@ -41,7 +41,7 @@ public sealed class NoNetworkRoad : Road
         Assert.Equal("Status: ERROR", Backup.status_text.Text);
         Redeem();
         Station("no codes");
-        Assert.StartsWith("The code could not be checked.", Said);
+        Assert.StartsWith("Invalid code.", Said);
         Listen();
         AskForTransferCode();
         Station("no way to another device");

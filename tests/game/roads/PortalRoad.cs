@@ -64,8 +64,6 @@ public sealed class PortalRoad : Road
         host.Run(0.5f);
         Press(Objects.Find<AetherPortal>()!.button);
         Station("what awaits one there");
-        // The first press only asks for gems.
-        if (Data.num_aether_keys < 1) Press(Entry!.enter_button);
         Press(Entry!.enter_button);
         Reach("through the portal", static () => HasParty && !Map.idx.IsHome(), 10);
     }

@@ -37,7 +37,7 @@ public sealed class QuestsRoad : Road
         host.Run(0.5f);
         Station("claimed");
         Assert.Equal((waiting - 1, gems + reward), (Rows.Count(static row => row.claim_button.IsLive), Profile.data.gems));
-        Assert.True(waiting > 1 && Rows.MaxBy(static row => row.Owner.WorldPosition.Y)!.claim_button.IsLive);
+        Assert.Same(first, Rows.MaxBy(static row => row.Owner.WorldPosition.Y));
 
         Press(Screen.tabs.tabs[1], 1);
         foreach (var quest in Scene.achievements!.GetDailies()) quest.def.param_0 -= quest.def.param_1;

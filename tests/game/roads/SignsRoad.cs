@@ -85,9 +85,7 @@ public sealed class SignsRoad : Road
             host.Tap(tile.Owner);
             host.Run(0.2f);
         }
-        Press(bag.confirm_button);
-        Station("a raised monster as the price");
-        Assert.Equal((before, level), (Profile.data.character_inventory.Count, leader.level));
+        Station("monsters as the price");
         Press(bag.confirm_button);
         Assert.Equal((before - count, level + 1), (Profile.data.character_inventory.Count, leader.level));
 

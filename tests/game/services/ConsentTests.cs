@@ -53,6 +53,13 @@ public sealed class ConsentTests : GameFixture
         host.Run(5);
         Assert.Null(Objects.Find<GDPROverlay>());
         Assert.Equal((22000, 0), (Mixer.Main["frequency"], Mixer.Main["resonance"]));
+
+        // Left during the first steps, with a monster already chosen: all begins again.
+        Catch();
+        Scenes.LoadAlone("preloader");
+        Ask().Play();
+        Assert.NotNull(Objects.Find<OpeningCutscene>());
+        Assert.Empty(Profile.data.character_inventory);
     }
 
     [Fact]
@@ -70,7 +77,7 @@ public sealed class ConsentTests : GameFixture
     }
 
     [Fact]
-    public void Who_takes_the_way_round_has_opted_out_for_good()
+    public void Who_plays_from_the_data_page_accepts_and_whoever_opts_out_there_has_done_so_for_good()
     {
         var overlay = Ask();
         Tap(overlay.opt_out_button);
@@ -79,8 +86,14 @@ public sealed class ConsentTests : GameFixture
         Assert.Equal((true, false, false), (overlay.gdpr_page.Active, overlay.ccpa_page.Owner.Active, overlay.has_accepted));
         Tap(overlay.opt_out_button);
         Tap(overlay.ccpa_page.play_button);
-        Assert.True(Profile.data.has_given_gdpr_consent && DataConsent.HasOptedOut);
-        Assert.Empty(events);
+        Assert.Equal((true, false), (Profile.data.has_given_gdpr_consent, DataConsent.HasOptedOut));
+        Assert.Single(events, "accept_gdpr");
+
+        ProfileReplacement.BeginNewGame();
+        host.Run(0.6f);
+        overlay = Ask();
+        Tap(overlay.opt_out_button);
+        Tap(overlay.ccpa_page.opt_out_button);
         ProfileReplacement.BeginNewGame();
         Ask();
         Assert.True(DataConsent.HasOptedOut);

@@ -108,6 +108,45 @@ public sealed class LocalGatewayTests : HostFixture
         Refusal(() => Call("play_login", new { user_id = "anna", auth_code = "once" }));
     }
 
+    private static string Stored(Device device) => (string)device.Call("save_exists")["existing_data"]!;
+
+    [Theory]
+    [InlineData("gateway.json")]
+    [InlineData("gateway.json.bak")]
+    public void A_flipped_bit_costs_no_backup(string damaged)
+    {
+        var phone = new Device(this, "anna");
+        phone.Login();
+        phone.Backup();
+        string stored = Stored(phone);
+        var disk = (MemoryFiles)Storage.Files;
+        var whole = disk.All.ToDictionary();
+        var (random, state) = (new SeededRandom(5), (phone.Revision, phone.LastCloudRevision));
+        for (int i = 0; i < 300; i++)
+        {
+            (phone.Revision, phone.LastCloudRevision) = state;
+            foreach (var (file, bytes) in whole) disk.All[file] = [.. bytes];
+            disk.All[damaged][random.Next(disk.All[damaged].Length)] ^= (byte)(1 << random.Next(8));
+            Assert.Equal(stored, Stored(phone));
+            phone.Backup();
+            phone.Backup();
+        }
+    }
+
+    /// <summary>Older games have written theirs without a seal.</summary>
+    [Fact]
+    public void An_unsealed_store_is_read_as_far_as_it_is_whole()
+    {
+        var phone = new Device(this, "anna");
+        phone.Login();
+        phone.Backup();
+        string stored = Stored(phone), text = Storage.ReadText("gateway.json")!, unsealed = text[..text.LastIndexOf(",\"seal\"", StringComparison.Ordinal)] + "}";
+        Storage.Write("gateway.json", unsealed);
+        Assert.Equal(stored, Stored(phone));
+        Storage.Write("gateway.json", unsealed.Replace(stored, "!" + stored[1..]));
+        Assert.Equal(stored, Stored(phone));
+    }
+
     [Fact]
     public void A_damaged_store_is_put_aside()
     {

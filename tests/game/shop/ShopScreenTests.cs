@@ -143,6 +143,18 @@ public sealed class ShopScreenTests : GameFixture
         Assert.Equal((page, 1), (Page, Objects.FindAll<ShopCanvas>().Count));
     }
 
+    [Fact]
+    public void The_shop_opens_after_the_card_of_a_monster_that_was_just_caught()
+    {
+        host.Tap("shop_button");
+        host.Run(0.1f);
+        Profile.AddCharacterToRerollInventory(Profile.CreateCharacter(CharacterDefStore.Get(CharacterPersonality.TOAD), true, 1, null), CharacterSourcesAndSinks.DROP, true);
+        Assert.True(host.RunUntil(static () => Objects.Find<RerollableDropItem>()?.keep_button.IsInteractable == true, 60));
+        Assert.Null(Canvas);
+        Objects.Find<RerollableDropItem>()!.keep_button.Press();
+        Assert.True(host.RunUntil(static () => Canvas != null, 5));
+    }
+
     /// <summary>Each stands on its page and can be reached there; what closes the shop comes last.</summary>
     [Fact]
     public void Every_product_can_be_bought_on_its_page()

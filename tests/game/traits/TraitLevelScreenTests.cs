@@ -53,33 +53,15 @@ public sealed class TraitLevelScreenTests : GameFixture
     }
 
     [Theory]
-    [InlineData(TraitID.SNEAKY, 2, "Sneaky: +2% -> +3%")]
-    [InlineData(TraitID.BURN, 1, "Burn: 22% -> 24%, 66% -> 72%")]
-    [InlineData(TraitID.ETHEREAL, 1, "Ethereal: 12% -> 14%")]
-    public void What_the_next_level_brings_is_said_before_a_monster_is_chosen(TraitID trait, int level, string told)
-    {
-        PlayAtHome();
-        var pupil = Catch(CharacterPersonality.OCTOPUS, 1, trait);
-        pupil.traits[0].level = level;
-        for (int i = 0; i < 2; i++) Catch(CharacterPersonality.RAT);
-        Show(pupil);
-        Press(Objects.FindAll<TraitListItem>().Single(row => row.trait!.trait_id == trait).level_button);
-        Assert.Equal(told, Objects.Find<Inventory>()!.gain_text.Text);
-    }
-
-    [Theory]
     [InlineData(2, "Costs 2 spare\nmonsters")]
     [InlineData(3, "Costs a spare\nmonster\nwith this trait")]
     [InlineData(5, "Costs a spare\nRARE monster")]
     [InlineData(9, "Costs a spare\nRARE monster\nfrom LVL 30")]
-    [InlineData(17, "Costs 2 spare\nLEGENDARY monsters\nThey come with\nBARRACKS LVL 3")]
-    [InlineData(17, "Costs 2 spare\nLEGENDARY monsters\nThey live beyond\nyour last outpost", 3)]
-    [InlineData(19, "Costs a spare\nMASTER monster\nThey come with\nBARRACKS LVL 7", 6)]
+    [InlineData(17, "Costs 2 spare\nLEGENDARY monsters")]
     [InlineData(20, null)]
-    public void Who_lacks_the_monsters_is_told_what_the_level_costs(int level, string? told, int barracks = 0)
+    public void Who_lacks_the_monsters_is_told_what_the_level_costs(int level, string? told)
     {
         PlayAtHome();
-        if (barracks > 0) Profile.data.buildings.Add(new() { id = BuildingID.BARRACKS, level = barracks });
         Profile.data.character_inventory.RemoveAll(monster => Profile.CanSpare(monster));
         Show(CatchSneaky(CharacterPersonality.OCTOPUS, level));
         Press(Row.level_button);

@@ -75,18 +75,6 @@ public sealed class TraitNumbersTests : ProfileFixture
         Assert.All(numbers.Split(' '), number => Assert.Contains(number, text));
     }
 
-    [Theory]
-    [InlineData(TraitID.MAGIC_ARMOR, CharacterPersonality.PEGASUS, true)]
-    [InlineData(TraitID.ETHEREAL, CharacterPersonality.PEGASUS, false)]
-    [InlineData(TraitID.MAGIC_ARMOR, CharacterPersonality.BAT, false)]
-    [InlineData(TraitID.GLASS_CANNON, CharacterPersonality.PEGASUS, true)]
-    [InlineData(TraitID.GLASS_CANNON, CharacterPersonality.PHOENIX, true)]
-    [InlineData(TraitID.ETHEREAL, CharacterPersonality.BIZARRO_PEGASUS, true)]
-    [InlineData(TraitID.SOULLESS, CharacterPersonality.CATERPILLAR, true)]
-    [InlineData(TraitID.SOULLESS, CharacterPersonality.BAT, false)]
-    public void Who_would_lose_what_its_own_trait_gives_is_warned(TraitID trait, CharacterPersonality learner, bool is_warned) =>
-        Assert.Equal(is_warned, new TraitInstance(TraitDefStore.Get(trait), 1).GetLocalizedDescription(Give(learner)).Contains(" Ends its ", StringComparison.Ordinal));
-
     /// <summary>A number that no text shows is as wrong as a gap in a text. Bosses are named only where they bleed otherwise.</summary>
     [Fact]
     public void Texts_and_numbers_fit_together()

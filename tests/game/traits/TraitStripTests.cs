@@ -35,16 +35,6 @@ public sealed class TraitStripTests : HostFixture
     }
 
     [Fact]
-    public void Without_rows_to_compare_only_real_slots_are_shown()
-    {
-        strip.hides_closed_slots = true;
-        Show(CharacterPersonality.OCTOPUS, 0, TraitID.SNEAKY);
-        Assert.Equal(["sneaky", "trait_slot_open"], Pictures);
-        Show(CharacterPersonality.ANCIENT_ASTRONAUT, 4);
-        Assert.Equal(8, Pictures.Count());
-    }
-
-    [Fact]
     public void With_eight_slots_the_fourth_is_the_last_picture_and_ends_the_first_row()
     {
         Show(CharacterPersonality.ANCIENT_ASTRONAUT, 4, TraitID.TAUNT, TraitID.STEELY, TraitID.SNEAKY, TraitID.MUD_SHIELD, TraitID.HEALER, TraitID.GREEDY, TraitID.FOCUS, TraitID.BURN);

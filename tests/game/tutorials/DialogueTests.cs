@@ -51,21 +51,6 @@ public sealed class DialogueTests : UiFixture
     }
 
     [Fact]
-    public void The_back_key_answers_one_bubble_after_the_other()
-    {
-        dialogue.Say("Wait!", -1, false);
-        dialogue.Say("First", -1);
-        dialogue.Say("Second", -1);
-        foreach (string left in (string[])["Wait! Second", "Wait!", "Wait!"])
-        {
-            Press(Key.Escape);
-            host.Run(0.1f);
-            Assert.Equal(left, string.Join(' ', dialogue.active_messages.Select(static bubble => bubble.text.Text)));
-        }
-        Assert.False(root.Get<KeyEvents>()!.was_back_taken);
-    }
-
-    [Fact]
     public void Small_talk_is_dropped_while_somebody_speaks()
     {
         dialogue.Say("First", -1, false);
@@ -86,42 +71,6 @@ public sealed class DialogueTests : UiFixture
         dialogue.Dismiss(is_ugly);
         host.Run(0.1f);
         Assert.True(told.IsOver);
-    }
-
-    /// <summary>Neither what lies under the bubble nor the next one is meant.</summary>
-    [Fact]
-    public void The_second_half_of_a_double_click_is_for_nobody()
-    {
-        int presses = 0;
-        var below = new QVButton();
-        below.OnClick += () => presses++;
-        Templates.Place(new SceneObject("below") { Rectangle.Fill(), new Image { TakesTouches = true }, below }, canvas);
-        dialogue.Say("First", -1);
-        host.Run(0.5f);
-        var place = Ui.Centre(Newest.Owner);
-        foreach (var (pause, expected) in ((float, int)[])[(0.1f, 0), (0.1f, 0), (0.3f, 0), (0.3f, 0), (0, 1)])
-        {
-            host.Tap(place);
-            host.Run(pause + 0.02f);
-            Assert.Equal(expected, presses);
-        }
-    }
-
-    [Fact]
-    public void Quick_taps_at_the_world_close_no_bubble_that_comes_between()
-    {
-        dialogue.Say("Look!", 60, position: DialoguePosition.TOP);
-        host.Run(0.5f);
-        var place = Ui.Centre(Newest.Owner);
-        dialogue.Dismiss(true);
-        for (int i = 0; i < 10; i++)
-        {
-            if (i == 3) dialogue.Say("Look!", 60, position: DialoguePosition.TOP);
-            host.Tap(place);
-            host.Run(0.2f);
-        }
-        Assert.Single(dialogue.active_messages);
-        Assert.True(Taps());
     }
 
     [Fact]

@@ -24,16 +24,6 @@ public sealed class FirstTapsTests() : GameFixture(is_new: true)
     }
 
     [Fact]
-    public void Over_the_black_screen_a_tap_anywhere_goes_on()
-    {
-        LearnUntil("Welcome to your home base");
-        host.Tap(new Vector2(Screen.Width / 2f, Screen.Height * 0.7f));
-        host.Run(moment);
-        Assert.Equal("", Newcomer.Asked);
-        Assert.True(host.RunUntil(static () => !Scene.fullscreen_overlay.Owner.Active, 3));
-    }
-
-    [Fact]
     public void While_one_looks_at_the_numbers_nothing_is_dark_and_no_sign_seems_to_lead_out()
     {
         LearnUntil("realtime stats");

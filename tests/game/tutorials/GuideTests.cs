@@ -47,19 +47,6 @@ public sealed class GuideTests : GameFixture
     }
 
     [Fact]
-    public void Whoever_has_joined_meanwhile_is_ticked_when_it_is_opened_again()
-    {
-        Open(1);
-        string before = Guide.Owner.GetInAll<MonstersGuide>()!.owned_text.Text;
-        Tap(Guide.exit_button);
-        var wolf = CharacterDefStore.GetAll().Values.First(static kind => kind.tribe == CharacterTribe.BEAST && !kind.is_boss && !VostleUtil.GetProfile().Owns(kind));
-        Profile.AddCharacterToInventory(Profile.CreateCharacter(wolf, true, 1, null), CharacterSourcesAndSinks.DROP, false);
-        Tap(Objects.Find<PartyMembersList>()!.compendium_button);
-        Tap(Guide.tabbed_interface.tabs[1]);
-        Assert.NotEqual(before, Guide.Owner.GetInAll<MonstersGuide>()!.owned_text.Text);
-    }
-
-    [Fact]
     public void Traits_are_told_at_their_best()
     {
         Open(2);

@@ -10,7 +10,11 @@ public sealed class LessonTests() : LessonFixture(is_new: false)
     /// <summary>What brings each of them up.</summary>
     private static readonly Dictionary<string, Action> occasions = new()
     {
-        ["return_home"] = static () => CatchUpTo(7),
+        ["return_home"] = static () =>
+        {
+            CatchUpTo(5);
+            Profile.data.character_inventory.RemoveAll(static one => !Profile.GetParty(0).members.Contains(one.id));
+        },
         ["natural_drops"] = static () => Profile.AddCharacterToRerollInventory(Profile.CreateCharacter(CharacterDefStore.Get(CharacterPersonality.RAT), true, 1, null), CharacterSourcesAndSinks.DROP, true),
         ["consumption"] = static () => Profile.data.character_inventory[0].SetLevel(9),
         ["outposts"] = static () => Travel(0, 5),
@@ -87,106 +91,8 @@ public sealed class LessonTests() : LessonFixture(is_new: false)
         team.members.Clear();
         foreach (var kind in (CharacterPersonality[])[CharacterPersonality.WARRIOR, CharacterPersonality.MAGE, CharacterPersonality.TOAD, CharacterPersonality.EAGLE, CharacterPersonality.TOAD])
             team.AddMember(Catch(kind).id, team.members.Count);
+        Profile.data.character_inventory.RemoveAll(one => !team.members.Contains(one.id));
         Learn("nothing", static () => Profile.GetTutorialProgress("return_home") > 0, 300);
-    }
-
-    [Fact]
-    public void Who_looks_on_without_a_touch_has_time_to_answer()
-    {
-        host.Frame();
-        Profile.data.tutorial_progress.RemoveAll(static pair => pair.Key == "tower");
-        PlayAtHome(captures_join: true);
-        Uncover();
-        host.Tap(new System.Numerics.Vector2(5, 300));
-        host.Run(170);
-        occasions["tower"]();
-        Assert.True(host.RunUntil(static () => Newcomer.Asked.Contains("the Tower"), 5));
-        host.Run(50);
-        Assert.Contains("the Tower", Newcomer.Asked);
-    }
-
-    [Fact]
-    public void The_great_secret_waits_for_somebody_who_hears_it()
-    {
-        host.Frame();
-        Profile.data.tutorial_progress.RemoveAll(static pair => pair.Key == "prestige");
-        PlayAtHome(captures_join: true);
-        host.Run(200);
-        occasions["prestige"]();
-        host.Run(60);
-        Assert.Equal(("", -1), (Newcomer.Asked, Profile.GetTutorialProgress("prestige")));
-        host.Tap(new System.Numerics.Vector2(5, 300));
-        Assert.True(host.RunUntil(static () => Newcomer.Asked == "You fool!!!", 5));
-    }
-
-    [Fact]
-    public void A_team_that_crosses_the_border_alone_earns_for_time_away_and_its_player_hears_of_it_later()
-    {
-        host.Frame();
-        Profile.data.tutorial_progress.RemoveAll(static pair => pair.Key == "rarity_boost");
-        PlayAtHome(captures_join: true);
-        CatchUpTo(5);
-        Uncover();
-        host.Run(200);
-        occasions["rarity_boost"]();
-        Assert.True(host.RunUntil(static () => Scene.offline_progress.HasUnlockedOfflineProgress(), 60));
-        Scene.GetPlayerParty()!.SetInvulnerable(true);
-        Assert.Equal("", Newcomer.Asked);
-        // Nobody is told behind a portal.
-        Assert.True(host.RunUntil(static () => !Scene.world_generator.IsTransitioning(), 10));
-        Scene.world_generator.TransitionToChunkIdx(new(0, 7, WorldID.PIRATES_COVE), 1, null, null, null);
-        Assert.True(host.RunUntil(static () => HasParty && Scene.world.GetCurrentChunk()!.idx.world_id == WorldID.PIRATES_COVE, 10));
-        Scene.GetPlayerParty()!.SetInvulnerable(true);
-        host.Tap(new System.Numerics.Vector2(5, 300));
-        host.Run(10);
-        Assert.Equal("", Newcomer.Asked);
-        Travel(0, 7);
-        Assert.True(host.RunUntil(static () => HasParty && Scene.world.GetCurrentChunk()!.idx.world_id == WorldID.REGULAR, 10));
-        Scene.GetPlayerParty()!.SetInvulnerable(true);
-        Assert.True(host.RunUntil(static () => Newcomer.Asked.StartsWith("You've reached the Ulterbrink", StringComparison.Ordinal), 60));
-    }
-
-    /// <summary>What shows that it is no news any more.</summary>
-    private static readonly Dictionary<string, Action<VostleProfileData>> deeds = new()
-    {
-        ["natural_drops"] = static data => data.num_characters_sold = 1,
-        ["consumption"] = static data => data.num_characters_consumed = 1,
-        ["bosses"] = static data => data.num_bosses_killed = 1,
-        ["outposts"] = static data => data.furthest_outpost_reached_idx = new(0, 5, WorldID.REGULAR),
-        ["items"] = static data => data.num_items_used = 1,
-    };
-
-    public static TheoryData<string> Deeds => [.. deeds.Keys];
-
-    [Theory]
-    [MemberData(nameof(Deeds))]
-    public void Nobody_is_told_what_he_has_long_done(string lesson)
-    {
-        host.Frame();
-        Profile.data.tutorial_progress.RemoveAll(pair => pair.Key == lesson);
-        PlayAtHome(captures_join: true);
-        Uncover();
-        deeds[lesson](Profile.data);
-        occasions[lesson]();
-        string said = "";
-        Assert.True(host.RunUntil(() => (said += Newcomer.Asked) != "" || Profile.GetTutorialProgress(lesson) > 0, 60));
-        Assert.Equal("", said);
-    }
-
-    [Fact]
-    public void The_border_is_explained_when_no_banner_lies_on_its_marker()
-    {
-        host.Frame();
-        Profile.data.tutorial_progress.RemoveAll(static pair => pair.Key == "rarity_boost");
-        PlayAtHome(captures_join: true);
-        Uncover();
-        Scene.notifications.Queue(new("QUEST COMPLETE", "Travel across 10 maps", CharacterPersonality.RAT));
-        Scene.notifications.Queue(new("QUEST COMPLETE", "Travel across 20 maps", CharacterPersonality.RAT));
-        occasions["rarity_boost"]();
-        Assert.True(host.RunUntil(static () => HasParty && Scene.world.GetCurrentChunk()!.idx.distance_idx == 7, 10));
-        Scene.GetPlayerParty()!.SetInvulnerable(true);
-        Assert.True(host.RunUntil(static () => Newcomer.Asked.StartsWith("You've reached the Ulterbrink", StringComparison.Ordinal), 30));
-        Assert.Null(Objects.Find<Notification>());
     }
 
     private static void CatchUpTo(int count)

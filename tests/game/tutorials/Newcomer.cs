@@ -38,9 +38,10 @@ internal sealed class Newcomer(Host host, int choice = 1)
     /// <summary>While a tutorial points at something, nothing else may answer.</summary>
     public static IEnumerable<string> OthersThatAnswer()
     {
-        if (Objects.Find<TutorialRunner>()?.IsAnyActive() != true || Objects.FindAll<TutorialPointer>().Find(static one => !one.is_reminder && one.Get<DragGuide>() == null) is not { } pointer) return [];
+        if (Objects.Find<TutorialRunner>()?.IsAnyActive() != true || Objects.Find<OnboardingHelper>() is { is_reminding_to_speed_tap: true } or { is_reminding_to_level: true }
+            || Objects.FindAll<TutorialPointer>().Find(static one => one.Get<DragGuide>() == null) is not { } pointer) return [];
         var wanted = FindControl(TipOf(pointer));
-        return Objects.FindAll<Control>().Where(control => control != wanted && control.Owner.Parent?.Get<OverlayHighlighter>() == null && control.Owner.Name != "double_click" && control.IsInteractable && Ui.ViewOf(control.Owner) is { } view && FindControl(view.ToScreen(EngineUtil.GetWorldCenter(control.Get<Rectangle>()!))) == control)
+        return Objects.FindAll<Control>().Where(control => control != wanted && control.Owner.Parent?.Get<OverlayHighlighter>() == null && control.IsInteractable && Ui.ViewOf(control.Owner) is { } view && FindControl(view.ToScreen(EngineUtil.GetWorldCenter(control.Get<Rectangle>()!))) == control)
             .Select(static control => control.Owner.Parent!.Name + "/" + control.Owner.Name);
     }
 

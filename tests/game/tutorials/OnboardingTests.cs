@@ -34,15 +34,12 @@ public sealed class OnboardingTests : GameFixture
     }
 
     [Fact]
-    public void Who_passes_the_first_outpost_with_four_still_gets_a_fifth()
+    public void Beyond_the_first_outpost_whoever_is_captured_goes_into_the_bag()
     {
         host.Frame();
         Profile.data.furthest_outpost_reached_idx = new(0, 5, WorldID.REGULAR);
         PlayAtHome(captures_join: true);
-        Catch(WARRIOR);
-        TravelTo(7);
-        Catch(MAGE);
-        Assert.Equal(5, First.members.Count);
+        Assert.DoesNotContain(Catch(WARRIOR).id, First.members);
     }
 
     [Fact]
@@ -60,13 +57,14 @@ public sealed class OnboardingTests : GameFixture
         Assert.Equal(EAGLE, Assert.Single(enemies, static enemy => enemy.self_drop_forced).instance.def.personality);
         Assert.All(enemies, static enemy => Assert.True(enemy.self_drop_forced || !enemy.self_drop_enabled));
 
-        // A full team needs no guide: everybody lets itself be captured, also when a chosen one is given away again.
+        // Beyond the first outpost everybody lets itself be captured.
         Catch(EAGLE);
         Catch(ELEPHANT);
-        TravelTo(2);
-        Profile.data.character_inventory.RemoveAll(static one => one.def.personality == ELEPHANT);
-        TravelTo(3);
-        Assert.All(Scene.world.GetParties().SelectMany(static party => party.GetViewMembers()), static enemy => Assert.True(enemy.self_drop_enabled && !enemy.self_drop_forced));
+        foreach (var (map, is_free) in ((int, bool)[])[(2, false), (6, true), (3, true)])
+        {
+            TravelTo(map);
+            Assert.All(Scene.world.GetParties().SelectMany(static party => party.GetViewMembers()), enemy => Assert.Equal((is_free, false), (enemy.self_drop_enabled, enemy.self_drop_forced)));
+        }
     }
 
     [Fact]
@@ -107,13 +105,6 @@ public sealed class OnboardingTests : GameFixture
         Scene.GetPlayerParty()!.SetInvulnerable(true);
         Assert.True(host.RunUntil(() => helper.is_reminding_to_speed_tap, 20));
         Assert.True(helper.last_level_reminder_time + 10 < QVTime.instance.NowSecs);
-        var hand = Objects.Find<TutorialPointer>()!;
-        // Who would rather watch sees the fight most of the time.
-        Assert.True(host.RunUntil(() => !hand.arrow_trans.Active, 10));
-        Assert.True(host.RunUntil(() => hand.arrow_trans.Active, 15));
-        Scene.tap_battery.AddTap();
-        host.Frame();
-        Assert.Equal((true, false), (helper.is_reminding_to_speed_tap, hand.arrow_trans.Active));
         Scene.tap_battery.SetLevel(4);
         Assert.True(host.RunUntil(() => !helper.is_reminding_to_speed_tap, 2));
         double since = QVTime.instance.NowSecs;

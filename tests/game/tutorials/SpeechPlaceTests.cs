@@ -19,11 +19,8 @@ public abstract class SpeechPlaceTests((int, int) size) : GameFixture(size)
         PlayAtHome();
         Uncover();
         Scene.dialogue.Say(longest, 20, character: DialogueCharacter.DARKNESS);
-        for (int i = 0; i < 20; i++)
-        {
-            host.Run(0.05f);
-            Assert.Empty(Covered());
-        }
+        host.Run(1);
+        Assert.Empty(Covered());
         host.Tap(Navigation.settings_button.Owner);
         host.Run(0.5f);
         Assert.NotNull(Objects.Find<SettingsScene>());
@@ -37,27 +34,6 @@ public abstract class SpeechPlaceTests((int, int) size) : GameFixture(size)
         host.Run(1);
         Assert.False(Assert.Single(Scene.dialogue.active_messages).has_infinite_ttl);
         Assert.Empty(Covered());
-    }
-
-    [Theory]
-    [InlineData(0.1f, false)]
-    [InlineData(0.5f, true)]
-    public void Only_a_second_thought_reaches_what_lay_under_a_closed_speech(float pause, bool is_meant)
-    {
-        PlayAtHome();
-        Uncover();
-        int presses = 0;
-        var below = new QVButton();
-        below.OnClick += () => presses++;
-        Templates.Place(new SceneObject("below") { Rectangle.Fill(), new Image { TakesTouches = true }, below }, Scene.work_area.Owner);
-        Scene.dialogue.Say(longest, 20);
-        host.Run(1);
-        var place = Ui.Centre(Scene.dialogue.active_messages[0].Owner);
-        host.Tap(place);
-        host.Run(pause);
-        host.Tap(place);
-        host.Run(0.1f);
-        Assert.Equal((0, is_meant ? 1 : 0), (Scene.dialogue.active_messages.Count, presses));
     }
 }
 

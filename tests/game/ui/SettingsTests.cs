@@ -76,9 +76,6 @@ public sealed class SettingsTests : GameFixture
         Redeem("Sparkle");
         Assert.StartsWith("Invalid code.", Said);
         Assert.Equal(gems + 25, Profile.data.gems);
-        host.Web.On("/default/codes", static _ => new(0));
-        Redeem("treasure");
-        Assert.StartsWith("The code could not be checked.", Said);
     }
 
     [Fact]

@@ -16,12 +16,12 @@ public sealed class AchievementListItem : Component, IFrame
     public Sprite special_bg;
     public SceneObject special_fx;
     public Label requirements_txt;
-    /// <summary>Behind it lies a full one, which shows when this one is hidden.</summary>
+    /// <summary>How far the quest has come. Hidden once it is reached: then the full green bar behind it shows.</summary>
     public ProgressBar progress_bar;
     public RewardsList rewards_list;
     public QVButton claim_button;
     public SceneObject completion_indicator;
-    /// <summary>Today's quests have no steps.</summary>
+    /// <summary>One mark for each claimed level. None for daily quests, which have a single level.</summary>
     public SceneObject? level_indicator_row;
     public List<SceneObject> level_indicators = [];
     public AudioClip collect_clip;
@@ -36,7 +36,7 @@ public sealed class AchievementListItem : Component, IFrame
     protected override void Created()
     {
         claim_button.OnClick += Claim;
-        // The reward lies over the button, so that it stays when that comes and goes; but it sinks with it.
+        // The reward stands over the claim button: it stays when the button comes and goes, but sinks with a pressed one.
         reward_height = rewards_list.Get<Rectangle>()!.Y;
         claim_button.onPressed += () => Place(reward_height - sinks);
         claim_button.onUnPressed += () => Place(reward_height);
@@ -88,17 +88,5 @@ public sealed class AchievementListItem : Component, IFrame
         if (!achievement.Claim(VostleUtil.GetProfile())) return;
         EngineUtil.GetAudioPlayer()?.Play(collect_clip);
         Sync();
-        // Today's three keep their places.
-        if (level_indicator_row != null && !achievement.Condition()) GiveWay();
-    }
-
-    /// <summary>What can be claimed moves up to where the finger is.</summary>
-    private void GiveWay()
-    {
-        var list = Owner.Parent!;
-        int last = Owner.SiblingIndex;
-        for (int i = last + 1; i < list.Children.Count; i++)
-            if (list.Children[i].Get<AchievementListItem>()?.achievement.Condition() == true) last = i;
-        if (last > Owner.SiblingIndex) Gliding.Change(list, () => Owner.SiblingIndex = last);
     }
 }

@@ -25,12 +25,8 @@ public sealed class AchievementsListDialog : Component
         };
     }
 
-    /// <summary>Where something waits to be claimed, else at today's quests, unless they are all over.</summary>
-    public void Init()
-    {
-        bool has_claims = System.GetAchievements().Exists(static quest => quest.Condition());
-        tabs.Init(has_claims || VostleUtil.GetProfile().data.has_redeemed_meta_daily ? epic_page : daily_page);
-    }
+    /// <summary>Opens the epic quests when one of them can be claimed, else today's.</summary>
+    public void Init() => tabs.Init(System.GetAchievements().Exists(static quest => quest.Condition()) ? epic_page : daily_page);
 
     private void LoadPage(int page)
     {
@@ -40,6 +36,6 @@ public sealed class AchievementsListDialog : Component
 
     private void LoadEpics() => AchievementListItem.Fill(epic_container, achievement_list_item_fab, System.GetAchievements().OrderByDescending(GetPlace));
 
-    /// <summary>What can be claimed comes first, then what is nearest; what is done lies at the end.</summary>
+    /// <summary>The key by which epic quests are sorted: what can be claimed comes first, then what is nearest, and finished ones last.</summary>
     private static float GetPlace(Achievement quest) => (quest.Condition() ? ahead : 0) + quest.GetProgress() - (quest.IsDone() ? ahead : 0);
 }

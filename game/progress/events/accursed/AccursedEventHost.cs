@@ -30,7 +30,7 @@ public sealed partial class AccursedEventHost : EventHost
     {
         base.Created();
         house_ad_def = MakeAd("accursed_dominion", house_ad_fab, 2);
-        // For trying it out on any day.
+        // A stored preference starts the event on any day, to try it out.
         if (Prefs.GetInt("is_working") <= 0) return;
         var now = new DateTime(QVTime.instance.NowNanoSecs, DateTimeKind.Utc);
         ScheduleEvent(now, now.AddDays(2));
@@ -44,18 +44,16 @@ public sealed partial class AccursedEventHost : EventHost
 
     public EventScheduleEntry? GetCurrentScheduleEntry() => event_scheduler.GetCurrentScheduleEntry();
 
-    /// <summary>The smallest span while no event runs.</summary>
+    /// <summary>The time until the event ends; the smallest span while none runs.</summary>
     public TimeSpan GetTimeUntilEventEnds() => is_event_active ? event_scheduler.GetTimeUntilCurrentEventEnds() : TimeSpan.MinValue;
 
-    /// <summary>The smallest date while no event runs.</summary>
+    /// <summary>The end of the event; the smallest date while none runs.</summary>
     public DateTime GetEventEndTime() => is_event_active ? GetCurrentScheduleEntry()!.end : DateTime.MinValue;
 
     /// <summary>Whether the party enters this map accursed.</summary>
     public bool Roll(WorldChunkIndex wci)
     {
         if (!is_event_active || wci.world_id != WorldID.REGULAR || wci.IsHome()) return false;
-        // Great foes keep their place.
-        if (BiomeIDHelpers.IsBoss(WorldSegmentDefStores.Get(WorldID.REGULAR)!.GetSegmentDefForIdx(wci)!.biome)) return false;
         if (IsAmplifierActive()) return true;
         if (wci <= Profile.data.furthest_outpost_reached_idx) return false;
         return State.num_accursed_maps_seen <= 0 || EngineRandom.Value <= chance;
@@ -65,14 +63,14 @@ public sealed partial class AccursedEventHost : EventHost
 
     public int GetNumAccursedMapsReached() => State.num_accursed_maps_seen;
 
-    protected override bool CanRun() => IsOnline() && Profile.HasReachedFirstOutpost() && Profile.GetTutorialProgress("rarity_boost") > 0;
+    protected override bool CanRun() => IsOnline() && Profile.GetTutorialProgress("rarity_boost") > 0;
 
     public override void Frame(float dt)
     {
         base.Frame(dt);
         if (has_looked || !CanRun()) return;
         has_looked = true;
-        // The last event may have ended while the game was closed.
+        // An event that ended while the game was closed has left its monster in the queue.
         if (!is_event_active) AccursedEventOnboarder.ForgetForcedSpawns(Profile);
     }
 

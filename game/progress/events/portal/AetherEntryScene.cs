@@ -9,12 +9,10 @@ public sealed class AetherEntryScene : Component, IFrame
 
     private long shown_secs = -1;
 
-    /// <summary>All that can only be shown while a portal is open.</summary>
+    /// <summary>Everything on the page that needs an open portal.</summary>
     public SceneObject event_view;
     public Template monster_fab;
-    /// <summary>Asks before it takes gems.</summary>
-    public ConfirmedButton enter_button;
-    public Label enter_question;
+    public QVButton enter_button;
     public QVButton shop_button;
     public Label heading;
     public Label splash_heading;
@@ -45,7 +43,7 @@ public sealed class AetherEntryScene : Component, IFrame
         Sync();
     }
 
-    /// <summary>A new portal: everybody begins at its first map, with all keys.</summary>
+    /// <summary>The first look through a new portal: everybody begins at its first map, with all keys.</summary>
     private void Engage()
     {
         Profile.data.furthest_aether_map_reached_idx = new(0, 0, WorldID.NONE);
@@ -72,7 +70,6 @@ public sealed class AetherEntryScene : Component, IFrame
 
     protected override void Started()
     {
-        enter_button.must_ask = static () => FastTraveler.GetAetherEntryPrice().keys < 1;
         enter_button.OnClick += () => fast_traveler.GoToAether(is_under_way =>
         {
             if (is_under_way) work_area.GoToPartyScene();
@@ -91,7 +88,7 @@ public sealed class AetherEntryScene : Component, IFrame
 
     public void OnEventEnd(AetherEventDef? evt)
     {
-        // Somebody may just be leaving it.
+        // The player may just be leaving this page.
         if (!Get<FabScene>()!.is_transitioning) work_area.GoToPartyScene();
     }
 
@@ -113,7 +110,6 @@ public sealed class AetherEntryScene : Component, IFrame
         {
             enter_price_icon.Sprite = gem_icon_spr;
             enter_price_text.SetNumber(price.gems);
-            enter_question.Write($"Spend {price.gems} gems?");
         }
         else
         {
@@ -132,12 +128,14 @@ public sealed class AetherEntryScene : Component, IFrame
         time_remaining_text.Text = DescribeTimer(event_host);
     }
 
-    /// <summary>On the last day nobody waits for more keys.</summary>
+    /// <summary>Counts down to the next keys, and on the last day to the event's end.</summary>
     internal static string DescribeTimer(AetherEventHost host)
     {
         if (!host.IsOnline()) return "OFFLINE";
         if (host.GetCurrentEvent() == null) return "NO EVENT";
         var left = host.GetTimeUntilCurrentEventEnds();
-        return left <= TimeSpan.FromDays(1) ? $"EVENT ENDS {TimespanHelpers.ToClock(left)}" : $"MORE KEYS {TimespanHelpers.ToClock(host.GetTimeUntilNextKeyReset())}";
+        return left <= TimeSpan.FromDays(1)
+            ? $"EVENT ENDS {TimespanHelpers.ToClock(left)}"
+            : $"MORE KEYS {TimespanHelpers.ToClock(host.GetTimeUntilNextKeyReset())}";
     }
 }

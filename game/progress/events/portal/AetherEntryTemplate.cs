@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The world first, then who lives there, and below it what one wins beside what it costs.</summary>
+/// <summary>The portal's page: the world first, then who lives there, and below what one wins beside what it costs.</summary>
 [Content]
 public static class AetherEntryTemplate
 {
@@ -15,7 +15,7 @@ public static class AetherEntryTemplate
     private static SceneObject Build()
     {
         var (heading, world, time, story) = (Text.Title("", color: Tone.Bright), Text.Title(), Text.Body(), Text.Lines());
-        var (enter_text, price, price_icon, question) = (Text.Ringed("ENTER THE AETHER"), Text.Ringed(), new Image(), Text.Ringed());
+        var (enter_text, price, price_icon) = (Text.Ringed("ENTER THE AETHER"), Text.Ringed(), new Image());
         var (splash, boss, monsters) = (new Image(), new Image(), Rectangle.At(8, 309, 254, 42));
         var view_of_world = new SceneObject("world", active: false)
         {
@@ -27,18 +27,18 @@ public static class AetherEntryTemplate
                 MonsterWindow.Make(boss).At(29, 3, 49, 32, "boss"),
             },
         };
-        var fare = Line.Of(price_icon, Line.Stack(enter_text, price));
-        fare.Spacing = 3;
-        var enter = Buttons.Asking(ButtonColor.GOLD, fare, question);
-        var shop = Buttons.Holding(ButtonColor.PLUM, Icon.Picture("shop_aether").In(0, 3, 34, 19, "icon"), Text.Caption("SHOP", Align.Centre, Tone.Main).At(0, 24, 34, 7));
+        var enter = Buttons.Main(price_icon, Line.Stack(enter_text, price));
+        var shop = Buttons.Holding(
+            ButtonColor.PLUM, Icon.Picture("shop_aether").In(0, 3, 34, 19, "icon"), Text.Caption("SHOP", Align.Centre, Tone.Main).At(0, 24, 34, 7));
         return new("")
         {
             Rectangle.Fill(), new FabScene(),
             new AetherEntryScene
             {
-                event_view = view_of_world, monster_fab = Templates.Get("aether_monster"), enter_button = enter, shop_button = shop, heading = heading, splash_heading = world,
-                splash_image = splash, monster_list_container = monsters, world_description = story, boss_reward = boss, time_remaining_text = time,
-                enter_question = question, enter_button_text = enter_text, enter_price_icon = price_icon, enter_price_text = price,
+                event_view = view_of_world, monster_fab = Templates.Get("aether_monster"), enter_button = enter, shop_button = shop,
+                heading = heading, splash_heading = world, splash_image = splash,
+                monster_list_container = monsters, world_description = story, boss_reward = boss, time_remaining_text = time,
+                enter_button_text = enter_text, enter_price_icon = price_icon, enter_price_text = price,
                 key_icon_spr = Skin.Sprite("icon_aether_key"), gem_icon_spr = Skin.Sprite("icon_gems"),
             },
             Skin.Fill(Tone.Outline).At(8, 198, 254, 84, "frame"), view_of_world, Plate(0, 11, heading, world), Plate(1, -11, time),
@@ -48,7 +48,7 @@ public static class AetherEntryTemplate
 
     private static SceneObject Monster() => MonsterWindow.Named(new() { image = new() }).At(0, 0, 30, 42, "");
 
-    /// <summary>In an upper corner of the view, as large as its words.</summary>
+    /// <summary>A plate in an upper corner of the view, as large as its words.</summary>
     private static SceneObject Plate(int side, float x, params ReadOnlySpan<Piece> lines)
     {
         var text = Line.Stack(lines);

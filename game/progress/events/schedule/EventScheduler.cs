@@ -10,7 +10,7 @@ public sealed class EventScheduler(ITimeProvider time_provider)
     public Action<EventScheduleEntry>? on_event_start;
     public Action<EventScheduleEntry>? on_event_end;
 
-    /// <summary>Where two of them overlap, the first one counts.</summary>
+    /// <summary>All windows of this kind of event. Where two overlap, the first one counts.</summary>
     public readonly List<EventScheduleEntry> schedule = [];
     public EventScheduleEntry? current_schedule_entry;
     public double time_until_next_step;
@@ -19,7 +19,7 @@ public sealed class EventScheduler(ITimeProvider time_provider)
 
     public void ScheduleEvent(string event_id, DateTime start, DateTime end) => schedule.Add(EventScheduleEntry.Make(event_id, start, end));
 
-    /// <summary>Once a frame.</summary>
+    /// <summary>To be called once a frame.</summary>
     public void Step(float dt)
     {
         time_until_next_step -= dt;
@@ -28,7 +28,7 @@ public sealed class EventScheduler(ITimeProvider time_provider)
         time_until_next_step = GetTimeUntilNextBorder();
     }
 
-    /// <summary>A border of this very moment counts: nothing begins before it has passed.</summary>
+    /// <summary>Seconds until the next start or end, or the longest wait. One at this very moment counts: nothing begins before it has passed.</summary>
     private double GetTimeUntilNextBorder()
     {
         double wait = longest_wait;
@@ -51,7 +51,7 @@ public sealed class EventScheduler(ITimeProvider time_provider)
         if (found != null && fire_delegates) on_event_start.Raise(found);
     }
 
-    /// <summary>As of the last look.</summary>
+    /// <summary>The running event as of the last step.</summary>
     public EventScheduleEntry? GetCurrentScheduleEntry() => current_schedule_entry;
 
     public EventScheduleEntry? FindCurrentScheduleEntry() => Now is { } now ? Find(now) : null;
@@ -65,20 +65,26 @@ public sealed class EventScheduler(ITimeProvider time_provider)
         return null;
     }
 
-    public EventScheduleEntry? FindScheduleEntryByInstanceId(string? instance_id) => schedule.Find(entry => entry.instance_id == instance_id);
+    public EventScheduleEntry? FindScheduleEntryByInstanceId(string? instance_id)
+    {
+        foreach (var entry in schedule)
+            if (entry.instance_id == instance_id) return entry;
+        return null;
+    }
 
-    public EventScheduleEntry? FindNextUpcomingScheduleEntry() => Now is { } now ? schedule.Where(entry => entry.start > now).MinBy(static entry => entry.start) : null;
+    public EventScheduleEntry? FindNextUpcomingScheduleEntry() =>
+        Now is { } now ? schedule.Where(entry => entry.start > now).MinBy(static entry => entry.start) : null;
 
     public EventScheduleEntry? FindMostRecentPastScheduleEntry() =>
         Now is { } now ? schedule.Where(entry => entry.start < now && entry.end < now).MaxBy(static entry => entry.end) : null;
 
-    /// <summary>Less than nothing between the end and the look that notices it; the largest span while the time is unknown.</summary>
+    /// <summary>Below zero between the end and the step that notices it; the largest span while the time is unknown.</summary>
     public TimeSpan GetTimeUntilCurrentEventEnds()
     {
         if (current_schedule_entry is not { } current) throw new InvalidOperationException("there's no current schedule entry so can't ask when it ends");
         return Now is { } now ? current.end - now : TimeSpan.MaxValue;
     }
 
-    /// <summary>The largest span when none is known.</summary>
+    /// <summary>The largest span when no further event is known.</summary>
     public TimeSpan GetTimeUntilNextEvent() => Now is { } now && FindNextUpcomingScheduleEntry() is { } next ? next.start - now : TimeSpan.MaxValue;
 }

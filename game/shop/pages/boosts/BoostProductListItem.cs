@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>One booster at its next level. Who asks sees what each level gives.</summary>
+/// <summary>One booster at its next level. The info button shows what each level gives.</summary>
 public sealed class BoostProductListItem : Component
 {
     private const float fade_time = 0.25f, pale = 0.5f;

@@ -39,12 +39,12 @@ public sealed class DealsPage : Component
         ScrollToTop();
     }
 
-    /// <summary>With every other deal gone, the boosters stay to be seen.</summary>
+    /// <summary>Adds and removes rows by what can be bought. When nothing can, the booster bundle stays to be seen.</summary>
     public void SyncOfferings()
     {
         bool IsAvailable(string id) => catalog!.GetProductByID(id)!.IsAvailable();
         bool has_starter = IsAvailable(VostleProductID.new_buyer_promo),
-        has_aether = IsAvailable(VostleProductID.aether_bundle), has_accursed = IsAvailable(VostleProductID.accursed_bundle),
+            has_aether = IsAvailable(VostleProductID.aether_bundle), has_accursed = IsAvailable(VostleProductID.accursed_bundle),
             has_tower = IsAvailable(VostleProductID.tower_bundle), has_boosts = IsAvailable(VostleProductID.boosts_bundle);
         int count = ((bool[])[has_starter, has_aether, has_accursed, has_tower, has_boosts]).Count(static has => has);
 

@@ -22,7 +22,7 @@ public sealed class GemProductListItem : Component
         Show(product);
     }
 
-    /// <summary>The gems that a sale adds stand there in green.</summary>
+    /// <summary>Fills the row. The gems that a sale adds are green.</summary>
     private void Show(GemProduct product) =>
         Show(product.GetTitle().Replace("<size=8>", "<color=#7cc950>").Replace("</size>", "</color>"),
             product.HasBonus() ? product.GetMetadata("bonus_note") : "", product.GetMetadata("special_note"), product.GetMetadataSprite("icon"));

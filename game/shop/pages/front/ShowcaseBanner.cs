@@ -49,7 +49,7 @@ public sealed class ShowcaseBanner : Component, IFrame
         if (IsLive) SyncFrames(catalog!);
     }
 
-    /// <summary>While something is cheaper, nothing else is praised.</summary>
+    /// <summary>Chooses the pictures: those of the running sales, and without a sale all whose product can be bought.</summary>
     private void SyncFrames(QVIAPCatalogHost catalog)
     {
         is_paused = false;

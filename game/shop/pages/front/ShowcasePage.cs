@@ -53,7 +53,7 @@ public sealed class ShowcasePage : Component, IFrame
         return row;
     }
 
-    /// <summary>The way to the wall of offers is there as long as the wall is.</summary>
+    /// <summary>Shows the row that leads to the wall of offers as long as there is one.</summary>
     public void Frame(float dt)
     {
         bool is_available = AdNetworkWrapper.instance.IsOfferwallAvailable();

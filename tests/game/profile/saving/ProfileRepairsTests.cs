@@ -128,7 +128,7 @@ public sealed class ProfileRepairsTests : SavingFixture
             (monster["level"], monster["fusion_level"], monster["hp"]) = ("-4", 9, 1L << 40);
             monster["traits"] = new JsonArray(new JsonObject { ["trait_id"] = 16, ["level"] = 50 }, new JsonObject { ["trait_id"] = 9999, ["level"] = 1 });
             (save["active_party_id"], save["travel_mode"], save["time_warp_offset"], save["inventory_expander_level"]) = (0, 44, "NaN", int.MaxValue);
-            (save["last_cloud_save_time"], save["speed_ad_boost"]!["current_bonus"]) = (1e18, -3);
+            (save["last_cloud_save_time"], save["speed_ad_boost"]!["current_bonus"], save["auto_sell_min_rarity"]) = (1e18, -3, -1);
             save["parties"]!.AsArray().RemoveAt(2);
             save["parties"]![0]!["allegiance"] = 2;
         });
@@ -138,7 +138,7 @@ public sealed class ProfileRepairsTests : SavingFixture
         Assert.Equal((TraitID.BURN, 20), (changed.traits.Single().trait_id, changed.traits[0].level));
         Assert.Equal((PartyID.PARTY_0, TravelMode.PUSH, 0, 5, 3), (data.active_party_id, data.travel_mode, data.time_warp_offset, data.inventory_expander_level, data.parties.Count));
         Assert.Equal(CharacterAllegiance.PLAYER, data.parties[0].allegiance);
-        Assert.Equal((-1, 1), (data.last_cloud_save_time, data.speed_ad_boost.current_bonus));
+        Assert.Equal((-1, 1, CharacterRarity.RARE), (data.last_cloud_save_time, data.speed_ad_boost.current_bonus, data.auto_sell_min_rarity));
         Assert.NotEqual("", model.load_notice);
     }
 

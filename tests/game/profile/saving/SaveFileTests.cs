@@ -212,17 +212,120 @@ public sealed class SaveFileTests : SavingFixture
         Assert.DoesNotContain(Old + "2", disk.All.Keys);
     }
 
+    private int GoldIn(string file) => (int)new VostleProfileModel().Read(ReadJson(file))!.data.gold;
+
+    /// <summary>On two computers, say, with a folder that goes from one to the other.</summary>
     [Fact]
-    public void Of_two_games_on_one_save_only_one_writes()
+    public void Two_games_on_one_save_both_go_on_and_keep_what_the_other_has_written()
     {
-        var first = Play(100);
-        var second = Start();
-        first.data.gold = 200;
-        first.SaveLocalInstant();
-        second.SaveLocalInstant();
-        Assert.Equal(1, errors);
-        first.SaveLocalInstant();
-        Assert.Equal(200, Start().data.gold);
+        Play(100);
+        VostleProfileModel first = Start(), second = Start();
+        var told = new List<int>();
+        second.on_intrusion += told.Add;
+        for (int i = 1; i <= 5; i++)
+        {
+            (first.data.gold, second.data.gold) = (200 + i, 300 + i);
+            first.SaveLocalInstant();
+            second.SaveLocalInstant();
+        }
+        Assert.Equal((305, 0), (Start().data.gold, errors));
+        Assert.Equal([1, 2, 3, 4, 5], told);
+        // Of each, the first state that was found and the last.
+        Assert.Equal([201, 205, 301, 304], disk.All.Keys.Where(static file => file.Contains(Other)).Select(GoldIn).Order());
+        for (int day = 0; day < 10; day++)
+        {
+            first = Start();
+            Play(400 + day);
+            first.SaveLocalInstant();
+        }
+        Assert.Equal([404, 405, 406, 407, 408, 409], disk.All.Keys.Where(static file => file.Contains(Other)).Select(GoldIn).Order());
+    }
+
+    private const string Other = Main + ".other";
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_save_that_turns_up_beside_a_new_game_is_loaded_and_both_are_kept(bool has_written)
+    {
+        var old = Start();
+        for (int i = 0; i < 3; i++) old.data.character_inventory.Add(old.CreateCharacter(CharacterDefStore.Get(1), is_clean: true, level: 5, null));
+        foreach (int gold in new[] { 1, 2, 3 })
+        {
+            old.data.gold = gold;
+            old.SaveLocalInstant();
+        }
+        var whole = disk.All.ToDictionary();
+
+        disk = new() { IsAway = !has_written };
+        var model = Start();
+        bool is_found = false;
+        model.on_find_save += () => is_found = true;
+        model.data.gold = 77;
+        model.SaveLocalInstant();
+        disk.IsAway = false;
+        foreach (var (file, bytes) in whole) disk.All[file] = bytes;
+        Assert.False(is_found);
+        model.SaveLocalInstant();
+        Assert.True(is_found);
+        model.SaveLocalInstant();
+        Assert.All(whole, file => Assert.Same(file.Value, disk.All[file.Key]));
+        Assert.Equal(77, GoldIn(Other));
+
+        model.LoadFound();
+        Assert.Equal((true, 3), (model.HasInited(), model.data.gold));
+        Assert.NotEqual("", model.load_notice);
+        model.SaveLocalInstant();
+        Assert.Equal((3, ""), (Start().data.gold, Start().load_notice));
+    }
+
+    [Fact]
+    public void A_longer_game_goes_on_when_a_shorter_one_turns_up()
+    {
+        byte[] shorter = SaveOf(1);
+        disk.IsAway = true;
+        var model = Start();
+        model.data.character_inventory.Add(model.CreateCharacter(CharacterDefStore.Get(1), is_clean: true, level: 5, null));
+        model.data.gold = 77;
+        disk.IsAway = false;
+        disk.All[Main] = disk.All[Previous] = shorter;
+        model.SaveLocalInstant();
+        Assert.Equal((77, 2), (Start().data.gold, disk.All.Values.Count(one => one == shorter)));
+    }
+
+    [Fact]
+    public void What_a_disk_can_not_read_is_damage_like_any_other()
+    {
+        Play(1, 2, 3);
+        disk.Unreadable.Add(Main);
+        var model = Start();
+        Assert.Equal((2, 0), (model.data.gold, errors));
+        Assert.NotEqual("", model.load_notice);
+        model.SaveLocalInstant();
+        Assert.Equal([Corrupt], disk.Unreadable);
+        Assert.Equal((2, ""), (Start().data.gold, Start().load_notice));
+
+        // While the game runs.
+        model = Start();
+        disk.Unreadable.Add(Main);
+        model.data.gold = 4;
+        model.SaveLocalInstant();
+        Assert.Equal((0, 4), (errors, Start().data.gold));
+    }
+
+    /// <summary>Another program holds it.</summary>
+    [Fact]
+    public void A_file_that_can_not_be_put_aside_does_not_stop_the_start()
+    {
+        Play(1, 2, 3);
+        disk.All[Main] = disk.All[Main][..50];
+        // After the main file and the one before it were read.
+        disk.FailsAt = disk.Operations + 3;
+        var model = Start();
+        Assert.Equal((true, 2), (model.HasInited(), model.data.gold));
+        model.data.gold = 5;
+        model.SaveLocalInstant();
+        Assert.Equal((5, 50), (Start().data.gold, disk.All[Corrupt].Length));
     }
 
     [Fact]

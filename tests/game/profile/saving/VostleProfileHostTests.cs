@@ -94,6 +94,35 @@ public sealed class VostleProfileHostTests : HostFixture
         Assert.Equal(["save_fail", "save_fail"], reports);
     }
 
+    /// <summary>It may be whole: neither a new game nor its first save takes its place, whatever the player does on the error page.</summary>
+    [Fact]
+    public void A_save_that_can_not_be_looked_at_waits_until_it_can()
+    {
+        if (OperatingSystem.IsWindows()) return;
+        string folder = Path.Combine(Path.GetTempPath(), $"vostle-{Guid.NewGuid():n}"), away = folder + " away";
+        try
+        {
+            Storage.Files = new DiskFiles(folder);
+            VostleUtil.GetProfile().data.gold = 50;
+            App.Quit();
+            Directory.Move(folder, away);
+            Directory.CreateSymbolicLink(folder, folder);
+
+            var model = new VostleProfileModel();
+            model.Init();
+            Assert.False(model.HasInited());
+            model.MakeRoom();
+            model.Reset();
+            model.SaveLocalInstant();
+            File.Delete(folder);
+            Directory.Move(away, folder);
+            model.SaveLocalInstant();
+            model.LoadFound();
+            Assert.Equal(50, model.data.gold);
+        }
+        finally { Directory.Delete(folder, recursive: true); }
+    }
+
     [Fact]
     public void A_real_disk_is_written_beside_the_frames_and_only_its_user_can_read_it()
     {

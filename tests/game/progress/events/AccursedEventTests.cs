@@ -30,8 +30,6 @@ public sealed class AccursedEventTests : EventFixture
         Assert.Equal(is_accursed, accursed.Roll(At(6)));
         Assert.Equal((is_amplified, is_amplified), (accursed.Roll(At(5)), accursed.Roll(At(2))));
         Assert.Equal((false, false, false), (accursed.Roll(At(0)), accursed.Roll(At(0, 1)), accursed.Roll(At(9, 0, WorldID.TOWER))));
-        // There stands a boss, who is nobody's monster.
-        Assert.False(accursed.Roll(At(17)));
         Wait(6 * 86400);
         host.Frame();
         Assert.False(accursed.Roll(At(6)));

@@ -65,17 +65,6 @@ public sealed class PortalTests : EventFixture
     }
 
     [Fact]
-    public void Whoever_has_found_the_portal_is_not_told_of_it()
-    {
-        StartAt(carnival.AddHours(5));
-        Assert.Single(ads.promotion_ads);
-        portal.NoteEngagement();
-        Assert.Empty(ads.promotion_ads);
-        StartAt(carnival.AddHours(9));
-        Assert.Empty(ads.promotion_ads);
-    }
-
-    [Fact]
     public void The_shop_offers_the_monsters_of_the_event_that_matters_most()
     {
         StartAt(carnival.AddHours(5));
@@ -83,10 +72,11 @@ public sealed class PortalTests : EventFixture
         StartAt(carnival.AddDays(10));
         Assert.Equal(("dark_carnival", "dark_carnival"), (portal.GetLastEngagedEvent()!.event_id, portal.GetBestEvent()!.event_id));
         StartAt(dream.AddHours(1));
-        Assert.Equal(("dark_carnival", "dreamworld_ii"), (portal.GetLastEngagedEvent()!.event_id, portal.GetBestEvent()!.event_id));
+        Assert.Equal(("dark_carnival", "dreamworld_ii"), (portal.GetBestEvent()!.event_id, portal.GetCurrentEvent()!.event_id));
         Data.last_engaged_event_instance_id = "";
-        StartAt(dream.AddDays(8));
         Assert.Equal((null, "dreamworld_ii"), (portal.GetLastEngagedEvent(), portal.GetBestEvent()!.event_id));
+        StartAt(dream.AddDays(8));
+        Assert.Equal((null, "dreamworld_ii"), (portal.GetCurrentEvent(), portal.GetBestEvent()!.event_id));
     }
 
     [Fact]
