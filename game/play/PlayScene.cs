@@ -30,6 +30,7 @@ public sealed partial class PlayScene : Component, IFrame, ILate
     public ShopOverlayLauncher shop_overlay_launcher;
     public WorkArea work_area;
     public TutorialDialogue dialogue;
+    public TutorialRunner tutorial_runner;
     public Rectangle bottom_gui_container;
     public Image fullscreen_overlay;
     public Template? wheel_of_woe_fab;
@@ -99,7 +100,7 @@ public sealed partial class PlayScene : Component, IFrame, ILate
         if (leader != synced_leader) Follow(leader);
         FollowMusic();
         ad_boost_system?.Step(dt);
-        if (!is_restart_due || Preloader.StartsOver(VostleUtil.GetProfile())) return;
+        if (!is_restart_due || tutorial_runner.IsAnyActive()) return;
         is_restart_due = false;
         Restart();
     }
@@ -126,8 +127,8 @@ public sealed partial class PlayScene : Component, IFrame, ILate
     }
 
     /// <summary>
-    /// Restarts the game for another size of the screen. In the first steps, where a restart deletes the save, it waits for their end, and only
-    /// the world is moved.
+    /// Restarts the game for another size of the screen, but not during a lesson: the first one would delete the save, and others could leave the
+    /// game paused. Until then only the world is moved.
     /// </summary>
     private void OnCameraChangeResolution()
     {

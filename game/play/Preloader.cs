@@ -31,9 +31,6 @@ public sealed class Preloader : Component, IFrame
         LoadPlayScene(true);
     }
 
-    /// <summary>Whether a start of the game deletes this save, since it was left during the very first steps.</summary>
-    internal static bool StartsOver(VostleProfileModel profile) => profile.GetTutorialProgress("startup") < 1 && profile.data.character_inventory.Count > 0;
-
     /// <summary>The largest whole magnification that fits.</summary>
     public void PositionAndScale()
     {
@@ -82,7 +79,7 @@ public sealed class Preloader : Component, IFrame
     {
         var profile = VostleUtil.GetProfile();
         if (!profile.HasInited()) throw new InvalidDataException("profile hasn't inited");
-        if (StartsOver(profile)) profile.Reset();
+        if (profile.GetTutorialProgress("startup") < 1 && profile.data.character_inventory.Count > 0) profile.Reset();
     }
 
     public void Frame(float dt)
