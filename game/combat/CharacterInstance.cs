@@ -39,9 +39,6 @@ public sealed partial class CharacterInstance
     [JsonIgnore] public Action<TraitInstance>? on_unlearn_trait;
     [JsonIgnore] public Action? on_fuse;
 
-    /// <summary>Nobody of its kind had ever joined before. Known until the game ends.</summary>
-    [JsonIgnore] public bool is_first_of_kind;
-
     /// <summary>The special monster it was made from, if any.</summary>
     [JsonIgnore] public CharacterSpecializationDef? cached_sp11n;
     private CharacterDef? cached_def;

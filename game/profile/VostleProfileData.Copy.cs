@@ -56,11 +56,6 @@ public sealed partial class VostleProfileData : IJsonOnDeserializing, IJsonOnDes
         auto_tapper_level = b.auto_tapper_level;
     }
 
-    public void RememberKind(CharacterInstance character)
-    {
-        if (!known_kinds.Contains(character.def_id)) known_kinds.Add(character.def_id);
-    }
-
     void IJsonOnDeserializing.OnDeserializing() => last_synced_warp_offset = double.NaN;
 
     /// <summary>Saves from before this key had paid out every warp at once.</summary>

@@ -16,8 +16,6 @@ public sealed partial class VostleProfileData : CoreProfileData
     // Monsters, items and their lists
     public List<CharacterInstance> character_inventory = [];
     public List<CharacterInstance> character_vault = [];
-    /// <summary>Every kind that has ever lived with the player.</summary>
-    [AddedLater] public List<long> known_kinds = [];
     public List<ItemInstance> item_inventory = [];
     public int last_created_character_id;
     public List<PartyInstance> parties = [];

@@ -18,8 +18,6 @@ public sealed partial class VostleProfileModel
         if (character.capture_time <= 0) character.capture_time = NowSecs;
         if (reason is CharacterSourcesAndSinks.DROP or CharacterSourcesAndSinks.REROLL) data.num_characters_captured++;
         data.character_inventory.Add(character);
-        character.is_first_of_kind = !HasKnown(character.def);
-        data.RememberKind(character);
         SaveLocal();
         on_add_character_to_inventory.Raise(character, reason);
         VostleAnalytics.AddCharacterToInventory(character, reason);
@@ -54,16 +52,6 @@ public sealed partial class VostleProfileModel
 
     /// <summary>In the bag or the vault.</summary>
     public CharacterInstance? GetCharacterInstance(long id) => GetCharacterInBag(id) ?? Find(data.character_vault, id);
-
-    /// <summary>Whether one of its kind lives in the bag or the vault.</summary>
-    public bool Owns(CharacterDef kind)
-    {
-        bool IsOne(CharacterInstance character) => character.def == kind;
-        return data.character_inventory.Exists(IsOne) || data.character_vault.Exists(IsOne);
-    }
-
-    /// <summary>Also if all of them are gone by now.</summary>
-    public bool HasKnown(CharacterDef kind) => data.known_kinds.Contains(kind.id);
 
     private CharacterInstance? GetCharacterInBag(long id) => Find(data.character_inventory, id);
 

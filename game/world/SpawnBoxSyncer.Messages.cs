@@ -42,15 +42,4 @@ public partial class SpawnBoxSyncer
         string drops = boost > 1 ? boost.ToString("0.##", CultureInfo.InvariantCulture) + "x" : "no";
         return $"{base_message}<size=8>Legendary: {legendary}, Master: {master}, Drop Boost: {drops}</size>";
     }
-
-    /// <summary>The maps of its land. The rarest keep to the border, wherever that is, and some kinds live nowhere.</summary>
-    public static string TellMaps(CharacterDef kind)
-    {
-        if (kind.first_dimension < 0 || GetBarracksFor(kind.rarity) > 0) return "";
-        var map = WorldSegmentDefStores.Get(WorldID.REGULAR)!;
-        int depth = Math.Max(kind.first_dimension, Profile.data.furthest_map_reached_idx.depth_idx);
-        var home = Enumerable.Range(0, map.GetWorldLength(depth)).Select(distance => new WorldChunkIndex(depth, distance, WorldID.REGULAR))
-            .Where(idx => map.GetSegmentDefForIdx(idx)!.chunks[0].tribes.Contains(kind.tribe)).ToList();
-        return home.Count == 0 ? "" : $"maps {home[0]} to {home[^1]}";
-    }
 }

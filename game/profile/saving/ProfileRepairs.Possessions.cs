@@ -57,14 +57,6 @@ internal static partial class ProfileRepairs
         return true;
     }
 
-    /// <summary>Older saves know only who is there.</summary>
-    [Repair]
-    private static void RememberKinds(VostleProfileData data)
-    {
-        data.known_kinds.RemoveAll(static kind => !CharacterDefStore.GetAll().ContainsKey((CharacterPersonality)kind));
-        foreach (var character in data.character_inventory.Concat(data.character_vault)) data.RememberKind(character);
-    }
-
     [Repair]
     private static void MendPossessions(VostleProfileData data)
     {

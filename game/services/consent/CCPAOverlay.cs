@@ -12,7 +12,7 @@ public sealed class CCPAOverlay : Component
     protected override void Created() => page.Init(() =>
     {
         var group = Get<Group>()!;
-        group.TakesTouches = false;
+        group.Interactable = false;
         group.Fade(0, fade_time).Real().OnComplete(() => Destroy(Owner));
     });
 }

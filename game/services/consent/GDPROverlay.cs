@@ -40,8 +40,6 @@ public sealed class GDPROverlay : Component, IFrame
         if (has_accepted) return;
         on_accept.Raise();
         has_accepted = true;
-        var group = Get<Group>()!;
-        group.TakesTouches = false;
-        group.Fade(0, fade_time).Real().OnComplete(() => Destroy(Owner));
+        Get<Group>()!.Fade(0, fade_time).Real().OnComplete(() => Destroy(Owner));
     }
 }

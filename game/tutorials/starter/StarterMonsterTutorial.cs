@@ -34,7 +34,6 @@ public sealed partial class StarterMonsterTutorial() : Tutorial("startup")
         QueueToad();
         yield return Listen("Welcome to your home base. I've been sent from the Aether to help you defeat the Darkness. I brought some monsters for you to choose from for your first team. Take your pick!");
         var cover = Scene.fullscreen_overlay;
-        cover.TakesTouches = false;
         cover.Fade(0, 1).Real().OnComplete(() => cover.Owner.Active = false);
         SpotWorkArea(true);
         Bottom.BlockWorkArea(false);

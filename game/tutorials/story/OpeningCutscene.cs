@@ -45,7 +45,7 @@ public sealed class OpeningCutscene : Component
     public void DismissConsent()
     {
         var group = consent_page.Get<Group>()!;
-        group.TakesTouches = false;
+        group.Interactable = false;
         group.Fade(0, fade_time).Real().OnComplete(() => Destroy(consent_page));
     }
 
@@ -60,9 +60,7 @@ public sealed class OpeningCutscene : Component
     {
         if (is_leaving) return;
         is_leaving = true;
-        var group = Get<Group>()!;
-        group.TakesTouches = false;
-        group.Fade(0, fade_time).Real().OnComplete(() => Destroy(Owner));
+        Get<Group>()!.Fade(0, fade_time).Real().OnComplete(() => Destroy(Owner));
         VostleAnalytics.FinishCutscene(scene);
         on_complete.Raise();
     }

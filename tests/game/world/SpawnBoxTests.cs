@@ -32,18 +32,6 @@ public sealed class SpawnBoxTests : MapStage
     }
 
     [Theory]
-    [InlineData(CharacterPersonality.TOAD, 0, "maps 2 to 17")]
-    [InlineData(CharacterPersonality.BARBARIAN, 0, "maps 19 to 38")]
-    [InlineData(CharacterPersonality.DWARF, 0, "maps 2|29 to 2|56")]
-    [InlineData(CharacterPersonality.BARBARIAN, 2, "maps 3|38 to 3|73")]
-    [InlineData(CharacterPersonality.WENDIGO, 0, "")]
-    public void Where_a_kind_is_met(CharacterPersonality kind, int dimension, string maps)
-    {
-        Progress.furthest_map_reached_idx = new(dimension, 3, WorldID.REGULAR);
-        Assert.Equal(maps, SpawnBoxSyncer.TellMaps(CharacterDefStore.Get(kind)));
-    }
-
-    [Theory]
     [InlineData(0, 49)]
     [InlineData(1, 37)]
     [InlineData(2, 32)]

@@ -79,7 +79,7 @@ public sealed class EveryFieldTests : SavingFixture
     /// <summary>Of all fields, and of everything in them. Kinds that one has known are added again from those who are there.</summary>
     private static IEnumerable<string[]> Paths(JsonNode? node) => (node switch
     {
-        JsonObject record => record.Where(static part => part.Key is not ("corned_beef" or "ability" or "last_synced_warp_offset" or "known_kinds")),
+        JsonObject record => record.Where(static part => part.Key is not ("corned_beef" or "ability" or "last_synced_warp_offset")),
         JsonArray list => list.Select(static (item, i) => KeyValuePair.Create($"{i}", item)),
         _ => [],
     }).SelectMany(static part => Paths(part.Value).Select(inner => (string[])[part.Key, .. inner]).Prepend([part.Key]));

@@ -2,10 +2,13 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Follows the biome of the map on which the party is.</summary>
+/// <summary>Shows something else in each family of biomes.</summary>
 public abstract class BiomeFollower : Component, IFrame
 {
-    private BiomeID last_synced_biome = BiomeID.NONE;
+    private int shown_family = -1;
+
+    /// <summary>Of the map on which the party is. The world sets it.</summary>
+    public static int CurrentFamily { get; set; }
 
     protected override void TurnedOn() => Sync();
 
@@ -13,8 +16,7 @@ public abstract class BiomeFollower : Component, IFrame
 
     private void Sync()
     {
-        var biome = BiomeSyncer.current_biome;
-        if (biome != last_synced_biome && Apply(BiomeIDHelpers.ToSpriteIndex(biome))) last_synced_biome = biome;
+        if (CurrentFamily != shown_family && Apply(CurrentFamily)) shown_family = CurrentFamily;
     }
 
     /// <summary>False when it has nothing for this family of biomes: it keeps its look and asks again.</summary>

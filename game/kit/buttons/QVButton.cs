@@ -23,9 +23,6 @@ public class QVButton : Button
     /// <summary>Clicks even while it looks disabled, to explain why.</summary>
     public bool is_half_interactible;
 
-    /// <summary>Of quick taps only the first does something: the next was meant for what stood here before, or would pay again.</summary>
-    public bool counts_once;
-
     protected override void Created()
     {
         is_disabled = !IsInteractable;
@@ -59,7 +56,7 @@ public class QVButton : Button
     public virtual void Press()
     {
         if (!IsLive || !IsInteractable && !is_half_interactible) return;
-        if (!counts_once || !EngineUtil.IsTappingFast) OnClick.Raise();
+        OnClick.Raise();
         if (EngineUtil.GetAudioPlayer() is { } player) player.PlayRaw(click_sfx, click_gain);
     }
 

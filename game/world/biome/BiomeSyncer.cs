@@ -13,7 +13,15 @@ public sealed class BiomeSyncer : Component
     static BiomeSyncer() => Host.OnReset(() => (current_biome, known) = (BiomeID.INTRO, null));
 
     /// <summary>Of the map on which the party is.</summary>
-    public static BiomeID current_biome { get; internal set; } = BiomeID.INTRO;
+    public static BiomeID current_biome
+    {
+        get;
+        internal set
+        {
+            field = value;
+            BiomeFollower.CurrentFamily = BiomeIDHelpers.ToSpriteIndex(value);
+        }
+    } = BiomeID.INTRO;
 
     public static BiomeSyncer instance
     {

@@ -36,7 +36,7 @@ public class Tooltipped : Component, IFrame, IEnter, IExit
 
     public void SetMinHoverTime(float min_hover_time) => this.min_hover_time = min_hover_time;
 
-    public virtual void Enter(in PointerEvent e) => last_queue_time = QVTime.instance.NowSecs;
+    public virtual void Enter(in PointerEvent e) => last_queue_time = Clock.RealNow;
 
     public virtual void Exit(in PointerEvent e) => Hide();
 
@@ -46,7 +46,7 @@ public class Tooltipped : Component, IFrame, IEnter, IExit
 
     public virtual void Frame(float dt)
     {
-        if (last_queue_time > 0 && last_queue_time < QVTime.instance.NowSecs - min_hover_time) Show();
+        if (last_queue_time > 0 && last_queue_time < Clock.RealNow - min_hover_time) Show();
         // When its object is dragged away, the tip would lie over something else.
         else if (IsShown && (!Ui.Covers(Owner, shown_at) || Clock.RealNow - shown_since > longest || IsLeft())) Hide();
     }

@@ -19,7 +19,7 @@ public sealed class Story : Component
             profile.data.has_checked_for_initial_cloud_save = true;
             profile.SaveLocal();
             var group = Get<Group>()!;
-            group.TakesTouches = false;
+            group.Interactable = false;
             group.Fade(0, fade_time).Real().OnComplete(() => Destroy(Owner));
         };
     }

@@ -19,8 +19,6 @@ public sealed class ConfirmedButton : QVButton, IFrame
     public override void Press()
     {
         if (!IsLive || !IsInteractable && !is_half_interactible) return;
-        // Whoever taps on quickly hasn't read the question.
-        if (confirm_ttl > 0 && EngineUtil.IsTappingFast) return;
         if (confirm_ttl > 0 || must_ask?.Invoke() == false)
         {
             base.Press();

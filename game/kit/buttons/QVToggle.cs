@@ -17,10 +17,7 @@ public sealed class QVToggle : Component
 
     protected override void Created()
     {
-        var button = Get<QVButton>()!;
-        // A double click would leave it as it was.
-        button.counts_once = true;
-        button.OnClick += () => SetOn(!is_on);
+        Get<QVButton>()!.OnClick += () => SetOn(!is_on);
     }
 
     public void SetOn(bool state)
