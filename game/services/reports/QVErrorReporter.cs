@@ -34,7 +34,7 @@ public sealed class QVErrorReporter : Component, IFrame
 
     public void Frame(float dt) => report_ttl -= Clock.RealDt;
 
-    /// <summary>Reports a caught exception a little later, since it may lie in the middle of anything, and on another thread.</summary>
+    /// <summary>Later, since the fault may lie in the middle of anything, and on another thread.</summary>
     private static void Hear(string message, string stack) => MainThread.Post(() =>
         SendReport(message, new Dictionary<string, string> { ["type"] = "exception" }, new Dictionary<string, string> { ["stack_trace"] = stack }));
 
@@ -42,7 +42,7 @@ public sealed class QVErrorReporter : Component, IFrame
     {
         if (instance.report_ttl > 0 || !DataConsent.MayReport) return;
         instance.report_ttl = min_time_between_reports;
-        var dimensions_and_version = new Dictionary<string, string>(dimensions ?? new Dictionary<string, string>()) { ["version"] = App.Version };
-        new ProblemReport(summary, dimensions_and_version, fields ?? new Dictionary<string, string>()).Keep();
+        var all = new Dictionary<string, string>(dimensions ?? new Dictionary<string, string>()) { ["version"] = App.Version };
+        new ProblemReport(summary, all, fields ?? new Dictionary<string, string>()).Keep();
     }
 }
