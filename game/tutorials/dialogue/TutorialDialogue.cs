@@ -35,6 +35,7 @@ public sealed partial class TutorialDialogue : Component, IFrame
         bubble.Init(message, ttl, is_skippable, character, expression, position);
         bubble.on_destroy += () => active_messages.Remove(bubble);
         active_messages.Add(bubble);
+        if (bubble.has_infinite_ttl) MakeRoomUnderCard();
         KeepButtonsFree(is_moving: bottom_container.Children.Count > 1);
         SyncPortrait(bubble, container);
         Log.Info("[TUT]: " + message[..Math.Min(message.Length, logged_letters)]);
@@ -65,11 +66,21 @@ public sealed partial class TutorialDialogue : Component, IFrame
         KeepButtonsFree(is_moving: true);
     }
 
-    /// <summary>What goes by itself stands above the navigation, but below the card of a new monster.</summary>
+    private static bool IsCardShown => Pauser.instance.IsHeldBy(DropMessages.pause_tag);
+
+    /// <summary>Two bubbles would cover "Keep" on the card of a new monster. A lesson may need it: so bubbles that go by themselves move to the top.</summary>
+    private void MakeRoomUnderCard()
+    {
+        if (!IsCardShown) return;
+        foreach (var bubble in active_messages)
+            if (bubble is { position: DialoguePosition.BOTTOM, has_infinite_ttl: false }) bubble.MoveUp(top_container);
+    }
+
+    /// <summary>Bubbles that go by themselves stand above the navigation, but below the card of a new monster.</summary>
     private void KeepButtonsFree(bool is_moving)
     {
         if (!active_messages.Exists(static bubble => bubble.position == DialoguePosition.BOTTOM)) return;
-        bool is_low = Pauser.instance.IsHeldBy(DropMessages.pause_tag)
+        bool is_low = IsCardShown
             || active_messages.Exists(static bubble => bubble.position == DialoguePosition.BOTTOM && bubble.has_infinite_ttl);
         int place = is_low ? lowest : above_navigation;
         if (place == bottom_place) return;

@@ -63,12 +63,25 @@ public sealed class TutorialDialogueMessage : Component, IFrame, IClick
     /// <summary>The routine ends when the bubble begins to close.</summary>
     public IEnumerator<Wait> Show()
     {
+        SlideIn();
+        while (!will_destroy && this.Exists()) yield return Wait.Frame;
+        do_destroy = true;
+    }
+
+    private void SlideIn()
+    {
         var container = Owner.Parent!;
         Ui.LayoutNow(container.Get<Rectangle>()!);
         // A bubble that came meanwhile has moved the others.
         Owner.SlideY(Get<Rectangle>()!.Y, slide_time).From(-Inwards).Ease(EaseKind.OutBack).Real().OnComplete(() => container.Get<LayoutGroup>()!.Touch());
-        while (!will_destroy && this.Exists()) yield return Wait.Frame;
-        do_destroy = true;
+    }
+
+    /// <summary>The bubble goes on at the top of the screen.</summary>
+    public void MoveUp(SceneObject top_container)
+    {
+        position = DialoguePosition.TOP;
+        Owner.SetParent(top_container);
+        SlideIn();
     }
 
     public void Close()

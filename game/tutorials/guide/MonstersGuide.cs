@@ -7,20 +7,22 @@ public sealed class MonstersGuide : GuidePage
 {
     public Label description;
     public MonstersGuideTribeListing monster_listing;
+    public AetherEventHost? aether_host;
+    public AccursedEventHost? accursed_host;
 
-    private static CharacterAlliance EventAlliance =>
-        Enum.TryParse(VostleUtil.GetAetherEventHost()?.GetCurrentWorldID().ToString(), out CharacterAlliance alliance) ? alliance : CharacterAlliance.NONE;
+    private CharacterAlliance EventAlliance =>
+        Enum.TryParse(aether_host?.GetCurrentWorldID().ToString(), out CharacterAlliance alliance) ? alliance : CharacterAlliance.NONE;
 
     protected override void Started()
     {
         FillIn(description);
         List<CharacterTribe> tribes = [CharacterTribe.BEAST, CharacterTribe.HUMAN, CharacterTribe.DEMON, CharacterTribe.UNDEAD];
-        if (VostleUtil.GetAccursedEventHost()?.IsAccursedEventRunning() == true) tribes.Add(CharacterTribe.ACCURSED);
+        if (accursed_host?.IsAccursedEventRunning() == true) tribes.Add(CharacterTribe.ACCURSED);
         AddTabs(tribes.Select(CharacterDataHelpers.GetLocalizedString), i => monster_listing.Init(GetKinds(tribes[i])));
     }
 
     /// <summary>From common to rare. Guests from another world are listed while that is open.</summary>
-    public static IEnumerable<CharacterDef> GetKinds(CharacterTribe tribe)
+    private IEnumerable<CharacterDef> GetKinds(CharacterTribe tribe)
     {
         var guests = EventAlliance;
         return CharacterDefStore.GetAll().Values

@@ -14,6 +14,9 @@ public abstract class Remark(string name, string text, double seconds, DialogueE
         is_finished = true;
         yield return Wait.Frame;
     }
+
+    /// <summary>A remark shuts nothing and points at nothing. The hand that is there belongs to a reminder, and stays.</summary>
+    protected override void LetGo() { }
 }
 
 /// <summary>A lesson of one bubble that lasts as long as that. Whoever leaves in the middle isn't told again.</summary>

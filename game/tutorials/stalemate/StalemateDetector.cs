@@ -13,6 +13,8 @@ public sealed class StalemateDetector : Component
     private float time_since_last_move;
     private int last_notified_map_idx = nowhere;
 
+    public PlayScene play_scene;
+    public World world;
     public Action<bool>? on_stalemate;
     public bool is_stalemated;
 
@@ -25,7 +27,7 @@ public sealed class StalemateDetector : Component
     {
         while (true)
         {
-            if (VostleUtil.GetPlayScene()?.GetPlayerParty()?.GetLeader() is { Owner.IsLive: true } leader && VostleUtil.GetWorld()?.GetCurrentChunk() is { } chunk)
+            if (play_scene.GetPlayerParty()?.GetLeader() is { Owner.IsLive: true } leader && world.GetCurrentChunk() is { } chunk)
             {
                 Look(leader, chunk);
                 if (DisableIfPlayerUnderstands()) yield break;

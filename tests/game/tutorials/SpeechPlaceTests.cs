@@ -35,6 +35,22 @@ public abstract class SpeechPlaceTests((int, int) size) : GameFixture(size)
         Assert.False(Assert.Single(Scene.dialogue.active_messages).has_infinite_ttl);
         Assert.Empty(Covered());
     }
+
+    [Fact]
+    public void A_new_monster_can_be_kept_while_two_bubbles_speak()
+    {
+        PlayAtHome();
+        Uncover();
+        Scene.dialogue.Say(longest, 20, character: DialogueCharacter.DARKNESS);
+        Profile.AddCharacterToRerollInventory(Profile.CreateCharacter(CharacterDefStore.Get(CharacterPersonality.RAT), true, 1, null), CharacterSourcesAndSinks.DROP, true);
+        host.Run(0.3f);
+        Scene.dialogue.Say(longest, -1, false);
+        host.Run(1);
+        Assert.Equal(2, Objects.FindAll<TutorialDialogueMessage>().Count);
+        host.Tap(Objects.Find<RerollableDropItem>()!.keep_button.Owner);
+        host.Run(0.5f);
+        Assert.Null(Objects.Find<RerollableDropItem>());
+    }
 }
 
 public sealed class SpeechPlaceTallTests() : SpeechPlaceTests((540, 960));
