@@ -25,7 +25,8 @@ public static class DialogueTemplate
             {
                 tutorial_message_fab = Templates.Get("tutorial_message"), tutorial_message_top_fab = Templates.Get("tutorial_message_top"),
                 top_container = top, bottom_container = bottom,
-                normal_character_spr = Skin.Sprite("guide_calm"), happy_character_spr = Skin.Sprite("guide_happy"), unmasked_character_spr = Skin.Sprite("guide_unmasked"),
+                normal_character_spr = Skin.Sprite("guide_calm"), happy_character_spr = Skin.Sprite("guide_happy"),
+                unmasked_character_spr = Skin.Sprite("guide_unmasked"),
             },
         };
     }

@@ -6,7 +6,10 @@ namespace Vostle;
 /// <summary>The guide stands behind the upper edge of the newest bubble, as long as one of theirs follows the other.</summary>
 public sealed partial class TutorialDialogue
 {
-    private const int silent_frames = 4, sunk = 13;
+    /// <summary>Frames without any bubble after which the portrait goes.</summary>
+    private const int silent_frames = 4;
+    /// <summary>How far the portrait stands behind the bubble, in layout units.</summary>
+    private const int sunk = 13;
     private const float fade_time = 0.25f;
 
     public Sprite normal_character_spr;
@@ -75,7 +78,7 @@ public sealed partial class TutorialDialogue
         image.SlideX(3, 3).Relative().Ease(EaseKind.InOutQuad).Loops(Tweens.Endless, LoopMode.BackAndForth).Real();
     }
 
-    /// <summary>Between two bubbles of one talk it stays.</summary>
+    /// <summary>Between two bubbles of one talk the portrait stays.</summary>
     private void ForgetPortraitWhenSilent()
     {
         if (portrait_holder == null || active_messages.Count > 0) return;

@@ -19,7 +19,7 @@ public sealed partial class TutorialDialogue : Component, IFrame
     public Template tutorial_message_top_fab;
     public SceneObject top_container;
     public SceneObject bottom_container;
-    /// <summary>Those that are shown, oldest first.</summary>
+    /// <summary>The bubbles that are shown, oldest first.</summary>
     public readonly List<TutorialDialogueMessage> active_messages = [];
     public float font_size = usual_font_size;
 

@@ -21,9 +21,9 @@ public sealed class TutorialDialogueMessage : Component, IFrame, IClick
     public DialoguePosition position;
     /// <summary>Asked to close.</summary>
     public bool will_destroy;
-    /// <summary>Whoever waited for it has been told.</summary>
+    /// <summary>Whoever waited for the bubble goes on.</summary>
     public bool do_destroy;
-    /// <summary>It is on its way out.</summary>
+    /// <summary>The bubble is on its way out.</summary>
     public bool is_destroying;
     public Action? on_destroy;
 
@@ -48,7 +48,7 @@ public sealed class TutorialDialogueMessage : Component, IFrame, IClick
             : insets with { Bottom = insets.Bottom + (int)(area.Y / scale) };
     }
 
-    /// <summary>Both stand behind the last word.</summary>
+    /// <summary>The sign for a tap and the countdown stand behind the last word.</summary>
     private IEnumerator<Wait> PlaceIndicators()
     {
         continue_indicator.Active = countdown.Owner.Active = false;

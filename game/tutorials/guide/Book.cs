@@ -18,7 +18,8 @@ internal static class Book
         var tabbed = new TabbedInterface { tabs = tabs, pages = pages };
         return new("")
         {
-            Rectangle.Fill(), new Image { Color = Tone.Outline, TakesTouches = true }, new PlayersGuideOverlay { exit_button = exit, tabbed_interface = tabbed },
+            Rectangle.Fill(), new Image { Color = Tone.Outline, TakesTouches = true },
+            new PlayersGuideOverlay { exit_button = exit, tabbed_interface = tabbed },
             new SceneObject("book")
             {
                 new Rectangle { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 1), SizeOffset = new(PlayInterface.width, 0) }, Skin.Planks(),

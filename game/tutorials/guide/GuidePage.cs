@@ -6,7 +6,7 @@ namespace Vostle;
 public abstract class GuidePage : Component
 {
     public Template page_button_fab;
-    /// <summary>It carries the page's own tabs.</summary>
+    /// <summary>The row of the page's own tabs.</summary>
     public SceneObject page_buttons_container;
 
     protected void AddTabs(IEnumerable<string> labels, Action<int> show)
@@ -27,7 +27,8 @@ public abstract class GuidePage : Component
     {
         foreach (var rarity in Enum.GetValues<CharacterRarity>().Where(static rarity => rarity >= 0))
         {
-            var usual = CharacterDefStore.GetOfRarity(rarity).Values.First(static kind => kind.tribe != CharacterTribe.ACCURSED && !CharacterDataHelpers.IsDummy(kind.personality));
+            var usual = CharacterDefStore.GetOfRarity(rarity).Values
+                .First(static kind => kind.tribe != CharacterTribe.ACCURSED && !CharacterDataHelpers.IsDummy(kind.personality));
             description.Text = Texts.Fill(description.Text, new Dictionary<string, object>
             {
                 ["colored_" + Skin.NameOf(rarity)] = $"<color=#{CharacterDataHelpers.ToHex(Tone.Of(rarity))}>{rarity}</color>",
@@ -37,7 +38,7 @@ public abstract class GuidePage : Component
     }
 }
 
-/// <summary>Begins again at its top whenever it shows something else.</summary>
+/// <summary>The list of a page. It begins again at its top whenever another tab is chosen.</summary>
 public abstract class GuideListing<T> : Component
 {
     public Template list_item_fab;

@@ -27,7 +27,8 @@ public sealed class ReturnHomeTutorial() : Tutorial("return_home")
         columns = new();
         columns.Init(GetScreen<PartyMembersList>()!);
         columns.KeepPartyColumnsUnclickable();
-        yield return Listen("Team order is important. You can quickly re-arrange members of your team at any time by dragging and dropping the columns in the overview.");
+        yield return Listen(
+            "Team order is important. You can quickly re-arrange members of your team at any time by dragging and dropping the columns in the overview.");
         Bottom.BlockWorkArea(false);
         yield return Wait.Until(static () => Scene.GetPlayerParty()?.instance != Team || Team.GetNumLivingMembers(Scene.world) == Team.members.Count);
         foreach (var wait in PutInOrder()) yield return wait;
@@ -36,7 +37,9 @@ public sealed class ReturnHomeTutorial() : Tutorial("return_home")
         Profile.AddGold(reward, SourcesAndSinks.TUTORIAL);
         Bottom.BlockWorkArea(true);
         Point(Scene.map.highest_outpost_idx_text, 0, -6).SetAnimation("arrow");
-        yield return Listen("According to the map above, there's an enemy outpost at map 6. Here's 1000 gold. Level up, then head for that outpost!", face: DialogueExpression.HAPPY);
+        yield return Listen(
+            "According to the map above, there's an enemy outpost at map 6. Here's 1000 gold. Level up, then head for that outpost!",
+            face: DialogueExpression.HAPPY);
         is_finished = true;
     }
 
@@ -46,7 +49,9 @@ public sealed class ReturnHomeTutorial() : Tutorial("return_home")
         yield return Wait.Until(static () => Scene.IsPartyFree);
         if (IsHome) yield break;
         Pause(true);
-        Ask("Elephant is a great starter tank! Let's head back to base to respawn your entire team before pushing further. You can use the home button in the top right at any time.");
+        Ask(
+            "Elephant is a great starter tank! Let's head back to base to respawn your entire team before pushing further. "
+            + "You can use the home button in the top right at any time.");
         Point(Scene.fast_travel_ui.home_button, 0, -4);
         yield return Wait.Until(static () => IsHome);
         Pause(false);

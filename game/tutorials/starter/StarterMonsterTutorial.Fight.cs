@@ -5,7 +5,9 @@ namespace Vostle;
 /// <summary>The first fight is won against somebody harmless, the next one is lost.</summary>
 public partial class StarterMonsterTutorial
 {
+    /// <summary>Levels by which each enemy is above the one before it.</summary>
     private const int levels_between = 10;
+    /// <summary>Speed bonus of somebody who has understood how to tap.</summary>
     private const float fast = 0.4f;
 
     private static RerollableDropItem? Card => Objects.Find<RerollableDropItem>();

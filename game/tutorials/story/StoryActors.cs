@@ -5,7 +5,9 @@ namespace Vostle;
 /// <summary>Who lives in the story's pictures: they breathe, walk in, and start with fright.</summary>
 internal static class StoryActors
 {
+    /// <summary>Pixels from the picture's upper edge to the line from which feet are counted, and by which a shadow lies higher than the feet.</summary>
     private const int sill = 400, breath_row = 2;
+    /// <summary>Pictures a second, and by how much neighbours differ in it.</summary>
     private const float breaths = 1.8f, odd_breaths = 0.13f;
 
     /// <summary>The place of its feet, counted from the left edge and upwards from where the interface begins in the game.</summary>
@@ -13,9 +15,13 @@ internal static class StoryActors
     {
         var sprite = CharacterDataHelpers.GetSprite(kind, 0)!;
         var breath = AtlasProvider.Get(sprite.Shelf, sprite.Name + "_breath") ?? sprite;
-        var place = new Rectangle { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = sprite.Pivot, Anchored = new(x, feet - sill), SizeOffset = new(sprite.Width, sprite.Height) };
+        var place = new Rectangle
+        {
+            AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = sprite.Pivot, Anchored = new(x, feet - sill), SizeOffset = new(sprite.Width, sprite.Height),
+        };
         // No two of them in step.
-        var body = new SceneObject(sprite.Name) { place, new Image { Sprite = sprite, TakesTouches = false }, new AnimatedImage { frames = [sprite, breath], fps = breaths + x % 5 * odd_breaths } };
+        var breathing = new AnimatedImage { frames = [sprite, breath], fps = breaths + x % 5 * odd_breaths };
+        var body = new SceneObject(sprite.Name) { place, new Image { Sprite = sprite, TakesTouches = false }, breathing };
         if (mirrored) body.ScaleX = -1;
         return body;
     }

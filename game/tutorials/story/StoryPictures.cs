@@ -29,13 +29,15 @@ internal static class StoryPictures
                 break;
             case 2:
                 land.With(
-                    Dark(-150, 104), Dark(width + 150, -104), new SceneObject("embers") { Rectangle.At(0, 150, width, 210), new Embers { color = Rgba.Hex(0xf78557) } },
+                    Dark(-150, 104), Dark(width + 150, -104),
+                    new SceneObject("embers") { Rectangle.At(0, 150, width, 210), new Embers { color = Rgba.Hex(0xf78557) } },
                     StoryActors.Shadow(78, 45), StoryActors.Shadow(146, 38), StoryActors.Shadow(206, 47, 30),
                     StoryActors.Actor(CharacterPersonality.MINOTAUR, 78, 45), StoryActors.Actor(CharacterPersonality.CERBERUS, 146, 38),
                     StoryActors.Actor(CharacterPersonality.DARK_ONE, 206, 47, mirrored: true));
                 break;
             default:
-                land.With(Hero(CharacterPersonality.PIRANHA, 78, 44), Hero(CharacterPersonality.DOG, 122, 38), Hero(CharacterPersonality.SCARLET_VIPER, 170, 44));
+                land.With(
+                    Hero(CharacterPersonality.PIRANHA, 78, 44), Hero(CharacterPersonality.DOG, 122, 38), Hero(CharacterPersonality.SCARLET_VIPER, 170, 44));
                 break;
         }
         return land;
@@ -65,7 +67,8 @@ internal static class StoryPictures
         // It comes down behind the hedge.
         land.With(new SceneObject("sky") { Rectangle.At(0, 0, width, hedge).Clipping(), crater, star }, Smoke())
             .With([.. villagers]).With(new SceneObject("burst") { Rectangle.At(crater_x, hedge - 8, 0, 0), burst }, flash.Fill(-8, -8, -8, -8));
-        holder.Add(new FallingStar { star = star, crater = crater, flash = flash, burst = burst, land = holder, witnesses = villagers.FindAll(static one => one.Name != "shadow") });
+        var witnesses = villagers.FindAll(static one => one.Name != "shadow");
+        holder.Add(new FallingStar { star = star, crater = crater, flash = flash, burst = burst, land = holder, witnesses = witnesses });
     }
 
     private static SceneObject Hero(CharacterPersonality kind, int x, int feet)

@@ -7,7 +7,7 @@ public sealed class WarpTutorial() : Tutorial("warps")
 {
     private const string present = "warp_medium", promotion_id = "free_warp_tutorial";
 
-    /// <summary>Above the shop and the cards of new monsters in it.</summary>
+    /// <summary>Order of the speech's canvas: above the shop and the cards of new monsters in it.</summary>
     private const int order_in_shop = 32;
     private const float portrait_font_size = 8;
 
@@ -68,7 +68,7 @@ public sealed class WarpTutorial() : Tutorial("warps")
         shop.BlockContent(val);
     }
 
-    /// <summary>Where the game's own camera is off, another one shows what is said.</summary>
+    /// <summary>Bubbles and pointers move to another place. The shop needs its own camera for them, since the game's is off meanwhile.</summary>
     private static void Speak(Camera? camera, int order, float font_size, Canvas pointed_at)
     {
         var canvas = Dialogue.Get<Canvas>()!;
