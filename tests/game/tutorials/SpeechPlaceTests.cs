@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Vostle;
 
@@ -47,7 +48,8 @@ public abstract class SpeechPlaceTests((int, int) size) : GameFixture(size)
         Scene.dialogue.Say(longest, -1, false);
         host.Run(1);
         Assert.Equal(2, Objects.FindAll<TutorialDialogueMessage>().Count);
-        host.Tap(Objects.Find<RerollableDropItem>()!.keep_button.Owner);
+        // Near the button's lower edge.
+        host.Tap(Ui.Centre(Objects.Find<RerollableDropItem>()!.keep_button.Owner) - new Vector2(0, 30));
         host.Run(0.5f);
         Assert.Null(Objects.Find<RerollableDropItem>());
     }
