@@ -8,13 +8,13 @@ public sealed class TopBlocker : Component
     public SceneObject part_1;
     public SceneObject part_2;
     public Group conditional_icon_group;
-    /// <summary>The buttons that lead away from home, without the tower's.</summary>
+    /// <summary>The signs over the world that lead away from home, but for the tower's.</summary>
     public Group? travel_signs;
 
     public void SetBlocking(bool val)
     {
         part_1.Active = part_2.Active = val;
-        // These buttons turn grey: a pane over them wouldn't show that they are shut.
+        // No pane lies over the signs, so they are switched off.
         if (travel_signs != null) travel_signs.Interactable = travel_signs.TakesTouches = !val;
         BlockConditionalIcons(val);
     }
