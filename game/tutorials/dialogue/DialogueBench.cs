@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The guide speaks, and a message waits above.</summary>
+/// <summary>Two bubbles: the guide speaks below, and a message waits above.</summary>
 public sealed class DialogueBench : SceneTest
 {
     private static TutorialDialogue Host => Objects.Find<TutorialDialogue>()!;

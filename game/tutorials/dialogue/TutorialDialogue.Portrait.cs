@@ -3,7 +3,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The guide stands behind the upper edge of the newest bubble, as long as one of theirs follows the other.</summary>
+/// <summary>The guide's portrait. It stands behind the upper edge of the newest bubble as long as the guide speaks.</summary>
 public sealed partial class TutorialDialogue
 {
     /// <summary>Frames without any bubble after which the portrait goes.</summary>
@@ -17,7 +17,7 @@ public sealed partial class TutorialDialogue
     public Sprite unmasked_character_spr;
     public SceneObject? portrait_holder;
     public Image? current_character_portrait;
-    /// <summary>Frames without any bubble.</summary>
+    /// <summary>Frames since the last bubble went.</summary>
     public int portrait_destroy_accum;
 
     private void SyncPortrait(TutorialDialogueMessage bubble, SceneObject container)

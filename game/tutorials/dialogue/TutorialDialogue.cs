@@ -23,7 +23,7 @@ public sealed partial class TutorialDialogue : Component, IFrame
     public readonly List<TutorialDialogueMessage> active_messages = [];
     public float font_size = usual_font_size;
 
-    /// <summary>Negative seconds: until it is tapped or dismissed. The result ends when the bubble begins to close.</summary>
+    /// <summary>Shows a bubble; with negative seconds it stays until it is tapped or dismissed. The result ends when the bubble begins to close.</summary>
     public IPending Say(
         string message, double ttl, bool is_skippable = true, DialogueCharacter character = DialogueCharacter.NONE,
         DialogueExpression expression = DialogueExpression.NORMAL, DialoguePosition position = DialoguePosition.BOTTOM)
@@ -42,13 +42,13 @@ public sealed partial class TutorialDialogue : Component, IFrame
         return Run(bubble.Show());
     }
 
-    /// <summary>Only when nobody speaks.</summary>
+    /// <summary>Shows the bubble only when no other is there.</summary>
     public void MaybeSay(string message, double ttl, bool is_skippable)
     {
         if (active_messages.Count == 0) Say(message, ttl, is_skippable);
     }
 
-    /// <summary>Ugly: at once, without a movement.</summary>
+    /// <summary>Closes all bubbles; ugly: at once, without a movement.</summary>
     public void Dismiss(bool ugly)
     {
         foreach (var bubble in active_messages)
@@ -57,7 +57,7 @@ public sealed partial class TutorialDialogue : Component, IFrame
         active_messages.Clear();
     }
 
-    /// <summary>For the bubbles that follow.</summary>
+    /// <summary>The size of the bubbles that follow.</summary>
     public void SetFontSize(float size) => font_size = size;
 
     public void Frame(float dt)

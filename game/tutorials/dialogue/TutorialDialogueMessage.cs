@@ -9,7 +9,7 @@ public sealed class TutorialDialogueMessage : Component, IFrame, IClick
     private const float slide_time = 0.4f, fade_time = 0.25f, way = 40;
 
     public Label text;
-    /// <summary>Shown while it waits for a tap.</summary>
+    /// <summary>Shown while the bubble waits for a tap.</summary>
     public SceneObject continue_indicator;
     public Image countdown;
     public double ttl;
@@ -19,7 +19,7 @@ public sealed class TutorialDialogueMessage : Component, IFrame, IClick
     public DialogueCharacter character;
     public DialogueExpression expression;
     public DialoguePosition position;
-    /// <summary>Asked to close.</summary>
+    /// <summary>The bubble has been asked to close.</summary>
     public bool will_destroy;
     /// <summary>Whoever waited for the bubble goes on.</summary>
     public bool do_destroy;

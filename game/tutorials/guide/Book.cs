@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Whole pages over the whole screen: the higher it is, the more one reads at once.</summary>
+/// <summary>A book with tabbed pages over the whole screen. The higher the screen, the more one reads at once.</summary>
 internal static class Book
 {
     private const int tab_width = 58;
@@ -45,7 +45,7 @@ internal static class Book
         return page.With(parts);
     }
 
-    /// <summary>All texts called so, from 0 on, each with its title.</summary>
+    /// <summary>A page of all texts that are called like the term, from 0 on, each with its title.</summary>
     public static SceneObject Chapters(string name, string term, params ReadOnlySpan<(string, object)> values)
     {
         var list = Lists.Down(2);

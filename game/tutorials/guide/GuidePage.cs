@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>A page whose list follows its buttons. It is made when it is first opened.</summary>
+/// <summary>A page whose list follows its buttons. The buttons are made when the page is first opened.</summary>
 public abstract class GuidePage : Component
 {
     public Template page_button_fab;
@@ -22,7 +22,7 @@ public abstract class GuidePage : Component
         tabs.Init(0);
     }
 
-    /// <summary>The rarities stand in a text in their own colours, and with the room that each has for traits.</summary>
+    /// <summary>Fills the rarities into a text, in their own colours, and the room that each has for traits.</summary>
     protected static void FillIn(Label description)
     {
         foreach (var rarity in Enum.GetValues<CharacterRarity>().Where(static rarity => rarity >= 0))

@@ -3,7 +3,7 @@ using static Vostle.ItemType;
 
 namespace Vostle;
 
-/// <summary>Potions and scrolls, with what each size does.</summary>
+/// <summary>The page of potions and scrolls, with what each size does.</summary>
 public sealed class ItemsGuide : GuidePage
 {
     private static readonly string[]

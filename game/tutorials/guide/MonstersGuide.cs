@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Every kind of monster that can be met, tribe by tribe.</summary>
+/// <summary>The page of all monsters that can be met, tribe by tribe.</summary>
 public sealed class MonstersGuide : GuidePage
 {
     public Label description;
@@ -21,7 +21,7 @@ public sealed class MonstersGuide : GuidePage
         AddTabs(tribes.Select(CharacterDataHelpers.GetLocalizedString), i => monster_listing.Init(GetKinds(tribes[i])));
     }
 
-    /// <summary>From common to rare. Guests from another world are listed while that is open.</summary>
+    /// <summary>A tribe's kinds from common to rare. Guests from another world are listed while its portal is open.</summary>
     private IEnumerable<CharacterDef> GetKinds(CharacterTribe tribe)
     {
         var guests = EventAlliance;

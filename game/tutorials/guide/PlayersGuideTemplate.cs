@@ -55,7 +55,7 @@ public static class PlayersGuideTemplate
     private static (Label Text, SceneObject Buttons, ScrollView List) Parts(string term) =>
         (Text.Lines(Texts.Get(term)), new("page_buttons") { Rectangle.At(0, 42, width, 22), new Row { Spacing = 1 }, new TabbedInterface() }, Lists.Down(2));
 
-    /// <summary>Golden while its list is shown.</summary>
+    /// <summary>A button for one of a page's lists, golden while that is shown.</summary>
     private static SceneObject PageButton()
     {
         var button = Buttons.Door(Text.Thin());

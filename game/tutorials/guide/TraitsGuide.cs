@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Every trait: those that monsters are born with, and those that they can learn.</summary>
+/// <summary>The page of all traits: those that monsters are born with, and those that they can learn.</summary>
 public sealed class TraitsGuide : GuidePage
 {
     private static readonly TraitType[] types = [TraitType.CORE, TraitType.LEARNABLE];

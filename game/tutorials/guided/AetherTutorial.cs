@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>A portal has opened. Who speaks of it depends on whether the guide still wears the mask.</summary>
+/// <summary>The lesson about a portal that has opened. Who speaks depends on whether the guide still wears the mask.</summary>
 public sealed class AetherTutorial() : Tutorial("aether")
 {
     /// <summary>The player has found the screen without help.</summary>

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>With the fifth monster the team goes home, and learns who stands where.</summary>
+/// <summary>The lesson for a full team: it goes home, and learns who stands where.</summary>
 public sealed class ReturnHomeTutorial() : Tutorial("return_home")
 {
     private const int full_team = 5, reward = 1000;
@@ -58,7 +58,7 @@ public sealed class ReturnHomeTutorial() : Tutorial("return_home")
         Clear();
     }
 
-    /// <summary>The elephant belongs to the front, the toad to the back. Whoever is missing, or stands there already, need not be dragged.</summary>
+    /// <summary>The elephant belongs to the front, the toad to the back. A monster that is missing, or stands there already, need not be dragged.</summary>
     private IEnumerable<Wait> PutInOrder()
     {
         if (Find(CharacterPersonality.ELEPHANT) is { party: not null } elephant)

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>After the first outpost: faster ways out, and quests.</summary>
+/// <summary>The lesson after the first outpost: faster ways out, and quests.</summary>
 public sealed class TravelOptionsTutorial() : Tutorial("travel_options")
 {
     /// <summary>The player has gems, and so has found the quests without help.</summary>

@@ -1,6 +1,6 @@
 namespace Vostle;
 
-/// <summary>About those who live in a land, when it is first entered. Its time grows with the number of words.</summary>
+/// <summary>A remark about those who live in a land, when it is first entered. Its time grows with the number of words.</summary>
 public abstract class BiomeTutorial(string biome_prefix, string message) : Remark(biome_prefix, message, 0.4 * message.Split(' ').Length)
 {
     private WorldChunk? seen;

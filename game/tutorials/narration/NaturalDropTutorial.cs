@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Speaks as long as the card of the first monster beyond the team is there, and lets that wait.</summary>
+/// <summary>The lesson about the first monster beyond the team. It speaks as long as the monster's card is there, and slows its countdown.</summary>
 public sealed class NaturalDropTutorial() : Tutorial("natural_drops")
 {
     /// <summary>Speed of the card's countdown while the lesson speaks.</summary>

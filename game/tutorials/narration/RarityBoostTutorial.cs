@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>About the land beyond the first outpost.</summary>
+/// <summary>The lesson about the land beyond the first outpost.</summary>
 public sealed class RarityBoostTutorial() : Tutorial("rarity_boost")
 {
     /// <summary>Seconds on the new map before the first word.</summary>

@@ -26,7 +26,7 @@ public sealed partial class OnboardingHelper
 
     private static double Now => QVTime.instance.NowSecs;
 
-    /// <summary>A lesson speaks, or a dialog or a new monster's card covers what a hand would point at.</summary>
+    /// <summary>True while a lesson speaks, or a dialog or a new monster's card covers what a hand would point at.</summary>
     private bool IsBusy => tutorial_runner.IsAnyActive() || Pauser.instance.IsPaused() || Objects.Find<Dialog>() != null;
 
     private IEnumerator<Wait> RemindToTap()
@@ -93,7 +93,7 @@ public sealed partial class OnboardingHelper
         }
     }
 
-    /// <summary>The front of the party first.</summary>
+    /// <summary>The first column from the front whose monster can be levelled.</summary>
     private PartyMembersListItem? FindWhoCanLevel() =>
         play_scene.work_area.Get<FabSceneManager>()!.current_scene.OrNone()?.Get<PartyMembersList>()?.list_container.GetAllInChildren<PartyMembersListItem>()
             .OrderByDescending(static column => column.Owner.SiblingIndex)

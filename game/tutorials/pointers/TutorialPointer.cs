@@ -70,7 +70,7 @@ public sealed class TutorialPointer : Component, ILate
 
     public Direction GetDirection() => dir_to_point;
 
-    /// <summary>A large one is drawn twice as large, for whole areas.</summary>
+    /// <summary>A large pointer is drawn twice as large, for whole areas.</summary>
     public void SetAnimation(string name, bool is_large = false)
     {
         var chosen = animations.Find(animation => animation.name == name) ?? throw new ArgumentException($"the pointer can't play \"{name}\"");

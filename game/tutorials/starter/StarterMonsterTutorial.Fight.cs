@@ -12,7 +12,7 @@ public partial class StarterMonsterTutorial
 
     private static RerollableDropItem? Card => Objects.Find<RerollableDropItem>();
 
-    /// <summary>Whoever falls before the Toad is in the bag tries again.</summary>
+    /// <summary>A team that falls before it has captured the Toad tries again.</summary>
     private IEnumerable<Wait> CatchToad()
     {
         KeepColumnsUnusable();
@@ -29,7 +29,7 @@ public partial class StarterMonsterTutorial
         yield return Listen("When every member of your team falls, they'll respawn at your home base.");
     }
 
-    /// <summary>Only the first one, a Toad, drops something: itself. Behind it they get too strong.</summary>
+    /// <summary>Only the first enemy, a Toad, drops something: itself. The enemies behind it are too strong.</summary>
     private static void PrepareFight()
     {
         var enemies = Scene.world.GetParties().SelectMany(static party => party.GetViewMembers())

@@ -7,7 +7,7 @@ public partial class StarterMonsterTutorial
 {
     /// <summary>Levels to buy, and how many of them before the stats are explained.</summary>
     private const int num_levels = 5, explained_after = 3;
-    /// <summary>Seconds for the realtime stats.</summary>
+    /// <summary>Seconds to look at the realtime stats.</summary>
     private const float time_to_look = 4;
 
     private static List<CharacterLevelButton> LevelButtons => GetScreen<PartyMembersList>()?.list_container.GetAllInChildren<CharacterLevelButton>() ?? [];
@@ -77,7 +77,7 @@ public partial class StarterMonsterTutorial
         Ask("Aside from levels, monsters can be powered up with Traits. Tap a monster's column to see more details about them and their traits.");
         var column = columns.party_columns[0];
         level_button = column.level_up_button.Get<QVButton>()!;
-        // A tap on it is one on the column, too.
+        // A tap on the level button is one on the column, too.
         SetTouchable(level_button, false);
         Shield(column);
         Pointers.TapAt(column.portrait, 0, -6);

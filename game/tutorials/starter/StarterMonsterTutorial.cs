@@ -3,8 +3,8 @@ using Engine;
 namespace Vostle;
 
 /// <summary>
-/// From nothing to a team of two that has fought, lost, come home and grown. It is saved only at its end: whoever leaves before that
-/// begins anew.
+/// The first lesson: from nothing to a team of two that has fought, lost, come home and grown. It is saved only at its end: whoever
+/// leaves before that begins anew.
 /// </summary>
 public sealed partial class StarterMonsterTutorial() : Tutorial("startup")
 {
@@ -13,7 +13,7 @@ public sealed partial class StarterMonsterTutorial() : Tutorial("startup")
 
     private PartyMembersListTutorialHelpers? columns;
     private OverlayHighlighter? spotlight;
-    /// <summary>On the column that the lesson points at. It lets touches through meanwhile.</summary>
+    /// <summary>The level button in the column that the lesson points at. Touches fall through it meanwhile.</summary>
     private QVButton? level_button;
 
     private static FastTravelUI Signs => Scene.fast_travel_ui;
@@ -46,7 +46,7 @@ public sealed partial class StarterMonsterTutorial() : Tutorial("startup")
         SpotWorkArea(false);
     }
 
-    /// <summary>A new map takes its first enemy from this list.</summary>
+    /// <summary>The next map has a toad as its first enemy.</summary>
     private static void QueueToad()
     {
         var queue = Profile.data.forced_spawns;
@@ -92,7 +92,7 @@ public sealed partial class StarterMonsterTutorial() : Tutorial("startup")
         }
     }
 
-    /// <summary>Switches HOME: whoever fled from the first fight would miss what it teaches.</summary>
+    /// <summary>Switches the button HOME: whoever fled from the first fight would miss what it teaches.</summary>
     private static void LetHome(bool val) => Signs.home_button.Get<Group>()!.Interactable = val;
 
     private static void SetTouchable(QVButton button, bool val) => button.Get<Image>()!.TakesTouches = val;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Pictures with a line each. Under the first one a hand shows how they go on.</summary>
+/// <summary>The opening story: pictures with a line each. Under the first one a hand shows how they go on.</summary>
 [Content]
 public static class CutsceneTemplate
 {
@@ -37,7 +37,7 @@ public static class CutsceneTemplate
         };
     }
 
-    /// <summary>Behind the picture that drifts stands the same one at rest, so that no edge shows.</summary>
+    /// <summary>One picture of the story. Behind the land that drifts stands the same one at rest, so that no edge shows.</summary>
     private static CutsceneFrame Frame(int i)
     {
         var land = new SceneObject("land") { Rectangle.Fill() };
@@ -53,7 +53,7 @@ public static class CutsceneTemplate
             Rectangle.Fill(), group, new Image { Color = Rgba.Clear, TakesTouches = true }, button, frame,
             new SceneObject("window") { Rectangle.Middle(PlayInterface.width, PlayInterface.height).Clipping(), backdrop, land, Words(i) }, hint,
         };
-        // Nobody knows yet that the pictures wait for a tap.
+        // Below the first picture a hand shows that a tap leads on.
         if (i == 0) frame.Owner.Add(Hand());
         return frame;
     }

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The first time warp is a present. It is unpacked in the shop itself, where the guide speaks and points meanwhile.</summary>
+/// <summary>The lesson about time warps: the first one is a present, and the guide leads to it in the shop itself.</summary>
 public sealed class WarpTutorial() : Tutorial("warps")
 {
     private const string present = "warp_medium", promotion_id = "free_warp_tutorial";
@@ -41,7 +41,7 @@ public sealed class WarpTutorial() : Tutorial("warps")
         Speak(shop.camera, order_in_shop, is_portrait ? portrait_font_size : TutorialDialogue.usual_font_size, shop.canvas);
         Ask("Time warps are an excellent and affordable way to earn gold and monsters quickly. The first warp is free, so go ahead and give it a try!");
         Block(true);
-        // The page makes its rows anew.
+        // The promotion makes the page build its rows anew.
         yield return Wait.Frame;
         yield return Wait.Frame;
         shop.BlockContent(false);
