@@ -32,6 +32,8 @@ public sealed class ResurrectionTracker : Component
 
     public bool IsPendingResurrection(long id) => resurrections.GetValueOrDefault(id)?.pending_resurrections.Count > 0;
 
+    public List<long> GetCharactersPendingResurrection() => [.. resurrections.Keys.Where(IsPendingResurrection)];
+
     /// <summary>How often this reviver has revived it or is about to. For -1: how often anybody has.</summary>
     public int GetNumResurrections(long id, long from_who)
     {
@@ -42,7 +44,7 @@ public sealed class ResurrectionTracker : Component
 
     public void Clear()
     {
-        var given_up = resurrections.Keys.Where(IsPendingResurrection).ToList();
+        var given_up = GetCharactersPendingResurrection();
         resurrections.Clear();
         foreach (long id in given_up) on_cancel.Raise(id);
     }

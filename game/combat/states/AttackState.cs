@@ -123,7 +123,7 @@ public sealed class AttackState(WorldCharacter character_view, StateMachineModel
         character_view.Lunge();
         using var targets = Snapshot.Of(target_characters);
         foreach (var target in targets)
-            if (target.Exists() && target.IsAlive()) character_view.Attack(target);
+            if (target.Exists()) character_view.Attack(target);
         ResetAttackTTL();
         SelectTarget();
     }
