@@ -7,7 +7,7 @@ public sealed class LockedButton : Component, IClick
 {
     public Image lock_icon;
     public Label? reason_label;
-    /// <summary>Gives way to the lock.</summary>
+    /// <summary>Hidden while the lock is shown.</summary>
     public Image? icon;
 
     public void Init(bool is_locked)

@@ -12,7 +12,7 @@ public static partial class EngineUtil
             else Objects.Destroy(go.Children[i]);
     }
 
-    /// <summary>Back to the pool.</summary>
+    /// <summary>Returns all children to the pool.</summary>
     public static void DespawnAllChildren(SceneObject go)
     {
         for (int i = go.Children.Count - 1; i >= 0; i--) Pool.Return(go.Children[i]);

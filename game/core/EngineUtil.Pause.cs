@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>One pause for whoever has no reason of its own, and a time scale that only tells its listeners.</summary>
+/// <summary>A pause for all who need no tag of their own, and a time scale that changes nothing but tells its listeners.</summary>
 public static partial class EngineUtil
 {
     private const string pause_tag = "engine_util";

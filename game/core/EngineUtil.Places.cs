@@ -19,18 +19,22 @@ public static partial class EngineUtil
         return (corners[0] + corners[2]) / 2;
     }
 
-    /// <summary>What the sprites of its direct children cover, in world units. Its own place when there are none.</summary>
+    /// <summary>
+    /// What the sprites of its direct children cover, in world units, and the mean of their centres, in which a child without a sprite counts as
+    /// one at the origin. Its own place when it has no children.
+    /// </summary>
     public static (Vector2 min, Vector2 max) GetBounds(SceneObject go)
     {
-        (Vector2 min, Vector2 max)? bounds = null;
+        var (points, centres) = (new List<Vector2>(), Vector2.Zero);
         foreach (var child in go.Children)
         {
             if (child.Get<SpriteRenderer>()?.Sprite is not { } sprite) continue;
             var size = new Vector2(sprite.Width, sprite.Height) / pixels_per_unit * child.WorldScale;
             var corner = child.WorldPosition - sprite.Pivot * size;
-            var (min, max) = (Vector2.Min(corner, corner + size), Vector2.Max(corner, corner + size));
-            bounds = bounds is { } known ? (Vector2.Min(known.min, min), Vector2.Max(known.max, max)) : (min, max);
+            points.AddRange([corner, corner + size]);
+            centres += corner + size / 2;
         }
-        return bounds ?? (go.WorldPosition, go.WorldPosition);
+        points.Add(go.Children.Count > 0 ? centres / go.Children.Count : go.WorldPosition);
+        return (points.Aggregate(Vector2.Min), points.Aggregate(Vector2.Max));
     }
 }

@@ -14,7 +14,7 @@ public sealed class Pauser : Component
 
     public static Pauser instance => current.OrNone() ?? (current = Templates.Place(new SceneObject("pauser") { new Pauser() }).Get<Pauser>()!);
 
-    /// <summary>Without a tag it ends at the next release of any kind that finds no tag held.</summary>
+    /// <summary>A pause without a tag ends with the next release that leaves no tag held.</summary>
     public void Pause(bool val, string tag = "")
     {
         if (val && tag != "") tagged_pauses.Add(tag);

@@ -6,7 +6,7 @@ public static partial class Util
     public static float SmoothStep(float min, float max, float val) =>
         val < min ? 0 : val > max ? 1 : (val - min) / (max - min);
 
-    /// <summary>Levels and health at great depth would wrap to negative numbers.</summary>
+    /// <summary>The sum, or the largest number: levels and health at great depth would wrap to negative ones.</summary>
     public static long AddSaturated(long a, long b) => b > 0 && a > long.MaxValue - b ? long.MaxValue : a + b;
 
     public static long MultiplySaturated(long a, long b) => a != 0 && b > long.MaxValue / a ? long.MaxValue : a * b;

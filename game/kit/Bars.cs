@@ -2,18 +2,18 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Bars 5, 8 or 14 high; the highest have room for a label.</summary>
+/// <summary>Progress bars, 5, 8 or 14 units high. Only the highest have room for a label.</summary>
 public static class Bars
 {
-    /// <summary>Something runs.</summary>
+    /// <summary>For something that is under way.</summary>
     public static ProgressBar Gold(Label? label = null) => Make("gold", label);
 
-    /// <summary>Something is finished.</summary>
+    /// <summary>For something that is finished.</summary>
     public static ProgressBar Green(Label? label = null) => Make("green", label);
 
     public static ProgressBar Blue(Label? label = null) => Make("blue", label);
 
-    /// <summary>Five high.</summary>
+    /// <summary>For health, 5 units high.</summary>
     public static ProgressBar Health() => Make("thin_green", null);
 
     public static ProgressBar Make(string color, Label? label)

@@ -8,7 +8,7 @@ public abstract class ButtonFace : Component
     public abstract void Show(ControlState state);
 }
 
-/// <summary>Its content sinks with the button, and the letters' rings take the colour of the face.</summary>
+/// <summary>The face of a raised button. Its content sinks when it is pressed, and the rings around its letters have its colour.</summary>
 public sealed class RaisedFace : ButtonFace
 {
     private const int lip = 3, sinks = 2;
@@ -18,7 +18,7 @@ public sealed class RaisedFace : ButtonFace
 
     public Rectangle content = Rectangle.Fill(bottom: lip);
 
-    /// <summary>"button", or "sign" for one that points to the right.</summary>
+    /// <summary>The shape of its pictures: "button", or "sign" for one that points to the right.</summary>
     public string Shape
     {
         set
@@ -28,7 +28,7 @@ public sealed class RaisedFace : ButtonFace
         }
     }
 
-    /// <summary>Armed or current buttons change it.</summary>
+    /// <summary>Another one while the button asks, or while its screen is shown.</summary>
     public ButtonColor Color
     {
         get => color;
@@ -61,7 +61,7 @@ public sealed class RaisedFace : ButtonFace
     }
 }
 
-/// <summary>The tab of the shown page can't be pressed, and is the brightest.</summary>
+/// <summary>The face of a tab. The one of the shown page can't be pressed and is the brightest.</summary>
 public sealed class TabFace : ButtonFace
 {
     public Rectangle content;
@@ -74,12 +74,12 @@ public sealed class TabFace : ButtonFace
     }
 }
 
-/// <summary>For cards that can be tapped: a ring lights up under the pointer.</summary>
+/// <summary>The face of a card that can be tapped: a ring around it lights up under the pointer.</summary>
 public sealed class TouchRing : ButtonFace
 {
     public SceneObject ring;
 
-    /// <summary>To be added to the card as its last child.</summary>
+    /// <summary>Its ring has to be added to the card as the last child.</summary>
     public static TouchRing Make() => new() { ring = new("touch_ring", active: false) { Rectangle.Fill(), Skin.Ring() } };
 
     public override void Show(ControlState state) => ring.Active = state is ControlState.Highlighted or ControlState.Pressed;

@@ -5,22 +5,22 @@ namespace Vostle;
 /// <summary>Buttons by what they do. Their content is a line of words, icons and labels: <c>Buttons.Go("Level", Icon.Gold, price)</c>.</summary>
 public static class Buttons
 {
-    /// <summary>Done at once, and one gains.</summary>
+    /// <summary>A green button: does something useful at once.</summary>
     public static QVButton Go(params ReadOnlySpan<Piece> content) => Make(ButtonColor.GREEN, content);
 
-    /// <summary>The one main answer of a screen.</summary>
+    /// <summary>A golden button: the main answer of a screen.</summary>
     public static QVButton Main(params ReadOnlySpan<Piece> content) => Make(ButtonColor.GOLD, content);
 
-    /// <summary>Changes what is shown, or what can be undone.</summary>
+    /// <summary>A blue button: changes what is shown, or something that can be undone.</summary>
     public static QVButton Tool(params ReadOnlySpan<Piece> content) => Make(ButtonColor.BLUE, content);
 
-    /// <summary>Something is gone for good; also closes.</summary>
+    /// <summary>A red button: gives something away for good, or closes.</summary>
     public static QVButton Stop(params ReadOnlySpan<Piece> content) => Make(ButtonColor.RED, content);
 
-    /// <summary>Leads to another screen, or must not tempt.</summary>
+    /// <summary>A plum-coloured button: leads to another screen, or gives an answer that should not tempt.</summary>
     public static QVButton Door(params ReadOnlySpan<Piece> content) => Make(ButtonColor.PLUM, content);
 
-    /// <summary>The way back, which the back key takes too.</summary>
+    /// <summary>The button that leads back. The back key presses it, too.</summary>
     public static QVButton Back()
     {
         var button = Make(new QVButton { IsSameEverywhere = true }, ButtonColor.PLUM, Icon.Back);
@@ -32,7 +32,7 @@ public static class Buttons
 
     public static QVButton Make(ButtonColor color, params ReadOnlySpan<Piece> content) => Make(new QVButton(), color, content);
 
-    /// <summary>For buttons of a special kind, such as those that ask first.</summary>
+    /// <summary>Gives a button of a special kind, such as one that asks first, its look and content.</summary>
     public static T Make<T>(T button, ButtonColor color, params ReadOnlySpan<Piece> content) where T : QVButton
     {
         var inside = Dress(button, color);
@@ -41,7 +41,7 @@ public static class Buttons
         return button;
     }
 
-    /// <summary>The first press only shows the question, for so many seconds; a second one counts.</summary>
+    /// <summary>A button that asks: the first press shows the question for some seconds, a second one counts.</summary>
     public static ConfirmedButton Asking(ButtonColor color, Piece content, Piece question, float seconds = 12, ButtonColor? armed = ButtonColor.GOLD)
     {
         var (usual, asking) = (Line.Of(content).Fill(name: "usual"), Line.Of(question).Fill(name: "question").Hidden());
@@ -60,7 +60,7 @@ public static class Buttons
         return loader;
     }
 
-    /// <summary>Its content is placed by hand, on a face that is 3 lower than the button.</summary>
+    /// <summary>A button whose content is placed by hand. Its face is 3 units lower than the button.</summary>
     public static QVButton Holding(ButtonColor color, params ReadOnlySpan<SceneObject?> content)
     {
         var button = new QVButton();
@@ -77,7 +77,7 @@ public static class Buttons
         return inside;
     }
 
-    /// <summary>The page it belongs to is shown while it can't be pressed.</summary>
+    /// <summary>A tab. It can't be pressed while its page is shown.</summary>
     public static QVButton Tab(params ReadOnlySpan<Piece> content)
     {
         var button = new QVButton { dim_children = false };

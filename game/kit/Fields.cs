@@ -3,7 +3,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>What one writes or chooses.</summary>
+/// <summary>Text fields, and lists to choose from.</summary>
 public static class Fields
 {
     private const int row_height = 22;
@@ -20,12 +20,15 @@ public static class Fields
         _ = new SceneObject
         {
             Skin.Hollow(), field,
-            new SceneObject("inside") { new Rectangle { AnchorMin = new(0, 0.5f), AnchorMax = new(1, 0.5f), SizeOffset = new(-14, 9) }, empty, text.Fill(name: "text"), caret },
+            new SceneObject("inside")
+            {
+                new Rectangle { AnchorMin = new(0, 0.5f), AnchorMax = new(1, 0.5f), SizeOffset = new(-14, 9) }, empty, text.Fill(name: "text"), caret,
+            },
         };
         return field;
     }
 
-    /// <summary>One of several texts; their list opens below, and leaves its parent for it.</summary>
+    /// <summary>One of several texts. Their list opens below; while it is open, it stands outside its parent and over everything else.</summary>
     public static DropDown Choice(float width)
     {
         var caption = Text.Body("", Align.Left);
@@ -47,7 +50,7 @@ public static class Fields
         Icon.Of("check").From(1, 0.5f, -7, 0, 10, 7, "check").Hidden(),
     };
 
-    /// <summary>The row that holds now is lit and ticked.</summary>
+    /// <summary>A list in which the chosen row is lit and ticked.</summary>
     private sealed class MarkedDropDown : DropDown
     {
         private const float back_priority = 3;

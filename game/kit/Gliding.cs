@@ -18,7 +18,7 @@ public static class Gliding
             if (before.TryGetValue(child, out var from)) child.GlideFrom(from);
     }
 
-    /// <summary>From a place in the world to where it stands now.</summary>
+    /// <summary>Lets something glide from a place in the world to where it stands now.</summary>
     public static void GlideFrom(this SceneObject x, Vector2 from)
     {
         var place = x.Get<Rectangle>()!.Anchored;
@@ -26,7 +26,7 @@ public static class Gliding
         if (x.Get<Rectangle>()!.Anchored != place) x.Slide(place, time).Real();
     }
 
-    /// <summary>Everybody is where he belongs at once.</summary>
+    /// <summary>Ends all gliding: the children stand at their places at once.</summary>
     public static void Stop(SceneObject row)
     {
         foreach (var child in row.Children) Tweens.Kill(child, complete: true);

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>While it shows, something else doesn't.</summary>
+/// <summary>Hides something else while its own object is shown.</summary>
 public sealed class InPlaceOf : Component
 {
     public SceneObject other;

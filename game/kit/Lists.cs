@@ -10,13 +10,13 @@ public static class Lists
 {
     private const int sill_height = 10;
 
-    /// <summary>One below the other, as wide as they are.</summary>
+    /// <summary>Entries one below the other, each as wide as it is made.</summary>
     public static ScrollView Down(float spacing = 3) => Make(new Column { Spacing = spacing, Align = Align.Top });
 
-    /// <summary>As many in a row as fit.</summary>
+    /// <summary>Tiles, as many in a row as fit.</summary>
     public static ScrollView Tiles(float across = 2, float down = 2) => Make(new Grid { Gaps = new(across, down) });
 
-    /// <summary>Side by side.</summary>
+    /// <summary>Entries side by side.</summary>
     public static ScrollView Right(float spacing = 4)
     {
         var content = new SceneObject("container")
@@ -38,10 +38,15 @@ public static class Lists
         _ = new SceneObject
         {
             view, content,
-            new SceneObject("sill") { new Rectangle { AnchorMin = new(0, 0), AnchorMax = new(1, 0), Pivot = new(0.5f, 0), SizeOffset = new(0, sill_height) }, sill, new FadesWith { other = arrow } },
+            new SceneObject("sill")
+            {
+                new Rectangle { AnchorMin = new(0, 0), AnchorMax = new(1, 0), Pivot = new(0.5f, 0), SizeOffset = new(0, sill_height) },
+                sill, new FadesWith { other = arrow },
+            },
             new SceneObject("scroll_arrow")
             {
-                new Rectangle { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Anchored = new(0, 1), Fit = Fit.Both }, arrow, new ScrollArrow { scrollable_container = place },
+                new Rectangle { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Anchored = new(0, 1), Fit = Fit.Both },
+                arrow, new ScrollArrow { scrollable_container = place },
                 new SceneObject("light") { Rectangle.Fill(), Icon.Of("scroll_arrow"), new FadesWith { other = arrow } },
             },
         };
@@ -49,7 +54,7 @@ public static class Lists
     }
 }
 
-/// <summary>As visible as another picture, which fades to a part of its light.</summary>
+/// <summary>Fades the picture beside it in and out with another one, which never shows more than about a third of its light.</summary>
 public sealed class FadesWith : Component, ILate
 {
     public Image other;

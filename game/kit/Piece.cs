@@ -17,7 +17,7 @@ public static class Line
 
     public static LayoutGroup Stack(params ReadOnlySpan<Piece> pieces) => Fill(new Column { Spacing = 2, Align = Align.Centre }, pieces);
 
-    /// <summary>Under a small title.</summary>
+    /// <summary>A part under a small title.</summary>
     public static LayoutGroup Titled(string title, Piece piece) => Stack(Text.Caption(title, Align.Centre, Tone.Main), piece);
 
     private static LayoutGroup Fill(LayoutGroup group, ReadOnlySpan<Piece> pieces)

@@ -10,7 +10,7 @@ namespace Vostle;
 /// </summary>
 public static class Placing
 {
-    /// <summary>From the parent's upper left corner, y down.</summary>
+    /// <summary>Places a part by its distance from the parent's upper left corner, y down.</summary>
     public static SceneObject At(this Component part, float x, float y, float w, float h, [CallerArgumentExpression(nameof(part))] string name = "") =>
         Place(part, Rectangle.At(x, y, w, h), name);
 
@@ -20,11 +20,18 @@ public static class Placing
         return x;
     }
 
-    /// <summary>From a corner or an edge of the parent: 0 left or bottom, 1 right or top. The place is that of the same corner, y up.</summary>
-    public static SceneObject From(this Component part, float across, float up, float x, float y, float w, float h, [CallerArgumentExpression(nameof(part))] string name = "") =>
-        Place(part, new() { AnchorMin = new(across, up), AnchorMax = new(across, up), Pivot = new(across, up), Anchored = new(x, y), SizeOffset = new(w, h) }, name);
+    /// <summary>
+    /// Places a corner or the middle of an edge of a part by its distance from the same point of the parent, y up. <paramref name="across"/> goes
+    /// from 0, the left, to 1, <paramref name="up"/> from 0, the bottom, to 1.
+    /// </summary>
+    public static SceneObject From(
+        this Component part, float across, float up, float x, float y, float w, float h, [CallerArgumentExpression(nameof(part))] string name = "")
+    {
+        var point = new Vector2(across, up);
+        return Place(part, new() { AnchorMin = point, AnchorMax = point, Pivot = point, Anchored = new(x, y), SizeOffset = new(w, h) }, name);
+    }
 
-    /// <summary>For what grows and shrinks: it does so around its middle, and stays where it is.</summary>
+    /// <summary>Moves the pivot into the middle and leaves the object where it is. For what grows and shrinks.</summary>
     public static SceneObject AroundMiddle(this SceneObject x)
     {
         var rect = x.Get<Rectangle>()!;
@@ -34,23 +41,24 @@ public static class Placing
         return x;
     }
 
-    /// <summary>As large as its picture or text, centred in this area.</summary>
+    /// <summary>Centres a part in an area. It is as large as its picture or text.</summary>
     public static SceneObject In(this Component part, float x, float y, float w, float h, [CallerArgumentExpression(nameof(part))] string name = "") =>
         Place(part, new() { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Anchored = new(x + w / 2, -y - h / 2), Fit = Fit.Both }, name);
 
-    /// <summary>Over the whole parent, inset by these edges.</summary>
-    public static SceneObject Fill(this Component part, float left = 0, float top = 0, float right = 0, float bottom = 0, [CallerArgumentExpression(nameof(part))] string name = "") =>
+    /// <summary>Spreads a part over its parent, inset by these distances.</summary>
+    public static SceneObject Fill(
+        this Component part, float left = 0, float top = 0, float right = 0, float bottom = 0, [CallerArgumentExpression(nameof(part))] string name = "") =>
         Place(part, Rectangle.Fill(left, top, right, bottom), name);
 
-    /// <summary>As large as it is, or as its picture or text; a row, a column or a grid gives it its place.</summary>
+    /// <summary>For a part that a row, a column or a grid places. It is as large as its picture or text, unless it was made with a size.</summary>
     public static SceneObject Free(this Component part, [CallerArgumentExpression(nameof(part))] string name = "") =>
         part.Owner ?? Place(part, new() { Fit = Fit.Both }, name);
 
-    /// <summary>Of this size; a row, a column or a grid gives it its place.</summary>
+    /// <summary>For a part of this size that a row, a column or a grid places.</summary>
     public static SceneObject Sized(this Component part, float w, float h, [CallerArgumentExpression(nameof(part))] string name = "") =>
         Place(part, Rectangle.At(0, 0, w, h), name);
 
-    /// <summary>What lies outside is cut off.</summary>
+    /// <summary>Cuts off what lies outside the rectangle.</summary>
     public static Rectangle Clipping(this Rectangle place)
     {
         place.Clips = true;

@@ -15,7 +15,7 @@ public static class Plates
 
     public static SceneObject Tickets(Label amount) => Counter(Icon.Tickets, amount).Explain("Tickets buy monsters from behind the portal, and are won there");
 
-    /// <summary>Touched, a counter says this.</summary>
+    /// <summary>Adds a tip to a counter.</summary>
     public static SceneObject Explain(this SceneObject counter, string words)
     {
         var tip = new TappedTip();
@@ -41,6 +41,6 @@ public static class Plates
     /// <summary>A sunk field with a blue i, for what one should know.</summary>
     public static SceneObject Note(Label text) => new("note") { Skin.Hollow(), Icon.Info.In(3, 3, 9, 11), text.Fill(14, 5, 5, 4) };
 
-    /// <summary>What somebody says. Eleven a line and 13 more is its best height.</summary>
+    /// <summary>A speech bubble. Its best height is 13 units and 11 for each line.</summary>
     public static SceneObject Bubble(Label text) => new("bubble") { Skin.Paper(), text.Fill(10, 7, 10, 6) };
 }

@@ -10,10 +10,10 @@ public sealed class Ribbon : Component
 
     public Label label;
 
-    /// <summary>Its colour.</summary>
+    /// <summary>Gives the ribbon the colour of a rarity.</summary>
     public CharacterRarity Rarity { set => Color = Skin.NameOf(value); }
 
-    /// <summary>A rarity's name, or "green".</summary>
+    /// <summary>The colour of the ribbon: a rarity's name, or "green".</summary>
     public string Color
     {
         set
@@ -23,10 +23,10 @@ public sealed class Ribbon : Component
         }
     }
 
-    /// <summary>On dialogs and sheets.</summary>
+    /// <summary>The heading of a dialog or a sheet.</summary>
     public static Ribbon Heading(Piece text) => Make(CharacterRarity.MASTER, text);
 
-    /// <summary>In the colour of a rarity.</summary>
+    /// <summary>A ribbon in the colour of a rarity.</summary>
     public static Ribbon Make(CharacterRarity rarity, Piece text)
     {
         var ribbon = new Ribbon { label = (Label)text.Part, face = new(), tails = [new(), new()] };

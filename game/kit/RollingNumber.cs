@@ -12,7 +12,7 @@ public sealed class RollingNumber(Label label, Func<double, string> format)
 
     public readonly Label label = label;
 
-    /// <summary>At once when something else is shown than before.</summary>
+    /// <summary>Shows a new value. Instantly when it belongs to something else than the one before.</summary>
     public void Show(double value, bool instant = false)
     {
         if (value == target && !instant) return;
@@ -22,7 +22,7 @@ public sealed class RollingNumber(Label label, Func<double, string> format)
         else Roll(shown, time);
     }
 
-    /// <summary>Tells once more how it came to what is shown.</summary>
+    /// <summary>Counts to the shown value once more, from an earlier one.</summary>
     public void CountFrom(double before, float time)
     {
         tween.Kill();

@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>What lies behind texts and icons. Each fills its rectangle.</summary>
 public static class Skin
 {
-    /// <summary>Loose cards on a panel; a rarity colours the upper edge.</summary>
+    /// <summary>A loose card on a panel. A rarity colours its upper edge.</summary>
     public static Image Card(CharacterRarity rarity = CharacterRarity.NONE) => Of(CardName(rarity));
 
     public static string CardName(CharacterRarity rarity) => rarity == CharacterRarity.NONE ? "card" : "card_" + NameOf(rarity);
@@ -21,20 +21,20 @@ public static class Skin
 
     public static Image Plaque() => Of("plaque");
 
-    /// <summary>Carries texts over the world, which shines through a little.</summary>
+    /// <summary>A plate for texts over the world, which shines through a little.</summary>
     public static Image WorldPlate() => Of("world_plate");
 
     public static Image Paper() => Of("bubble");
 
     public static Image Sticker() => Of("sticker");
 
-    /// <summary>Around what is chosen.</summary>
+    /// <summary>The ring around what is chosen.</summary>
     public static Image Ring() => Of("ring_cream");
 
-    /// <summary>Around what is current.</summary>
+    /// <summary>The ring around what is current.</summary>
     public static Image GoldRing() => Of("ring_gold");
 
-    /// <summary>The wooden frame around everything; its wood changes with the biome, as with the next ones.</summary>
+    /// <summary>The wooden frame around everything. Its wood changes with the biome, like that of the next three.</summary>
     public static Image Panel() => new BiomeImage("panel") { TakesTouches = true };
 
     /// <summary>A sunk place with a rim, for one thing.</summary>
@@ -53,8 +53,9 @@ public static class Skin
 
     public static Sprite Sprite(string name) => Sprites.Get("gui_atlas", name) ?? throw new KeyNotFoundException($"there is no picture \"{name}\"");
 
-    /// <summary>"A monster of this rarity", by its number.</summary>
-    public static List<Sprite> RarityTabs() => [.. Enum.GetValues<CharacterRarity>().Where(rarity => rarity >= 0).Select(rarity => Sprite("rarity_tab_" + NameOf(rarity)))];
+    /// <summary>The pictures that stand for any monster of a rarity, by the rarity's number.</summary>
+    public static List<Sprite> RarityTabs() =>
+        [.. Enum.GetValues<CharacterRarity>().Where(rarity => rarity >= 0).Select(rarity => Sprite("rarity_tab_" + NameOf(rarity)))];
 
     public static string NameOf(CharacterRarity rarity) => rarity.ToString().ToLowerInvariant();
 }

@@ -2,12 +2,13 @@ using Engine;
 
 namespace Vostle;
 
+/// <summary>Switches, and boxes to tick.</summary>
 public static class Switches
 {
-    /// <summary>On or off, 28 x 14. Touches on its whole row are its own when <paramref name="reach"/> is as wide.</summary>
+    /// <summary>A switch of 28 x 14 units. It also takes touches up to <paramref name="reach"/> units beside it.</summary>
     public static QVToggle Switch(float reach = 3) => Make("switch", reach);
 
-    /// <summary>Two words side by side, the right one for on. A tap chooses the one it meets.</summary>
+    /// <summary>A switch with two words side by side, the right one for on. A tap chooses the one it meets.</summary>
     public static SlideToggle Either(string off, string on, float width, float height)
     {
         var (half, shown) = (width / 2, new SceneObject("on") { Rectangle.Fill().Clipping() });
@@ -18,7 +19,7 @@ public static class Switches
         return toggle;
     }
 
-    /// <summary>25 x 25, to be ticked before one can go on.</summary>
+    /// <summary>A box of 25 x 25 units to be ticked.</summary>
     public static QVToggle CheckBox() => Make("check_box", 0);
 
     private static QVToggle Make(string name, float reach)

@@ -7,7 +7,7 @@ public static class Text
 {
     internal const float Small = 6, Normal = 8, Large = 16;
 
-    /// <summary>Sentences, numbers, tabs.</summary>
+    /// <summary>The usual style, for sentences, numbers and tabs.</summary>
     public static Label Body(string text = "", Align align = Align.TopLeft, Rgba? color = null) =>
         new() { Text = text, Size = Normal, Align = align, Color = color ?? Tone.Main, Shadow = Tone.Outline };
 
@@ -26,7 +26,7 @@ public static class Text
     public static Label Thin(string text = "", Align align = Align.Centre, Rgba? color = null) =>
         new() { Text = text, Size = Normal, Align = align, Color = color ?? Tone.Main, Ring = Tone.Outline };
 
-    /// <summary>At most nine letters.</summary>
+    /// <summary>Small letters, for words of at most nine.</summary>
     public static Label Caption(string text = "", Align align = Align.TopLeft, Rgba? color = null) =>
         new() { Text = text, Size = Small, Align = align, Color = color ?? Tone.Quiet, Shadow = Tone.Outline };
 
@@ -38,7 +38,7 @@ public static class Text
     public static Label Figures(string text = "", Align align = Align.Centre, Rgba? color = null) =>
         new() { Text = text, Size = Large, Align = align, Color = color ?? Tone.Bright, Ring = Tone.Outline };
 
-    /// <summary>On paper, which needs no shadow.</summary>
+    /// <summary>Dark letters on paper.</summary>
     public static Label OnPaper(string text = "", Align align = Align.TopLeft) =>
         new() { Text = text, Size = Normal, Align = align, Color = Tone.Ink, Wraps = true };
 }

@@ -6,10 +6,10 @@ namespace Vostle;
 /// <summary>An entry of a list that is as high as its texts, which stand below each other. Buttons and icons beside them are no part of the layout.</summary>
 public sealed class TextRow : LayoutGroup
 {
-    /// <summary>For the buttons.</summary>
+    /// <summary>Units that the buttons need.</summary>
     public float least_height;
 
-    /// <summary>For a list this wide; the texts keep this far from its edges.</summary>
+    /// <summary>Makes an entry of this width. Its texts begin and end so far from its left and right edge.</summary>
     public static SceneObject Make(Image back, float width, float left, float right, float least_height = 0, params ReadOnlySpan<SceneObject> texts)
     {
         var row = new SceneObject
@@ -20,7 +20,7 @@ public sealed class TextRow : LayoutGroup
         return row.With(texts);
     }
 
-    /// <summary>Breaks its lines at this width.</summary>
+    /// <summary>A text whose lines are broken at this width.</summary>
     public static SceneObject Lines(Label text, float width, string name) => new(name) { new Rectangle { SizeOffset = new(width, 8), Fit = Fit.Height }, text };
 
     protected override Vector2 Arrange(Vector2 area)
@@ -35,7 +35,7 @@ public sealed class TextRow : LayoutGroup
         return new(area.X, MathF.Max(y - Gaps.Y, least_height - Insets.Top - Insets.Bottom));
     }
 
-    /// <summary>Beside the texts: half way down at the right edge.</summary>
+    /// <summary>Places a part beside the texts, half way down at the right edge.</summary>
     public static SceneObject Beside(Component part, float w, float h, string name)
     {
         var x = part.From(1, 0.5f, -4, 0, w, h, name);

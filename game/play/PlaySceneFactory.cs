@@ -28,7 +28,8 @@ public static class PlaySceneFactory
         {
             new World
             {
-                world_character_fab = Templates.Get("world/character"), world_chunk_fab = Templates.Get("world/chunk"), item_view_fab = Templates.Get("world/item"),
+                world_character_fab = Templates.Get("world/character"), world_chunk_fab = Templates.Get("world/chunk"),
+                item_view_fab = Templates.Get("world/item"),
             },
         };
         var view = new SceneObject("main_camera")

@@ -36,8 +36,8 @@ public partial class SpawnBoxSyncer
 
     public static string AugmentSystemMessage(string base_message, bool is_prime, bool is_accursed)
     {
-        string legendary = is_accursed || is_prime && LiveAhead(CharacterRarity.LEGENDARY) ? yes : "no";
-        string master = is_accursed || is_prime && LiveAhead(CharacterRarity.MASTER) ? yes : "no";
+        string legendary = is_accursed || is_prime && HasBarracks(BarracksLevels.ALLOW_LEGENDARY_SPAWNS) ? yes : "no";
+        string master = is_accursed || is_prime && HasBarracks(BarracksLevels.ALLOW_MASTER_SPAWNS) ? yes : "no";
         float boost = DropBoosterHelpers.GetBoost(Profile.data.drop_booster_level);
         string drops = boost > 1 ? boost.ToString("0.##", CultureInfo.InvariantCulture) + "x" : "no";
         return $"{base_message}<size=8>Legendary: {legendary}, Master: {master}, Drop Boost: {drops}</size>";

@@ -96,21 +96,15 @@ public sealed partial class SpawnBoxSyncer : Component
         foreach (var capsule in rest) box.Add(capsule);
     }
 
-    /// <summary>The barracks level from which such monsters live beyond the last outpost; 0 for those that live everywhere.</summary>
-    private static int GetBarracksFor(CharacterRarity rarity) => rarity switch
-    {
-        CharacterRarity.LEGENDARY => (int)BarracksLevels.ALLOW_LEGENDARY_SPAWNS + 1,
-        CharacterRarity.MASTER => (int)BarracksLevels.ALLOW_MASTER_SPAWNS + 1,
-        _ => 0,
-    };
-
-    /// <summary>Whether such monsters live beyond the last outpost.</summary>
-    private static bool LiveAhead(CharacterRarity rarity) => Profile.GetBuildingLevel(BuildingID.BARRACKS) >= GetBarracksFor(rarity);
+    /// <summary>Whether the barracks has this level, and so the monsters that it brings live beyond the last outpost.</summary>
+    private static bool HasBarracks(BarracksLevels level) => Profile.GetBuildingLevel(BuildingID.BARRACKS) > (int)level;
 
     public void SyncPrimeSpawnBox()
     {
         var id = Profile.data.furthest_outpost_reached_idx.distance_idx < 1 ? SpawnBoxID.STARTER
-            : LiveAhead(CharacterRarity.MASTER) ? SpawnBoxID.MASTER : LiveAhead(CharacterRarity.LEGENDARY) ? SpawnBoxID.LEGENDARY : SpawnBoxID.REGULAR;
+            : HasBarracks(BarracksLevels.ALLOW_MASTER_SPAWNS) ? SpawnBoxID.MASTER
+            : HasBarracks(BarracksLevels.ALLOW_LEGENDARY_SPAWNS) ? SpawnBoxID.LEGENDARY
+            : SpawnBoxID.REGULAR;
         if (id == active_box_id) return;
         active_box_id = id;
         switch (id)

@@ -40,7 +40,8 @@ public static class TravelControlsTemplate
             Rectangle.At(141, 22, 92, 30),
             new TravelModifierControls
             {
-                travel_mode_toggle = toggle, push_toggle_label = mode, push_toggle_icon = arrows, push_toggle_confirm_label = question, travel_mode_strobe = strobe,
+                travel_mode_toggle = toggle, push_toggle_label = mode, push_toggle_icon = arrows, push_toggle_confirm_label = question,
+                travel_mode_strobe = strobe,
                 pause_toggle = pauses, pause_toggle_label = pause, pause_toggle_icon = bars, overlay_highlighter_fab = Templates.Get("overlay_highlighter"),
             },
             button.At(0, 0, 42, 30, "pause"), toggle.At(44, 0, 48, 30).AroundMiddle(), strobe.At(43, -1, 50, 32),

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Goes when the animation beside it has played once, also one that loops.</summary>
+/// <summary>Removes its object when the animation beside it has played once, also one that loops.</summary>
 public abstract class OnAnimComplete : Component, IFrame
 {
     private float played;

@@ -6,12 +6,13 @@ namespace Vostle;
 /// <summary>Brings raw touches to the objects that asked for them. Only the frontmost one under a finger is touched.</summary>
 public sealed class QVTouchDispatcher : Component, IFrame
 {
-    /// <summary>Half a centimetre of a phone's screen. Further away it was no click.</summary>
+    /// <summary>Half a centimetre of a phone's screen, in pixels. A finger that ends further from its start hasn't clicked.</summary>
     private const float click_distance = 40;
 
     private static readonly List<SceneObject> listeners = [];
 
-    private readonly Dictionary<Touch, SceneObject> touch_associations = [];
+    /// <summary>What each finger has landed on, by the finger's number.</summary>
+    private readonly Dictionary<int, SceneObject> touch_associations = [];
 
     static QVTouchDispatcher() => Host.OnReset(listeners.Clear);
 
@@ -25,7 +26,7 @@ public sealed class QVTouchDispatcher : Component, IFrame
         foreach (var touch in Input.Touches)
         {
             if (touch.Phase == TouchPhase.Began) Begin(touch);
-            else if (touch.Phase >= TouchPhase.Ended) End(touch);
+            else if (touch.Phase == TouchPhase.Ended) End(touch);
             has_moved |= touch.Phase == TouchPhase.Moved;
         }
         if (!has_moved) return;
@@ -35,15 +36,15 @@ public sealed class QVTouchDispatcher : Component, IFrame
     private void Begin(Touch touch)
     {
         if (FindListener(touch.Position) is not { } touched) return;
-        touch_associations[touch] = touched;
+        touch_associations[touch.Id] = touched;
         Tell(touched, handler => handler.QVOnPointerDown(touch));
     }
 
+    /// <summary>What a finger has left by a longer way still hears of movement, until the same finger taps or lands on something else.</summary>
     private void End(Touch touch)
     {
-        bool is_click = touch.Phase == TouchPhase.Ended && Vector2.Distance(touch.Start, touch.Position) < click_distance;
-        if (touch_associations.Remove(touch, out var touched) && is_click && FindListener(touch.Position) == touched)
-            Tell(touched, handler => handler.QVOnPointerClick(touch));
+        if (Vector2.Distance(touch.Start, touch.Position) < click_distance && touch_associations.Remove(touch.Id, out var touched)
+            && FindListener(touch.Position) == touched) Tell(touched, handler => handler.QVOnPointerClick(touch));
         foreach (var listener in listeners.ToArray()) Tell(listener, handler => handler.QVOnPointerUp(touch));
     }
 

@@ -2,22 +2,26 @@ using Engine;
 
 namespace Vostle;
 
+/// <summary>Buttons that raise a monster's level.</summary>
 public static class LevelButton
 {
-    /// <summary>An arrow over the price; 43 x 26 is its least size.</summary>
+    /// <summary>An arrow over the price, at least 43 x 26 units large.</summary>
     public static CharacterLevelButton Make()
     {
         var (price, gold, monsters) = Price();
         return Finish(price, Buttons.Holding(ButtonColor.GREEN,
-            new SceneObject("arrow") { new Rectangle { AnchorMin = new(0.5f, 1), AnchorMax = new(0.5f, 1), Anchored = new(0, -6), Fit = Fit.Both }, Icon.Of("up") },
+            new SceneObject("arrow")
+            {
+                new Rectangle { AnchorMin = new(0.5f, 1), AnchorMax = new(0.5f, 1), Anchored = new(0, -6), Fit = Fit.Both }, Icon.Of("up"),
+            },
             gold.From(0.5f, 0, 0, 1, 43, 11, "gold_req"), monsters.From(0.5f, 0, 0, 1, 43, 11, "consumption_req")));
     }
 
-    /// <summary>All in one line, for bars.</summary>
+    /// <summary>The same in one line, with words.</summary>
     public static CharacterLevelButton MakeWide()
     {
         var (price, gold, monsters) = Price();
-        // A coin brings its own air, a number doesn't.
+        // The picture of the coin has a margin, a number has none.
         monsters.Insets = new(3, 0, 0, 0);
         return Finish(price, Buttons.Go(Icon.Of("up"), "Level up", gold, monsters));
     }

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>A monster that is looked at breathes and glances back now and then. Touched, it hops; touched again, it strikes. All by whole pixels.</summary>
+/// <summary>Moves a monster's picture by whole pixels: it breathes and glances back now and then. Touched, it hops; touched again, it strikes.</summary>
 public sealed class LivingPicture : Component, IFrame, IDown
 {
     private const float breath_time = 0.55f, glance_time = 0.7f, glance_every = 6, step_time = 0.045f;
@@ -18,10 +18,10 @@ public sealed class LivingPicture : Component, IFrame, IDown
     private Vector2[]? move;
 
     public Image picture;
-    /// <summary>Around the picture; nothing else moves it.</summary>
+    /// <summary>The object around the picture. Nothing else moves it.</summary>
     public SceneObject stand;
 
-    /// <summary>The room in which a monster moves without leaving its place.</summary>
+    /// <summary>Makes the object around a picture.</summary>
     public static SceneObject Stand(params ReadOnlySpan<SceneObject> inside) =>
         new SceneObject("stand") { new Rectangle { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, SizeOffset = Vector2.Zero } }.With(inside);
 
@@ -43,7 +43,7 @@ public sealed class LivingPicture : Component, IFrame, IDown
         stand.ScaleX = is_still && time % glance_every is > glance_every / 2 and < glance_every / 2 + glance_time ? -1 : 1;
     }
 
-    /// <summary>Somebody else stands there now.</summary>
+    /// <summary>Prepares the movements of another monster.</summary>
     private void Meet(Sprite? sprite)
     {
         (plain, breath, size) = (sprite, sprite == null ? null : Sprites.Get("characters_atlas", sprite.Name + "_breath"), 1);

@@ -11,11 +11,12 @@ public sealed class MonsterStand : LayoutGroup
 {
     private const int ground = 5;
 
-    /// <summary>Where large monsters have their faces, if neither high up nor on the right: the window shows these.</summary>
+    /// <summary>The places of large monsters' faces on their pictures, where they are neither high up nor on the right. The window shows the face.</summary>
     private static readonly Dictionary<string, Vector2> low_faces = new()
     {
-        ["kraken"] = new(36, 30), ["pirate_ship"] = new(46, 46), ["calliope_cart"] = new(25, 38), ["eldritch_horror"] = new(40, 38), ["black_widow"] = new(31, 30),
-        // Their weapons stand high above them.
+        ["kraken"] = new(36, 30), ["pirate_ship"] = new(46, 46), ["calliope_cart"] = new(25, 38),
+        ["eldritch_horror"] = new(40, 38), ["black_widow"] = new(31, 30),
+        // Weapons stand high above the faces of these two.
         ["halberdier"] = new(11, 30), ["demon_guard"] = new(14, 25),
     };
 
@@ -38,7 +39,7 @@ public sealed class MonsterStand : LayoutGroup
     }
 }
 
-/// <summary>A view of the biome with a monster in it.</summary>
+/// <summary>Framed views of the biome with a monster in it.</summary>
 public static class MonsterWindow
 {
     /// <summary>Give <paramref name="portrait"/> any monster's sprite at any time.</summary>
@@ -48,12 +49,15 @@ public static class MonsterWindow
         _ = new SceneObject("window")
         {
             window,
-            new SceneObject("inside") { new Rectangle { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, SizeOffset = new(-2, -2), Clips = true }, Shadow(), Stand(portrait) },
+            new SceneObject("inside")
+            {
+                new Rectangle { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, SizeOffset = new(-2, -2), Clips = true }, Shadow(), Stand(portrait),
+            },
         };
         return window;
     }
 
-    /// <summary>Of one who is looked at for longer.</summary>
+    /// <summary>A window in which the monster moves, for screens about a single one.</summary>
     public static Image Living(Image portrait)
     {
         var window = Make(portrait);
@@ -61,7 +65,7 @@ public static class MonsterWindow
         return window;
     }
 
-    /// <summary>In lists: a resting mouse is told who it is.</summary>
+    /// <summary>A window for lists. A tip tells the monster's name.</summary>
     public static Image Named(CharacterPortrait portrait)
     {
         var window = Make(portrait.image);

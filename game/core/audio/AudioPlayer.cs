@@ -7,7 +7,7 @@ public sealed class AudioPlayer : Component, IFrame
 {
     private const int num_sources = 15;
     private const float muted = -81, counts_as_muted = -80;
-    /// <summary>The same sound never starts twice within it: many monsters hit in one frame would be one loud sound.</summary>
+    /// <summary>Seconds in which the same sound never starts twice: many monsters hit in one frame would be one loud sound.</summary>
     private const double same_clip_interval = 0.0625;
 
     private readonly List<AudioSource> available_sources = [], unavailable_sources = [];

@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>Two looping sources that fade into each other, by the real clock.</summary>
 public sealed class BGMusic : Component
 {
-    /// <summary>All pieces share one pulse: a new one that starts on a beat keeps in step.</summary>
+    /// <summary>Seconds of a beat, the same in all pieces: a new one that starts on a beat keeps in step.</summary>
     private const double beat = 60 / 104.35;
     private const float hurried_fade_time = 0.3f;
     private const float room_for_fanfare = 0.55f, step_back_time = 0.08f, fanfare_time = 0.7f, return_time = 1.5f;

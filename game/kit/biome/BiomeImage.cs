@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>A picture that exists in the wood or the light of each family of biomes.</summary>
+/// <summary>A picture of the interface that has another wood or light in each family of biomes.</summary>
 public sealed class BiomeImage : Image
 {
     private static readonly string[] families = ["forest", "city", "swamp", "underworld"];

@@ -10,14 +10,10 @@ public sealed class AsyncButton : Component, IFrame
     public Image loader_chunk;
     public bool do_animation;
 
-    public void StartLoad() => do_animation = true;
+    public void StartLoad() => do_animation = loader_chunk.Enabled = true;
 
-    public void StopLoad()
-    {
-        do_animation = false;
-        var chunk = loader_chunk.Get<Rectangle>()!;
-        chunk.X = -chunk.Width;
-    }
+    /// <summary>The stripe stays where it is, unseen, and goes on from there.</summary>
+    public void StopLoad() => do_animation = loader_chunk.Enabled = false;
 
     public void Frame(float dt)
     {

@@ -11,7 +11,7 @@ public sealed class ConfirmedButton : QVButton, IFrame
     public float confirm_duration;
     public SceneObject content_container;
     public SceneObject confirm_indicator;
-    /// <summary>While it asks.</summary>
+    /// <summary>The button's colour while it asks.</summary>
     public ButtonColor? armed_color;
     /// <summary>False: just now there is nothing to ask, and the first press counts.</summary>
     public Func<bool>? must_ask;
@@ -45,8 +45,7 @@ public sealed class ConfirmedButton : QVButton, IFrame
         Forget();
     }
 
-    /// <summary>What it has asked about is no longer the same.</summary>
-    public void Forget()
+    private void Forget()
     {
         if (confirm_ttl <= 0) return;
         confirm_ttl = -1;

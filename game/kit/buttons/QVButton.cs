@@ -11,7 +11,6 @@ public class QVButton : Button
     private ButtonFace? face;
     private bool is_disabled;
     private bool is_pressed;
-    private bool is_let_go;
 
     public Action? onPressed;
     public Action? onUnPressed;
@@ -29,23 +28,7 @@ public class QVButton : Button
         face = Get<ButtonFace>();
     }
 
-    public override void Down(in PointerEvent e)
-    {
-        is_let_go = false;
-        base.Down(e);
-    }
-
-    /// <summary>Who holds it only wanted to read: lifting the finger doesn't click.</summary>
-    public void LetGo()
-    {
-        is_let_go = true;
-        Exit(default);
-    }
-
-    public override void Click(in PointerEvent e)
-    {
-        if (!is_let_go) Press();
-    }
+    public override void Click(in PointerEvent e) => Press();
 
     public override void Submit()
     {

@@ -11,7 +11,7 @@ public sealed class AndroidBackButton : Component
 
     static AndroidBackButton() => Host.OnReset(static () => (in_reach, asked_at) = ([], -1));
 
-    /// <summary>None: whichever shows it.</summary>
+    /// <summary>The camera that shows the button. None: it is found.</summary>
     public Camera? camera;
 
     protected override void Started() => EngineUtil.GetKeyEvents()!.AddListener(Key.Escape, Asked, 0);

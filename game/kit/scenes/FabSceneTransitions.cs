@@ -35,7 +35,7 @@ public static class FabSceneTransitions
         protected override void Place(FabScene? current_scene, FabScene next_scene) => next_scene.Get<Rectangle>()!.Anchored = default;
     }
 
-    /// <summary>Out of the dark.</summary>
+    /// <summary>Shows the new screen out of the dark.</summary>
     public sealed class FadeIn : IFabSceneTransition
     {
         private const float fade_time = 1;

@@ -31,7 +31,8 @@ public abstract partial class VelmoraAnalyticsClient
 
     public void Init(string app_id, string user_id, string device_model, string operating_system, string app_version)
     {
-        (this.app_id, this.user_id, this.device_model, this.operating_system, this.app_version) = (app_id, user_id, device_model, operating_system, app_version);
+        (this.app_id, this.user_id, this.app_version) = (app_id, user_id, app_version);
+        (this.device_model, this.operating_system) = (device_model, operating_system);
         platform = $"{VelmoraPlatform.ANDROID}";
         has_inited = true;
         Handshake(static _ => { });

@@ -2,7 +2,9 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Reminders for a player who is away. Whoever has some schedules them when the game goes to the background; with the player's return they are gone.</summary>
+/// <summary>
+/// Keeps the reminders for a player who is away. Features schedule theirs when the game goes to the background; the player's return cancels all.
+/// </summary>
 public sealed class NotificationHub : Component, IAppPause
 {
     private INotificationHubImpl? impl;

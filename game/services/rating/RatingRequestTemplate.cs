@@ -18,7 +18,10 @@ public static class RatingRequestTemplate
         {
             Rectangle.Fill(), new FabScene(), new RatingRequestScene { yes_button = yes, no_button = no },
             Text.Title("DO YOU LIKE VOSTLE?").At(12, 200, 246, 10, "heading"),
-            new SceneObject("card") { Skin.Card(), Icon.Picture("gems_tiny").In(6, 6, 40, 40, "gems"), Text.Lines(question).At(54, 10, 192, 36, "question") }.At(8, 220, 254, 54),
+            new SceneObject("card")
+            {
+                Skin.Card(), Icon.Picture("gems_tiny").In(6, 6, 40, 40, "gems"), Text.Lines(question).At(54, 10, 192, 36, "question"),
+            }.At(8, 220, 254, 54),
             no.At(8, 362, 72, 27), yes.At(130, 362, 131, 27),
         };
     }

@@ -42,6 +42,7 @@ public sealed class QVErrorReporter : Component, IFrame
     {
         if (instance.report_ttl > 0 || !DataConsent.MayReport) return;
         instance.report_ttl = min_time_between_reports;
-        new ProblemReport(summary, new Dictionary<string, string>(dimensions ?? new Dictionary<string, string>()) { ["version"] = App.Version }, fields ?? new Dictionary<string, string>()).Keep();
+        var all = new Dictionary<string, string>(dimensions ?? new Dictionary<string, string>()) { ["version"] = App.Version };
+        new ProblemReport(summary, all, fields ?? new Dictionary<string, string>()).Keep();
     }
 }

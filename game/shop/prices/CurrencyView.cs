@@ -13,7 +13,7 @@ public sealed class CurrencyView : Component
     public Sprite hours_icon;
     public Image icon;
     public Label text;
-    /// <summary>Comes before hours are spent.</summary>
+    /// <summary>The question before hours are spent.</summary>
     public Label? question;
 
     public bool IsInHours { get; private set; }

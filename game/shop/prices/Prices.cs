@@ -12,7 +12,8 @@ public static class Prices
         var view = new CurrencyView
         {
             icon = icon, text = text,
-            gems_icon = Skin.Sprite("icon_gems"), glims_icon = Skin.Sprite("icon_gold"), tickets_icon = Skin.Sprite("icon_tickets"), hours_icon = Skin.Sprite("icon_hours"),
+            gems_icon = Skin.Sprite("icon_gems"), glims_icon = Skin.Sprite("icon_gold"),
+            tickets_icon = Skin.Sprite("icon_tickets"), hours_icon = Skin.Sprite("icon_hours"),
         };
         line.Owner.Add(view);
         line.Owner.Add(new Group());

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Shields the lower half of the screen, for tutorials that then free what they point at. What is shut looks asleep.</summary>
+/// <summary>Shields the lower half of the screen, for tutorials that then free what they point at. Blocked controls look grey.</summary>
 public sealed class BottomBlocker : Component
 {
     public SceneObject work_area;

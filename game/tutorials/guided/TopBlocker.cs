@@ -8,13 +8,13 @@ public sealed class TopBlocker : Component
     public SceneObject part_1;
     public SceneObject part_2;
     public Group conditional_icon_group;
-    /// <summary>Those that lead away from home; the tower's stands before its wall and isn't among them.</summary>
+    /// <summary>The signs over the world that lead away from home, but for the tower's.</summary>
     public Group? travel_signs;
 
     public void SetBlocking(bool val)
     {
         part_1.Active = part_2.Active = val;
-        // They hang over the world, where no pane would tell that they are shut.
+        // No pane lies over the signs, so they are switched off.
         if (travel_signs != null) travel_signs.Interactable = travel_signs.TakesTouches = !val;
         BlockConditionalIcons(val);
     }

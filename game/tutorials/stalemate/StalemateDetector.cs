@@ -25,7 +25,8 @@ public sealed class StalemateDetector : Component
     {
         while (true)
         {
-            if (VostleUtil.GetPlayScene()?.GetPlayerParty()?.GetLeader() is { Owner.IsLive: true } leader && VostleUtil.GetWorld()?.GetCurrentChunk() is { } chunk)
+            if (VostleUtil.GetPlayScene()?.GetPlayerParty()?.GetLeader() is { Owner.IsLive: true } leader
+                && VostleUtil.GetWorld()?.GetCurrentChunk() is { } chunk)
             {
                 Look(leader, chunk);
                 if (DisableIfPlayerUnderstands()) yield break;

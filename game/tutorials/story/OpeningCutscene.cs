@@ -60,7 +60,9 @@ public sealed class OpeningCutscene : Component
     {
         if (is_leaving) return;
         is_leaving = true;
-        Get<Group>()!.Fade(0, fade_time).Real().OnComplete(() => Destroy(Owner));
+        var group = Get<Group>()!;
+        group.Interactable = false;
+        group.Fade(0, fade_time).Real().OnComplete(() => Destroy(Owner));
         VostleAnalytics.FinishCutscene(scene);
         on_complete.Raise();
     }

@@ -13,7 +13,7 @@ public sealed class EasingsScene : SceneTest
         for (int i = 0; i < kinds.Length; i++)
         {
             float y = 6 + i * 25;
-            var coin = new SceneObject("coin") { Rectangle.At(110, y - 2, 8, 8), new Image { Sprite = Sprites.Get("characters_atlas", "coin"), Color = Rgba.White } };
+            var coin = new SceneObject("coin") { Rectangle.At(110, y - 2, 8, 8), new Image { Sprite = Sprites.Get("characters_atlas", "coin") } };
             rows.Add(coin);
             rows.Add(new SceneObject("name") { Rectangle.At(8, y, 90, 10), new Label { Text = kinds[i].ToString() } });
             coin.MoveX(130, 1.5f).Relative().Ease(kinds[i], kinds[i] == EaseKind.Flash ? 4 : 0).Loops(Tweens.Endless, LoopMode.BackAndForth);

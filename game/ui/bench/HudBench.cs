@@ -20,8 +20,9 @@ public sealed class HudBench : ScreenBench
     {
         var profile = VostleUtil.GetProfile();
         (profile.data.gold, profile.data.gems, profile.data.tickets) = (99_999_999, 1_234_567, 12_345);
+        var toad = CharacterDefStore.Get(CharacterPersonality.TOAD);
         while (profile.GetTotalNumCharactersInBag() < profile.GetMaxNumCharacters())
-            profile.AddCharacterToInventory(profile.CreateCharacter(CharacterDefStore.Get(CharacterPersonality.TOAD), true, 1, null), CharacterSourcesAndSinks.STARTER, true);
+            profile.AddCharacterToInventory(profile.CreateCharacter(toad, true, 1, null), CharacterSourcesAndSinks.STARTER, true);
         var nav = Objects.Find<MainNav>()!;
         foreach (var dot in nav.Owner.GetAllInChildren<RedDotIndicator>(activeOnly: false)) dot.SetActive(true, false);
     }

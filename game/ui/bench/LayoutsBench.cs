@@ -21,7 +21,10 @@ public sealed class LayoutsBench : SceneTest
             page.Add(place);
         }
         var group = new Group();
-        page.Add(new SceneObject("group") { Rectangle.At(6, 222, 258, 30), group, new Row { Spacing = 4 }, Buttons.Go("In a group").Sized(100, 24), Icon.Gems.Free() });
+        page.Add(new SceneObject("group")
+        {
+            Rectangle.At(6, 222, 258, 30), group, new Row { Spacing = 4 }, Buttons.Go("In a group").Sized(100, 24), Icon.Gems.Free(),
+        });
 
         Step("one more", () => Array.ForEach(layouts, static layout => Grow(layout.Owner)));
         Until("it has its place", () => layouts[0].Owner.Children[^1].X > 40, 1);

@@ -21,7 +21,8 @@ public sealed class ListsBench : ScreenBench
         for (int i = 0; i < 60; i++) tiles.Content!.Add(Plates.Slot(Icon.Of("star")).At(0, 0, 27, 27));
         page.Add(tiles.At(6, 166, 258, 110));
         var cards = Lists.Right();
-        foreach (var rarity in Enum.GetValues<CharacterRarity>()) cards.Content!.Add(new SceneObject("card") { Rectangle.At(0, 0, 112, 160), Skin.Card(rarity), Text.Title(rarity.ToString()).At(7, 90, 100, 8) });
+        foreach (var rarity in Enum.GetValues<CharacterRarity>())
+            cards.Content!.Add(new SceneObject("card") { Rectangle.At(0, 0, 112, 160), Skin.Card(rarity), Text.Title($"{rarity}").At(7, 90, 100, 8) });
         page.Add(cards.At(6, 290, 258, 160));
         CheckPixels();
         CheckTexts();

@@ -21,7 +21,8 @@ public sealed class MotionBench : SceneTest
                 x.MoveY(8, 0.25f).Relative().Additive().Loops(Tweens.Endless, LoopMode.BackAndForth);
                 return x.MoveX(60, 1).Relative().Additive();
             }),
-            ("SEQUENCE", static (x, _) => Tweens.Sequence().Append(x.MoveX(60, 0.4f).Relative()).Join(x.Turn(180, 0.4f)).Gap(0.2f).Append(x.MoveX(-60, 0.4f).Relative()).Bind(x)),
+            ("SEQUENCE", static (x, _) => Tweens.Sequence()
+                .Append(x.MoveX(60, 0.4f).Relative()).Join(x.Turn(180, 0.4f)).Gap(0.2f).Append(x.MoveX(-60, 0.4f).Relative()).Bind(x)),
         ];
         var coins = new List<SceneObject>();
         for (int i = 0; i < kinds.Length; i++)

@@ -13,7 +13,8 @@ public sealed class PicturesBench : SceneTest
         Image sector = new() { Sprite = toad }, turning = Skin.Card(CharacterRarity.EPIC);
         (string name, Image picture, Vector2 size, Vector2 scale)[] ways =
         [
-            ("STRETCHED", Skin.Row(), new(70, 40), Vector2.One), ("TILED", Skin.Planks(), new(70, 40), Vector2.One), ("SECTOR", sector, Size(toad), Vector2.One),
+            ("STRETCHED", Skin.Row(), new(70, 40), Vector2.One), ("TILED", Skin.Planks(), new(70, 40), Vector2.One),
+            ("SECTOR", sector, Size(toad), Vector2.One),
             ("TURNED", turning, new(50, 36), Vector2.One), ("MIRRORED", new() { Sprite = toad }, Size(toad), new(-1, 1)),
             ("TINTED", new() { Sprite = toad, Color = Rgba.Hex(0x70b0ff, 0.6f) }, Size(toad), Vector2.One),
             ("TWICE", new() { Sprite = toad }, Size(toad), new(2)), ("ENLARGED", new() { Sprite = Enlarged.Of(toad) }, Size(toad) * 2, Vector2.One),
@@ -26,8 +27,10 @@ public sealed class PicturesBench : SceneTest
             shown.Scale = scale;
             page.Add([Text.Caption(name).At(x, y, 82, 5), new SceneObject("place") { Rectangle.At(x, y + 8, 82, 70), shown }]);
         }
-        var cut = new SceneObject("cut") { Rectangle.At(192, 200, 18, 12).Clipping(), new SceneObject("picture") { Rectangle.Middle(toad.Width, toad.Height), new Image { Sprite = toad } } };
-        var sparkle = new SceneObject("sparkle") { Rectangle.At(30, 290, 0, 0), new Image(), new AnimatedImage { frames = Sprites.Frames("gui_atlas", "sparkle"), fps = 8 } };
+        var part = new SceneObject("picture") { Rectangle.Middle(toad.Width, toad.Height), new Image { Sprite = toad } };
+        var cut = new SceneObject("cut") { Rectangle.At(192, 200, 18, 12).Clipping(), part };
+        var frames = new AnimatedImage { frames = Sprites.Frames("gui_atlas", "sparkle"), fps = 8 };
+        var sparkle = new SceneObject("sparkle") { Rectangle.At(30, 290, 0, 0), new Image(), frames };
         page.Add([Text.Caption("CUT OFF").At(182, 178, 82, 5), cut, Text.Caption("FRAMES").At(6, 264, 82, 5), sparkle]);
 
         Tweens.Value(0, 1, 3, share => sector.Radial = share).Ease(EaseKind.Linear).Loops(Tweens.Endless).Bind(sector);

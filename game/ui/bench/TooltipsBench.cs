@@ -18,8 +18,10 @@ public sealed class TooltipsBench : SceneTest
             Show("furthest_map", HorizontalAlignment.MIDDLE, VerticalAlignment.BOTTOM);
             Show("tab_0", HorizontalAlignment.LEFT, VerticalAlignment.MIDDLE);
         });
-        Until("all of them can be read", static () => Objects.FindAll<Tooltip>().Count(static bubble => bubble.Get<Group>()!.Alpha == 1 && Legibility.Find(bubble.Owner).Count == 0) == 4);
+        Until("all of them can be read", static () => Objects.FindAll<Tooltip>().Count(CanBeRead) == 4);
     }
+
+    private static bool CanBeRead(Tooltip bubble) => bubble.Get<Group>()!.Alpha == 1 && Legibility.Find(bubble.Owner).Count == 0;
 
     private static void Show(string name, HorizontalAlignment across, VerticalAlignment up) =>
         Objects.Find<TooltipHost>()!.Spawn(Objects.FindName(name)!, message, across, up, default);

@@ -10,7 +10,10 @@ public sealed class TouchesBench : SceneTest
     {
         var page = BenchPage.Open();
         var told = Text.Body("Press anywhere");
-        var card = new SceneObject("card") { Rectangle.At(100, 200, 70, 50), Skin.Card(CharacterRarity.RARE), new Dragged(), Text.Title("Drag me", Align.Centre).Fill(name: "text") };
+        var card = new SceneObject("card")
+        {
+            Rectangle.At(100, 200, 70, 50), Skin.Card(CharacterRarity.RARE), new Dragged(), Text.Title("Drag me", Align.Centre).Fill(name: "text"),
+        };
         page.Add([Plates.Note(told).At(6, 60, 258, 18), card]);
         page.Add(new Rings { told = told });
         float before = card.X;

@@ -43,7 +43,8 @@ public sealed class WidgetsBench : ScreenBench
                 i < 2 ? claim.At(153, 10, 62, 25) : Line.Of(Icon.Gems, reward).At(153, 10, 62, 25),
             });
         }
-        page.Add(Plates.Dialog(Ribbon.Heading("Daily quests"), close).At(13, 140, 244, 300).With(list.At(11, 30, 222, 220), Buttons.Main("Collect all").At(57, 259, 130, 28)));
+        page.Add(Plates.Dialog(Ribbon.Heading("Daily quests"), close).At(13, 140, 244, 300)
+            .With(list.At(11, 30, 222, 220), Buttons.Main("Collect all").At(57, 259, 130, 28)));
         page.Add(Plates.Bubble(Text.OnPaper("Tap a monster's column to see its traits.")).At(6, 450, 258, 24));
         CheckPixels();
         CheckTexts();

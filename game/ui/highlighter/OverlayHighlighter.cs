@@ -41,14 +41,14 @@ public sealed class OverlayHighlighter : Component, ILate
     public void Late(float dt)
     {
         if (subject.Exists() && subject.Owner.Parent is { IsLive: true }) Surround();
-        // A new monster's card wants to be seen itself.
+        // Nothing is dark over the card of a new monster, unless it points at something on that card.
         bool is_shown = !Pauser.instance.IsHeldBy(DropMessages.pause_tag) || subject.Exists() && subject.Owner.GetInParents<DropMessages>() != null;
         foreach (var panel in Panels) panel.Owner.Active = is_shown;
     }
 
     private void Surround()
     {
-        // None shows it while it lies under the open shop.
+        // No camera shows it while it lies under the open shop.
         if (Ui.ViewOf(Owner) is not { } camera) return;
         float scale = Owner.GetInParents<Canvas>()!.UnitPixels;
         var (lower_left, upper_right) = (camera.ToScreen(At(subject.Min)) / scale, camera.ToScreen(At(subject.Max)) / scale);
@@ -64,7 +64,7 @@ public sealed class OverlayHighlighter : Component, ILate
 
     private Vector2 At(Vector2 corner) => subject.Owner.Matrix.At(corner.X, corner.Y);
 
-    /// <summary>Tells something to whoever taps the dark. Unlike the callback it leaves the back key alone.</summary>
+    /// <summary>Adds something that a tap on the dark does, but the back key doesn't.</summary>
     public void Answer(Action tell)
     {
         foreach (var panel in Panels) panel.Get<Button>()!.OnClick += tell;

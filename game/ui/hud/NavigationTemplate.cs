@@ -12,7 +12,7 @@ public static class NavigationTemplate
     {
         var fill_meter = Text.Caption("0/0", Align.Bottom, Tone.Main);
         fill_meter.IsNeverLarge = true;
-        var ads_button = Button("ads", Caption("GIFTS"), Dot.Make(), can_be_locked: true);
+        var ads_button = Button("ads", Caption("GIFTS"), Dot.Make());
         var shop_button = Button("shop", Caption("SHOP"), can_be_locked: true);
         var inventory_button = Button("inventory", fill_meter);
         var party_button = Button("party", Caption("PARTY"), width: 37);

@@ -43,8 +43,8 @@ public static class NotificationTemplate
             window, frame, rewards,
             new Notification
             {
-                achieve_clip = AudioClips.Get("achieve_clip"), heading = heading, description = description, icon = icon, icon_frame = frame, portrait = portrait,
-                reward_row = rewards, gold_reward = gold, gem_reward = gems, ticket_reward = tickets,
+                achieve_clip = AudioClips.Get("achieve_clip"), heading = heading, description = description, icon = icon, icon_frame = frame,
+                portrait = portrait, reward_row = rewards, gold_reward = gold, gem_reward = gems, ticket_reward = tickets,
             },
         };
     }

@@ -23,7 +23,7 @@ public partial class NotificationsView
         bottom_container = play_scene.bottom_gui_container;
     }
 
-    /// <summary>The profile outlives the scene.</summary>
+    /// <summary>The profile outlives the scene, and would still call it.</summary>
     protected override void Destroyed()
     {
         if (profile == null) return;

@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>Banners for what happened, one after the other.</summary>
 public sealed partial class NotificationsView : Component, IFrame
 {
-    /// <summary>Of a banner's upper edge over the interface below the world, in layout units.</summary>
+    /// <summary>Height of a banner's upper edge over the interface below the world, in layout units.</summary>
     private const float above_bottom = 25;
 
     private readonly Queue<NotificationData> queued_notifications = [];

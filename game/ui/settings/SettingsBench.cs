@@ -18,7 +18,8 @@ public abstract class SettingsPageBench : ScreenBench
             data.furthest_outpost_reached_idx = new(0, 5, WorldID.REGULAR);
             while (data.character_inventory.Count < 6)
                 data.character_inventory.Add(VostleUtil.GetProfile().CreateCharacter(CharacterDefStore.Get(CharacterPersonality.TOAD), true, 1, null));
-            (data.cloud_save_enabled, data.last_cloud_save_time, data.last_cloud_save_status) = (true, QVTime.instance.NowSecs - 3 * 3600, CloudSaveStatus.GOOD);
+            (data.cloud_save_enabled, data.last_cloud_save_status) = (true, CloudSaveStatus.GOOD);
+            data.last_cloud_save_time = QVTime.instance.NowSecs - 3 * 3600;
             Tweens.Later(0.2f, static () => Objects.Find<WorkArea>()!.GoToSettingsScene()).Real();
             Tweens.Later(0.4f, () =>
             {

@@ -11,15 +11,13 @@ public sealed partial class SettingsScene
     public TextField promo_code_input;
     public QVButton redeem_button;
 
-    /// <summary>Nobody who has only just begun is asked for codes.</summary>
+    /// <summary>Players who have only just begun see no field for codes.</summary>
     private void InitPromoCodes()
     {
         var profile = VostleUtil.GetProfile();
         if (!profile.HasReachedFirstOutpost() || profile.data.character_inventory.Count <= monsters_before_codes)
             promo_code_input.Owner.Parent!.Active = false;
         redeem_button.OnClick += Redeem;
-        redeem_button.Interactable = false;
-        promo_code_input.OnChange += code => redeem_button.Interactable = !string.IsNullOrWhiteSpace(code);
     }
 
     private void Redeem()
@@ -45,6 +43,6 @@ public sealed partial class SettingsScene
         if (!is_blocking) blocker = null;
     }
 
-    /// <summary>No answer comes after that.</summary>
+    /// <summary>No answer reaches a screen that has gone, so it frees the interface itself.</summary>
     protected override void Destroyed() => SetBlocking(false);
 }

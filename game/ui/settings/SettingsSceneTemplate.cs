@@ -41,8 +41,12 @@ public static class SettingsSceneTemplate
         Row(24, Switch(0, "Sound", screen.sfx_toggle), Switch(85, "Music", screen.bgm_toggle), Switch(170, "Alerts", screen.notifications_toggle)),
         CloudBackupTemplate.Make().At(0, 0, 254, 50),
         Row(22, screen.promo_code_input.At(0, 0, 168, 22, "promo_code_input"), screen.redeem_button.At(170, 0, 83, 22, "redeem_button")),
-        Row(22, screen.credits_button.At(0, 0, 83, 22, "credits_button"), screen.display_button.At(85, 0, 83, 22, "display_button"), screen.support_button.At(170, 0, 83, 22, "support_button")),
-        Row(22, screen.privacy_button.At(0, 0, 83, 22, "privacy_button"), screen.opt_out_button.At(85, 0, 83, 22, "opt_out_button"), screen.quit_button.At(170, 0, 83, 22, "quit_button")),
+        Row(22,
+            screen.credits_button.At(0, 0, 83, 22, "credits_button"), screen.display_button.At(85, 0, 83, 22, "display_button"),
+            screen.support_button.At(170, 0, 83, 22, "support_button")),
+        Row(22,
+            screen.privacy_button.At(0, 0, 83, 22, "privacy_button"), screen.opt_out_button.At(85, 0, 83, 22, "opt_out_button"),
+            screen.quit_button.At(170, 0, 83, 22, "quit_button")),
     };
 
     private static SceneObject Row(float height, params ReadOnlySpan<SceneObject?> parts) => new SceneObject("row").At(0, 0, 254, height).With(parts);

@@ -3,7 +3,10 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>For what is possible only at home. Elsewhere the first press asks, and a second one sends the party there; once it has arrived, the button beckons.</summary>
+/// <summary>
+/// A button for what is possible only at home. Elsewhere the first press asks, and a second one sends the party there. Once the party has arrived,
+/// the button nods.
+/// </summary>
 public sealed class RequireHomeButton : Component, IFrame
 {
     private const float asks_for = 2, dims = 139 / 255f, nod_time = 1.6f, nods = 4;
@@ -71,7 +74,7 @@ public sealed class RequireHomeButton : Component, IFrame
         if (icon != null) icon.Sprite = picture;
     }
 
-    /// <summary>Whoever was sent on a long way shouldn't have to search for what they wanted.</summary>
+    /// <summary>Shows the player where the button is that the party was sent home for.</summary>
     private void Beckon()
     {
         is_on_the_way = false;

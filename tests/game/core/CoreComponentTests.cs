@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Vostle;
 
@@ -79,6 +80,21 @@ public sealed class CoreComponentTests : HostFixture
         EngineUtil.time_scale = 2;
         Assert.Equal([true, false], pauses);
         Assert.Equal([(2, 1)], scales);
+    }
+
+    [Fact]
+    public void Bounds_hold_the_sprites_of_the_children_and_their_mean_centre()
+    {
+        var parent = Templates.Place(new SceneObject("parent"));
+        parent.Position = new(7, 7);
+        Assert.Equal((new(7, 7), new(7, 7)), EngineUtil.GetBounds(parent));
+        parent.Position = Vector2.Zero;
+        var card = Sprites.Get("gui_atlas", "card")!;
+        var half = new Vector2(card.Width, card.Height) / 200;
+        Templates.Place(new SceneObject("card") { new SpriteRenderer { Sprite = card } }, parent).Position = new(3, 0);
+        Assert.Equal((new Vector2(3, 0) - half, new Vector2(3, 0) + half), EngineUtil.GetBounds(parent));
+        Templates.Place(new SceneObject("sound"), parent);
+        Assert.Equal((new Vector2(1.5f, -half.Y), new Vector2(3, 0) + half), EngineUtil.GetBounds(parent));
     }
 
     [Theory]

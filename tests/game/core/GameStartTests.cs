@@ -69,17 +69,13 @@ public sealed class GameStartTests : GameFixture
     }
 
     [Fact]
-    public void Each_picture_of_the_screen_is_kept()
+    public void A_key_writes_a_picture_of_the_screen()
     {
         Play();
-        foreach (string name in new[] { "screenshot.png", "screenshot2.png" })
-        {
-            host.Key(Key.S);
-            host.Run(0.1f);
-            var picture = Png.Read(Storage.Read(name));
-            Assert.Equal((Screen.Width, Screen.Height), (picture.Width, picture.Height));
-        }
-        Assert.EndsWith("screenshot.png", Scene.dialogue.active_messages.Single().text.Text);
+        host.Key(Key.S);
+        host.Run(0.1f);
+        var picture = Png.Read(Storage.Read("screenshot.png"));
+        Assert.Equal((Screen.Width, Screen.Height), (picture.Width, picture.Height));
     }
 
     [Fact]

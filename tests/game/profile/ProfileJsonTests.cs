@@ -10,7 +10,7 @@ public class ProfileJsonTests
     {
         var keys = JsonNode.Parse(ProfileJson.Write(new VostleProfileData()))!.AsObject().Select(pair => pair.Key).ToList();
 
-        Assert.Equal(148, keys.Count);
+        Assert.Equal(147, keys.Count);
         Assert.Equal(["guid", "revision", "is_social_enabled"], keys[..3]);
         Assert.Equal(["save_version", "gold", "gems", "tickets", "character_inventory"], keys[11..16]);
         Assert.Equal("is_bloop", keys[^1]);

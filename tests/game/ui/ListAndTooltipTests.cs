@@ -77,7 +77,7 @@ public sealed class ListAndTooltipTests : UiFixture
     }
 
     [Fact]
-    public void What_lies_on_a_button_explains_itself_to_a_resting_mouse_and_leaves_it_every_press_that_was_not_for_reading()
+    public void What_lies_on_a_button_explains_itself_to_a_resting_mouse_and_leaves_it_every_press()
     {
         int presses = 0;
         var (button, tip) = (new QVButton(), new MouseTip());
@@ -91,10 +91,8 @@ public sealed class ListAndTooltipTests : UiFixture
             host.MovePointer(Ui.Centre(icon));
             host.Run(1);
             Assert.Equal((pointer == Input.Mouse, ControlState.Highlighted), (tip.IsShown, button.State));
-            host.Tap(icon);
             host.Press(Ui.Centre(icon));
             host.Run(1);
-            Assert.True(tip.IsShown);
             host.Release(Ui.Centre(icon));
             host.MovePointer(default);
             host.Run(0.5f);

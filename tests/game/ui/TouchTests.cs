@@ -49,10 +49,10 @@ public sealed class TouchTests : UiFixture
     }
 
     [Theory]
-    [InlineData(30, false, "a down, a drag, a click, a up, b up")]
-    [InlineData(60, false, "a down, a drag, a up, b up")]
-    [InlineData(30, true, "a down, a drag, a up, b up")]
-    public void Raw_touches_reach_who_asked_for_them(float way, bool is_cancelled, string expected)
+    [InlineData(30, false, "a down, a drag, a click, a up, b up", "")]
+    [InlineData(60, false, "a down, a drag, a up, b up", "a drag")]
+    [InlineData(30, true, "a down, a drag", "a drag")]
+    public void Raw_touches_reach_who_asked_for_them(float way, bool is_cancelled, string expected, string later)
     {
         AddEar("a", 0);
         AddEar("b", 100);
@@ -68,13 +68,13 @@ public sealed class TouchTests : UiFixture
         host.Frame();
         Assert.Equal(expected, string.Join(", ", heard));
 
-        // It has let go: later movement concerns nobody.
+        // Only after a click has the finger let go of it.
         heard.Clear();
         host.Press(new(500, 100));
         host.Frame();
         host.MovePointer(new(400, 100));
         host.Frame();
-        Assert.Empty(heard);
+        Assert.Equal(later, string.Join(", ", heard));
     }
 
     [Fact]
