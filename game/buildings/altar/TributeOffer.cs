@@ -6,6 +6,7 @@ namespace Vostle;
 /// </summary>
 public sealed class TributeOffer(TributeDef def)
 {
+    /// <summary>A hash of those who could be spared when the lists below were made.</summary>
     private int? judged;
 
     /// <summary>One for each member of the tribute, or none.</summary>
