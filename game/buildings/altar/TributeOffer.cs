@@ -22,7 +22,7 @@ public sealed class TributeOffer(TributeDef def)
         int now = state.ToHashCode();
         if (judged == now) return;
         judged = now;
-        givers = TributeRules.FindGivers(profile, def, profile.data.character_inventory.Where(profile.CanSpare));
+        givers = TributeRules.FindGivers(profile, def, profile.data.character_inventory);
         missing = [.. def.characters.Where((_, i) => givers[i] == null)];
     }
 }

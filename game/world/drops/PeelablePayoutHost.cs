@@ -11,16 +11,9 @@ public sealed class PeelablePayoutHost : Component
     public int pending_gold_payouts;
     public World world;
 
-    protected override void Started()
-    {
-        world = VostleUtil.GetWorld()!;
-        world.on_change_chunk += Reset;
-    }
+    protected override void Started() => world.on_change_chunk += Reset;
 
-    protected override void Destroyed()
-    {
-        if (world != null) world.on_change_chunk -= Reset;
-    }
+    protected override void Destroyed() => world.on_change_chunk -= Reset;
 
     public CurrencyID PullPayoutType()
     {
