@@ -6,7 +6,7 @@ namespace Vostle;
 /// <summary>A column is taken out of its row, which closes and opens again where it would be dropped.</summary>
 public partial class PartyMembersListItem : IDrag
 {
-    /// <summary>In the units of the interface's camera: a little less than half a column.</summary>
+    /// <summary>Half the width of a place in the row, in units of the interface's camera. It is a little less than half a column.</summary>
     private const float near = 0.4f;
 
     private const float drop_gain = 0.4f;
