@@ -15,7 +15,7 @@ public sealed class Screenshotter : Component, ILate
         if (Keys.Down(Key.S) && TextField.Focused == null && last.IsCompleted) Keep(Host.Current!.Shot());
     }
 
-    /// <summary>Packing the picture takes longer than a frame.</summary>
+    /// <summary>Writes the picture on another thread: packing it takes longer than a frame.</summary>
     private void Keep(Picture picture)
     {
         var files = Storage.Files;

@@ -47,7 +47,7 @@ public partial class AdBoostSystem
         on_claim.Raise();
     }
 
-    /// <summary>A factor. A boost works as soon as it is reached, claimed or not.</summary>
+    /// <summary>The factor on a monster's attack. A boost works as soon as it is reached, claimed or not.</summary>
     public float GetMilestoneAtkBoost(CharacterInstance character)
     {
         float boost = 1;
@@ -56,7 +56,7 @@ public partial class AdBoostSystem
         return boost;
     }
 
-    /// <summary>A share, from 0 to below 1.</summary>
+    /// <summary>The share of the damage that a monster is spared, from 0 to below 1.</summary>
     public float GetMilestoneResistBoost(CharacterInstance character)
     {
         float damage = 1;

@@ -28,7 +28,7 @@ public sealed partial class AdBoostSystem
 
     public bool IsAdAvailable(string placement_id) => ad_shower.IsAdAvailable();
 
-    /// <summary>The time of the video counts neither as time away nor as presence of a player who has long gone.</summary>
+    /// <summary>Shows a video. Its time counts neither as time away nor as presence of a player who has long gone.</summary>
     public void ShowAd(string placement_id, Action<bool> on_reward, Action on_close)
     {
         bool has_closed = false;

@@ -42,7 +42,7 @@ public sealed class ShopOverlay : Component
         tabs.Init(0);
     }
 
-    /// <summary>Makes the current tab the brightest, though it can't be pressed.</summary>
+    /// <summary>Makes the tab of the shown page the brightest, though it can't be pressed.</summary>
     private void ShowTab(int current)
     {
         for (int i = 0; i < tabs.tabs.Count; i++)
@@ -54,7 +54,7 @@ public sealed class ShopOverlay : Component
         }
     }
 
-    /// <summary>Changes the page. One that is open already must not fade away first.</summary>
+    /// <summary>Changes the page, unless it is open already: it would fade away first.</summary>
     private void Turn(string page)
     {
         if (tabs.pages[tabs.GetCurrentTabIdx()].Name != page) tabs.ChangeTab(page);

@@ -6,8 +6,11 @@ namespace Vostle;
 public partial class PuppetShow
 {
     private const int num_acts = 3;
+    // Times in seconds, heights and ways in layout units, speed in units a second.
     private const float rest = 0.7f, hop_height = 14, hop_time = 0.16f, walk = 34, speed = 42, turn_time = 0.1f, leap = 30, leap_time = 0.28f;
-    private const float cheer_height = 4, cheer_time = 0.12f, longest_calm = 1.4f, uneven = 0.85f;
+    private const float cheer_height = 4, cheer_time = 0.12f;
+    /// <summary>Seconds: the longest extra rest of a spectator between two jumps, and by how much more each next one rests.</summary>
+    private const float longest_calm = 1.4f, uneven = 0.85f;
 
     private static int next_act;
 

@@ -16,7 +16,7 @@ public sealed class WindowAds : IAdNetwork
         MainThread.Post(() => listener.OnVideoAvailability(ad_units.Contains("rewardedvideo")));
     }
 
-    /// <summary>The game waits, and goes on before anybody hears that the stage has gone.</summary>
+    /// <summary>Opens the stage. The game is paused until just before the listener hears that the stage has gone.</summary>
     public void ShowRewardedVideo(string placement_id)
     {
         Pauser.instance.Pause(true, pause_tag);

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The portal above, while it is open; then what comes out of it, and tickets.</summary>
+/// <summary>The page of tickets: the portal above, while it is open; then what comes out of it, and tickets.</summary>
 [Content]
 public static class AetherTemplate
 {

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Each booster on a stage of its own colour; above them what they cost together.</summary>
+/// <summary>The page of boosters, each on a stage of its own colour; above them what they cost together.</summary>
 [Content]
 public static class BoostsTemplate
 {

@@ -4,7 +4,8 @@ using Engine;
 namespace Vostle;
 
 /// <summary>
-/// At the left the machine, in layers: what is behind the glass, the capsules, the machine itself. At the right what is in it and what it costs.
+/// The page of monster boxes. At the left of each the machine, in layers: what is behind the glass, the capsules,
+/// the machine itself. At the right what is in it and what it costs.
 /// </summary>
 [Content]
 public static class BoxesTemplate

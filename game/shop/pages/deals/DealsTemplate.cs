@@ -3,7 +3,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Name, stage, a few words, price: what one gets is seen before it is read.</summary>
+/// <summary>The page of bundles: name, stage, a few words, price. What one gets is seen before it is read.</summary>
 [Content]
 public static class DealsTemplate
 {

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Each monster looks out of a window, its innate trait in the corner.</summary>
+/// <summary>The page of the day's monsters: each looks out of a window, its innate trait in the corner.</summary>
 [Content]
 public static class MonstersTemplate
 {

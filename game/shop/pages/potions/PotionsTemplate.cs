@@ -3,7 +3,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Small cards: a picture, a word, a price.</summary>
+/// <summary>The page of potions, time warps and wormholes: small cards with a picture, a word and a price.</summary>
 [Content]
 public static class PotionsTemplate
 {
