@@ -28,7 +28,7 @@ public partial class AdBoostSystem
 
     public AdMilestone? GetCurrentMilestone() => GetMilestone(current_milestone_idx);
 
-    /// <summary>The share of its videos that were watched, 1 and more once it is reached.</summary>
+    /// <summary>The share of a milestone's videos that were watched, 1 and more once it is reached.</summary>
     public float GetMilestoneProgress(int idx)
     {
         if (idx != current_milestone_idx || idx >= milestones.Count) return idx < current_milestone_idx ? 1 : 0;

@@ -101,7 +101,7 @@ public sealed partial class QVIAPCatalogHost : Component, IFrame, IAppPause
 
     public Promotion? GetPromotion(string promotion_id) => promotion_runner.GetPromotionById(promotion_id);
 
-    /// <summary>Throws when another one of its category is planned for the same time.</summary>
+    /// <summary>Plans a promotion. Throws when another one of its category is planned for the same time.</summary>
     public void AddPromotion(Promotion promotion) => promotion_runner.AddPromotion(promotion);
 
     public void RemovePromotion(string promotion_id) => promotion_runner.RemovePromotion(promotion_id);

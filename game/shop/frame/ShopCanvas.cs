@@ -69,7 +69,7 @@ public sealed class ShopCanvas : Component, IFrame
         if (scaled_for != (Screen.Width, Screen.Height)) Rescale();
     }
 
-    /// <summary>The scale goes in whole or half steps. A last unit that is cut by the edge of the screen counts as a whole one.</summary>
+    /// <summary>Chooses the scale, in whole or half steps. A last unit that is cut by the edge of the screen counts as a whole one.</summary>
     private void Rescale()
     {
         scaled_for = (Screen.Width, Screen.Height);

@@ -7,7 +7,7 @@ public sealed record HouseAdDef
 {
     public string ad_id { get; init; } = "";
     public int max_num_shows { get; init; } = int.MaxValue;
-    /// <summary>How often it is shown before chance decides.</summary>
+    /// <summary>The number of shows before chance decides.</summary>
     public int min_num_shows { get; init; }
     /// <summary>Seconds.</summary>
     public double min_time_between_shows { get; init; }

@@ -7,6 +7,7 @@ namespace Vostle;
 [Content]
 public static class HouseAdTemplates
 {
+    // Layout units.
     private const int stage_width = 222, stage_height = 114, room_for_stars = 8;
 
     public static void Register()

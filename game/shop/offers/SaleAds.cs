@@ -3,7 +3,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>On the dialog of a sale: says until when it lasts.</summary>
+/// <summary>The text on the dialog of a sale, which says until when it lasts.</summary>
 public abstract class SaleAd(string text, string format) : Component
 {
     protected const string to_the_minute = "yyyy/MM/dd @ h:mm tt 'GMT'", to_the_day = "yyyy/MM/dd";

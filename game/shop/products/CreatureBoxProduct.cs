@@ -79,7 +79,7 @@ public sealed class CreatureBoxResetProduct(string id, string category, Gachapon
 {
     public readonly string box_id = box_id;
 
-    /// <summary>A full box needs no filling.</summary>
+    /// <summary>Whether something was drawn from the box: a full one needs no filling.</summary>
     public override bool IsAvailable() => base.IsAvailable() && gacha.capsules.Exists(static capsule => capsule.quantity < capsule.og_quantity);
 
     public override void Fulfill() => gacha.Reset();

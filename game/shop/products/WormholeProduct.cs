@@ -1,6 +1,6 @@
 namespace Vostle;
 
-/// <summary>Back to an earlier outpost, to conquer the way anew.</summary>
+/// <summary>A way back to an earlier outpost, to conquer the maps beyond anew.</summary>
 public sealed class WormholeProduct(string id, string category, int num_dimensions, int outpost_idx) : BaseProduct(id, category)
 {
     private WorldChunkIndex? known_destination;
@@ -22,7 +22,7 @@ public sealed class WormholeProduct(string id, string category, int num_dimensio
 
     public override bool IsAvailable() => base.IsAvailable() && LeadsBack();
 
-    /// <summary>A party on its way would arrive in the old dimension, and its first step there would undo the journey.</summary>
+    /// <summary>Whether the party can be sent. On its way it would arrive in the old dimension, and its first step there would undo the journey.</summary>
     public override bool CanFulfill() => LeadsBack() && VostleUtil.GetPlayScene()?.IsPartyFree == true;
 
     /// <summary>Whether the outpost lies behind the furthest map.</summary>

@@ -68,7 +68,7 @@ public sealed partial class PromotionRunner(HouseAdRunner house_ad_runner)
         if (promotion.GetPromotionAdDef is { } get_ad) house_ad_runner.RemoveAd(get_ad().ad_id);
     }
 
-    /// <summary>Throws when another one of its category is planned for the same time, even if only their ends touch.</summary>
+    /// <summary>Plans a promotion. Throws when another one of its category is planned for the same time, even if only their ends touch.</summary>
     public void AddPromotion(Promotion promotion)
     {
         bool Overlaps(Promotion other) =>

@@ -40,7 +40,7 @@ public partial class ConditionalIcons
         if (CommunityAd.DefaultLink != "") Add("discord", discord_ad_fab, 0, () => IsDone("rarity_boost") && IsFavouredHour && IsHome,
             () => TimeSinceJoining >= 3 * Util.seconds_per_day || Profile.data.has_viewed_discord);
         Add("nbp", nbp_ad_fab, 0, IsStarterPackOffered,
-            // Whoever has bought one of the packs has seen the other.
+            // A player who has bought one of the packs has seen the other.
             () => TimeLeft == TimeSpan.Zero || catalog_host.GetQuantity("starter_pack") < 1 || catalog_host.GetQuantity("starter_pack_small") < 1);
         Add("warp", warp_ad_fab, 1, () => QVTime.instance.NetworkNowSecs >= 0 && TimeSinceJoining > Util.seconds_per_day && IsDone("rarity_boost") && IsHome,
             () => IsDone("warps"));

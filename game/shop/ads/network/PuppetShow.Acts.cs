@@ -14,14 +14,14 @@ public partial class PuppetShow
 
     private static int next_act;
 
-    /// <summary>The star jumps, strolls or turns over, each in its turn.</summary>
+    /// <summary>Lets the star jump, stroll or turn over, by turns.</summary>
     private void Act()
     {
         var act = (next_act++ % num_acts) switch { 0 => Jump(Tweens.Sequence().Gap(rest), star.Owner, hop_height, hop_time), 1 => Stroll(), _ => TurnOver() };
         act.Loops(Tweens.Endless).Real().Bind(star.Owner);
     }
 
-    /// <summary>The star walks to both ends of the stage.</summary>
+    /// <summary>Lets the star walk to both ends of the stage.</summary>
     private TweenSequence Stroll()
     {
         var act = Tweens.Sequence().Gap(rest / 2);
@@ -42,7 +42,7 @@ public partial class PuppetShow
     private static TweenSequence Jump(TweenSequence act, SceneObject who, float height, float time) =>
         act.Append(who.SlideY(height, time).Relative().Ease(EaseKind.OutQuad)).Append(who.SlideY(-height, time).Relative().Ease(EaseKind.InQuad));
 
-    /// <summary>The spectators jump, each in a rhythm of its own.</summary>
+    /// <summary>Lets the spectators jump, each in a rhythm of its own.</summary>
     private void Cheer()
     {
         float calm = 0;

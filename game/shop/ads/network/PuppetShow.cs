@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>A monster tells what it can do, for as long as a short video. The game waits meanwhile. Whoever leaves early has seen nothing.</summary>
+/// <summary>A short show in place of a video, in which a monster tells what it can do. The game is paused meanwhile. Closed early, it doesn't count.</summary>
 public sealed partial class PuppetShow : Component, IFrame
 {
     private const float curtain_time = 0.4f;
@@ -67,7 +67,7 @@ public sealed partial class PuppetShow : Component, IFrame
         (ability_name.Text, ability_text.Text) = (TraitHelpers.GetLocalizedName(monster.def.ability), Describe(monster));
     }
 
-    /// <summary>Each half of the curtain goes to its side, or back.</summary>
+    /// <summary>Moves each half of the curtain to its side, or back.</summary>
     private void Draw(float aside)
     {
         left_curtain.Owner.SlideX(left_curtain.X - aside, curtain_time).Ease(EaseKind.InOutSine).Real();

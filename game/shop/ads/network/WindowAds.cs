@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>A desktop has no videos: a monster introduces itself on a small stage in the game's own window. There is no wall of offers.</summary>
+/// <summary>What a desktop has in place of videos: a monster introduces itself on a small stage in the game's window. There is no wall of offers.</summary>
 public sealed class WindowAds : IAdNetwork
 {
     private const string pause_tag = "video";

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>"Gifts": what one gets for watching.</summary>
+/// <summary>The page "Gifts": what one gets for watching.</summary>
 public sealed class AdsScene : Component
 {
     public AdBoostableView gold_boostable;

@@ -7,6 +7,7 @@ namespace Vostle;
 [Content]
 public static class DealsTemplate
 {
+    // Layout units.
     internal const int front = 3, room_for_stars = 8;
     private const int height = 95, price_width = 54;
 

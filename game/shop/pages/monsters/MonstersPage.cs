@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Monsters that are on offer today.</summary>
+/// <summary>The sets and single monsters that are on offer today.</summary>
 public sealed class MonstersPage : Component, IFrame
 {
     private Countdown countdown;

@@ -6,6 +6,7 @@ namespace Vostle;
 [Content]
 public static class MonstersTemplate
 {
+    // Layout units.
     private const int window_height = 54, button_width = 54;
 
     public static void Register()

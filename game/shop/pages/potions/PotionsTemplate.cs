@@ -7,6 +7,7 @@ namespace Vostle;
 [Content]
 public static class PotionsTemplate
 {
+    // Layout units.
     private const int height = 60, price_top = 35, price_height = 22;
 
     public static void Register()
