@@ -15,10 +15,7 @@ public sealed class PeelablePayoutHost : Component
 
     protected override void Started() => world.on_change_chunk += Reset;
 
-    protected override void Destroyed()
-    {
-        world.on_change_chunk -= Reset;
-    }
+    protected override void Destroyed() => world.on_change_chunk -= Reset;
 
     public CurrencyID PullPayoutType()
     {
