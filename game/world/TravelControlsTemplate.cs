@@ -6,7 +6,7 @@ namespace Vostle;
 [Content]
 public static class TravelControlsTemplate
 {
-    /// <summary>Seconds for which the mode button asks.</summary>
+    /// <summary>Seconds for which the mode button waits for the second press.</summary>
     private const float confirm_duration = 12;
 
     public static void Register() => Templates.Register("hud/upper/travel_controls", Build);

@@ -9,10 +9,16 @@ namespace Vostle;
 /// </summary>
 public sealed class RequireHomeButton : Component, IFrame
 {
-    private const float asks_for = 2, dims = 139 / 255f, nod_time = 1.6f, nods = 4;
+    /// <summary>Seconds for which the button waits for the second press.</summary>
+    private const float confirm_time = 2;
+    private const float dimmer_alpha = 139 / 255f;
+    /// <summary>Seconds of the nodding, and its half swings a second.</summary>
+    private const float nod_time = 1.6f, nods = 4;
 
+    /// <summary>By which share the button grows while it nods.</summary>
     private static readonly Vector2 nod = new(0.12f, 0.12f);
 
+    /// <summary>Seconds left for the second press; 0 before the first one.</summary>
     private float button_click_ttl;
     private bool is_on_the_way;
     private string og_text = "";
@@ -22,11 +28,12 @@ public sealed class RequireHomeButton : Component, IFrame
     private World world;
     private Action action;
 
+    public PlayScene? play_scene;
     public Template overlay_highlighter_fab;
     public Label text;
     /// <summary>None for buttons that are no raised plates.</summary>
     public RaisedFace? face;
-    /// <summary>A house, while it asks.</summary>
+    /// <summary>Shows a house while the button asks.</summary>
     public Image? icon;
 
     protected override void Created() => Get<QVButton>()!.OnClick += OnClick;
@@ -40,7 +47,7 @@ public sealed class RequireHomeButton : Component, IFrame
 
     private void OnClick()
     {
-        if (VostleUtil.GetPlayScene() is not { } play_scene || play_scene.world_generator.IsTransitioning()) return;
+        if (play_scene == null || play_scene.world_generator.IsTransitioning()) return;
         if (world.GetCurrentChunk()?.idx.IsHome() == true) action.Raise();
         else if (button_click_ttl <= 0) Ask();
         else
@@ -53,10 +60,10 @@ public sealed class RequireHomeButton : Component, IFrame
 
     private void Ask()
     {
-        button_click_ttl = asks_for;
+        button_click_ttl = confirm_time;
         Look("GO HOME?", ButtonColor.GOLD, Skin.Sprite("icon_home"));
         var highlighter = Templates.Make<OverlayHighlighter>(overlay_highlighter_fab, EngineUtil.GetGUICanvas()!.Owner);
-        highlighter.Init(Get<Rectangle>()!, dims, StopAsking);
+        highlighter.Init(Get<Rectangle>()!, dimmer_alpha, StopAsking);
         overlay_highlighter_go = highlighter.Owner;
     }
 
@@ -84,7 +91,7 @@ public sealed class RequireHomeButton : Component, IFrame
 
     public void Frame(float dt)
     {
-        if (is_on_the_way && world.GetCurrentChunk()?.idx.IsHome() == true && VostleUtil.GetPlayScene()?.world_generator.IsTransitioning() == false) Beckon();
+        if (is_on_the_way && world.GetCurrentChunk()?.idx.IsHome() == true && play_scene?.world_generator.IsTransitioning() == false) Beckon();
         if (button_click_ttl <= 0) return;
         button_click_ttl -= Clock.RealDt;
         if (button_click_ttl <= 0) StopAsking();
