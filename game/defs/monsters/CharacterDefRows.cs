@@ -1,10 +1,10 @@
+using static Vostle.CharacterAlliance;
+using static Vostle.CharacterPersonality;
 using Class = Vostle.CharacterClass;
 using Gold = Vostle.GoldDrop;
 using Rarity = Vostle.CharacterRarity;
 using Trait = Vostle.TraitID;
 using Tribe = Vostle.CharacterTribe;
-using static Vostle.CharacterAlliance;
-using static Vostle.CharacterPersonality;
 
 namespace Vostle;
 
