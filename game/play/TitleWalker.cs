@@ -8,7 +8,7 @@ public sealed class TitleWalker : Component, IFrame
 {
     /// <summary>Seconds of a hop, and between two.</summary>
     private const float hop_time = 0.28f, rest = 0.22f;
-    /// <summary>Of a hop, in art pixels.</summary>
+    /// <summary>How far and how high a hop goes, in art pixels.</summary>
     private const float length = 9, height = 8;
     /// <summary>From the picture's upper edge to the path, in art pixels.</summary>
     private const float path = 390;

@@ -28,7 +28,7 @@ public sealed partial class WorldGenerator : Component, IFrame
     public bool is_transitioning;
     /// <summary>True while the player is asked whether to go on to the next dimension.</summary>
     public bool awaiting_ascension;
-    /// <summary>Of the last change of maps: 1 into a map, 0 for the return home.</summary>
+    /// <summary>The direction of the last change of maps: 1 into a map, 0 for the return home.</summary>
     public int dir = 1;
 
     /// <summary>Called after every spawn of the player's party.</summary>
