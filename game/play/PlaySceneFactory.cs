@@ -17,6 +17,7 @@ public static class PlaySceneFactory
         });
         PlayServices.Add<BGMusic>(PlayOrder.SCENE);
         PlayServices.Add<RoutineHost>(PlayOrder.SCENE);
+        PlayServices.Add<Pauser>(PlayOrder.SCENE);
     }
 
     private static IEnumerable<SceneObject> Build()

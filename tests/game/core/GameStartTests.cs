@@ -31,6 +31,8 @@ public sealed class GameStartTests : GameFixture
     [InlineData(true)]
     public void Another_screen_starts_the_game_anew(bool is_paused)
     {
+        // Somebody may have asked for it before there was a scene.
+        Assert.False(Pauser.instance.IsPaused());
         Play();
         var before = Scene;
         var capture = Profile.CreateCharacter(CharacterDefStore.Get(CharacterPersonality.RAT), true, 1, null);
