@@ -17,8 +17,9 @@ public sealed partial class WorldParty
     /// <summary>In the order of <see cref="PartyInstance.members"/>.</summary>
     public List<CharacterInstance> instance_members = [];
     public readonly List<WorldCharacter> members = [];
-    /// <summary>0 for enemies.</summary>
+    /// <summary>What the player's taps add, as a part of the usual speed. 0 for enemies.</summary>
     public float speed_bonus;
+    /// <summary>Nothing asks for it yet.</summary>
     public readonly Cell capture_rate_bonus = new(1);
     /// <summary>None for enemies.</summary>
     public AltarImpl? altar_impl;

@@ -7,6 +7,7 @@ namespace Vostle;
 [HookOrder(6)]
 public sealed partial class PlayScene : Component, IFrame, ILate
 {
+    /// <summary>In the world's units: the room above the interface from which on the world stands higher, and by how much at most.</summary>
     private const float raised_at = 2.21f, most_raised = 0.4f;
     /// <summary>Seconds in which a second press of the back key ends the game.</summary>
     private const double quit_time = 3;
@@ -127,8 +128,8 @@ public sealed partial class PlayScene : Component, IFrame, ILate
     }
 
     /// <summary>
-    /// Restarts the game for another size of the screen, but not during a lesson: the first one would delete the save, and others could leave the
-    /// game paused. Until then only the world is moved.
+    /// Restarts the game for another size of the screen, but not during a lesson: in the first one the player would have to begin anew, and others
+    /// could leave the game paused. Until then only the world is moved.
     /// </summary>
     private void OnCameraChangeResolution()
     {

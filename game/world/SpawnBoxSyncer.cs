@@ -5,12 +5,17 @@ namespace Vostle;
 /// <summary>The boxes that decide which rarities appear, and whether a beaten monster is captured.</summary>
 public sealed partial class SpawnBoxSyncer : Component
 {
-    private const int miss = 0, capture = 1, rare_misses = 49;
+    /// <summary>The capsules of a capture box.</summary>
+    private const int miss = 0, capture = 1;
+    /// <summary>Misses for each capture in the boxes of all rarities but the common one, before a drop booster.</summary>
+    private const int rare_misses = 49;
 
     public WorldGenerator world_generator;
     public SystemMessages system_messages;
+    /// <summary>For the maps beyond the last outpost.</summary>
     public Gachapon prime_spawn_box;
     public SpawnBoxID active_box_id = SpawnBoxID.NONE;
+    /// <summary>For the maps up to the last outpost.</summary>
     public Gachapon subprime_spawn_box;
     public SpawnBoxID active_subprime_box_id = SpawnBoxID.NONE;
     public Gachapon offline_capture_box;

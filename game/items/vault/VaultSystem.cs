@@ -3,6 +3,7 @@ namespace Vostle;
 /// <summary>Keeps monsters outside the bag, for gems.</summary>
 public sealed class VaultSystem
 {
+    /// <summary>In gems, and the factor for each monster that is in the vault already.</summary>
     private const float first_price = 4, dearer_each = 1.15f;
 
     public static readonly VaultSystem instance = new();

@@ -9,9 +9,9 @@ public sealed class SlideToggle : Component, IFrame, IClick, IDrag
 
     public AudioClip? toggle_sfx = AudioClips.Get("toggle_sfx");
 
-    /// <summary>Code has set it.</summary>
+    /// <summary>Raised when code has set it.</summary>
     public Action<bool>? onValueChanged;
-    /// <summary>The player has.</summary>
+    /// <summary>Raised when the player has moved it.</summary>
     public Action<bool>? onValueChangedInteractive;
 
     private Slider Bar => Get<Slider>()!;

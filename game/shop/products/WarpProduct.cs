@@ -1,6 +1,6 @@
 namespace Vostle;
 
-/// <summary>Some hours of the time away at once.</summary>
+/// <summary>Lets some hours pass at once, with all that they would have brought to a player who is away.</summary>
 /// <param name="quantity">Hours.</param>
 public sealed class WarpProduct(string id, string category, float quantity) : BaseProduct(id, category)
 {

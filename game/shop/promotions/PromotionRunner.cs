@@ -5,6 +5,7 @@ namespace Vostle;
 /// <summary>Starts and ends promotions by the network's time, and has their house ads shown meanwhile.</summary>
 public sealed partial class PromotionRunner(HouseAdRunner house_ad_runner)
 {
+    /// <summary>In seconds: while the network's time is unknown, each try waits longer than the one before.</summary>
     private const float retry_step = 0.5f, longest_retry = 5;
 
     /// <summary>In seconds. A larger step than frames make means that the network's time was read anew.</summary>

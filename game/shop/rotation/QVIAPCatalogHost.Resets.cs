@@ -1,7 +1,8 @@
 namespace Vostle;
 
 /// <summary>
-/// By the network's clock: new monsters every day, full boxes every Monday, both at midnight UTC. A new player needs no network for the first ones.
+/// When the goods change, by the network's clock: new monsters every day, full boxes every Monday, both at midnight UTC.
+/// A new player needs no network for the first ones.
 /// </summary>
 public sealed partial class QVIAPCatalogHost
 {

@@ -5,11 +5,15 @@ namespace Vostle;
 /// <summary>A monster tells what it can do, for as long as a short video. The game waits meanwhile. Whoever leaves early has seen nothing.</summary>
 public sealed partial class PuppetShow : Component, IFrame
 {
-    private const float curtain_time = 0.4f, opening = 112, longest_frame = 0.1f;
+    /// <summary>In seconds.</summary>
+    private const float curtain_time = 0.4f, longest_frame = 0.1f;
+    /// <summary>How far each half of the curtain is drawn aside.</summary>
+    private const float opening = 112;
     /// <summary>In letters: more can't be read while the show lasts.</summary>
     private const int longest_text = 100;
 
     private static CharacterDef? last_star;
+    /// <summary>The last star was one of the player's own monsters.</summary>
     private static bool is_own;
 
     private float time_left;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Both starter packs end at the same moment.</summary>
+/// <summary>A starter pack, the large or the small one. Both end at the same moment.</summary>
 public sealed class NBPListItem : DealListItem<NBPProduct>
 {
     protected override string Color => product!.Id == VostleProductID.new_buyer_promo ? "green" : "blue";

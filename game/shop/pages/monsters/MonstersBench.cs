@@ -14,7 +14,7 @@ public sealed class ShopMonstersSoldBench() : ShopBench("monsters_page")
     }
 }
 
-/// <summary>Whoever wants a set is asked before it takes hours.</summary>
+/// <summary>The buttons of the sets after a first press: they ask whether to spend the hours.</summary>
 public sealed class ShopMonstersAskBench() : ShopBench("monsters_page")
 {
     protected override void Prepare(QVIAPCatalogHost catalog) => LeaveHours(130);
