@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Nothing but the items matters to their list.</summary>
+/// <summary>Empty: the row needs nothing but its items.</summary>
 public sealed record ItemListParams;
 
 /// <summary>The items in the bag as a row of buttons.</summary>

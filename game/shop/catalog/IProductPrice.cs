@@ -1,6 +1,6 @@
 namespace Vostle;
 
-/// <summary>Its text form is what price labels show.</summary>
+/// <summary>What a product costs. Its text form is what price labels show.</summary>
 public interface IProductPrice
 {
     decimal Amount { get; set; }

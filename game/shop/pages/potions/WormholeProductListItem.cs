@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>All outposts beyond are lost, so its button asks first.</summary>
+/// <summary>Sells a way back to an earlier outpost. All beyond that one are lost, so its button asks first.</summary>
 public sealed class WormholeProductListItem : Component
 {
     public Label title;
