@@ -7,7 +7,9 @@ namespace Vostle;
 public static class GiftTime
 {
     public const int most_hours = 1200;
-    private const int first_hours = 240, hours_per_dollar = 12;
+    /// <summary>Hours that a new player begins with.</summary>
+    private const int first_hours = 240;
+    private const int hours_per_dollar = 12;
 
     private static double Now => QVTime.instance.NowSecs;
 

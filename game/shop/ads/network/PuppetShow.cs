@@ -14,6 +14,7 @@ public sealed partial class PuppetShow : Component, IFrame
     private const int longest_text = 100;
 
     private static CharacterDef? last_star;
+    /// <summary>The last star was one of the player's own monsters.</summary>
     private static bool is_own;
 
     private float time_left;
