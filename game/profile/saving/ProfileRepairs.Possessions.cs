@@ -4,8 +4,8 @@ internal static partial class ProfileRepairs
 {
     private const int max_trait_level = 20;
 
-    /// <summary>All the gold that can be counted doesn't pay for it, and a monster's price is reckoned level by level.</summary>
-    private const int max_level = 100_000;
+    /// <summary>All the gold that can be counted doesn't pay for the next one.</summary>
+    private const int max_level = 5_000_000;
 
     /// <summary>Behind it, the next number could soon not be counted any more.</summary>
     private const int last_monster_id = int.MaxValue / 2;
