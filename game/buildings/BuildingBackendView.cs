@@ -38,8 +38,11 @@ public sealed class BuildingBackendView : Component, IFrame
         if (has_inited) SyncEntrypoint();
     }
 
-    public void SyncEntrypoint() =>
-        building_list_item.ShowEntrypoint(entrypoint_button, VostleUtil.GetProfile().GetBuildingLevel(building_list_item.GetBuildingID()) > entrypoint_unlock_level);
+    public void SyncEntrypoint()
+    {
+        int level = VostleUtil.GetProfile().GetBuildingLevel(building_list_item.GetBuildingID());
+        building_list_item.ShowEntrypoint(entrypoint_button, level > entrypoint_unlock_level);
+    }
 
     /// <summary>Centred for whoever comes from another screen and has not seen where the card is.</summary>
     public void Open(bool center)
@@ -76,7 +79,7 @@ public sealed class BuildingBackendView : Component, IFrame
         if (overlay_highlighter_go.Exists()) overlay_highlighter_go.Active = is_shown;
     }
 
-    /// <summary>It stands outside the screen and would darken the game for ever.</summary>
+    /// <summary>The dimming stands outside the screen and would darken the game for ever.</summary>
     protected override void Destroyed() => DismissHighlighter();
 
     private void DismissHighlighter()

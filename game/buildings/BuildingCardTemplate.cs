@@ -27,7 +27,8 @@ public static class BuildingCardTemplate
             Rectangle.At(0, 0, width, height), card, main_container,
             new BuildingListItem
             {
-                card = card, main_container = main_container, words = words, sprite = sprite, name = name, level = level, description = description, steps = steps,
+                card = card, main_container = main_container, words = words, sprite = sprite,
+                name = name, level = level, description = description, steps = steps,
                 level_button = level_button, price_box = price_box, level_price = level_price, buy_label = buy_label, info_button = info_button, feast = feast,
                 level_up_clip = AudioClips.Get("level_up_clip"),
                 building_info_fab = Templates.Get("building_info"), overlay_highlighter_fab = Templates.Get("overlay_highlighter"),
@@ -36,8 +37,7 @@ public static class BuildingCardTemplate
             new SceneObject("words")
             {
                 Rectangle.Fill(), words,
-                // The words themselves answer, too.
-                info_button.At(90, 7, 16, 17).With(Reach.Beyond(3), new Image { Color = Rgba.Clear, TakesTouches = true }.At(-84, 84, 100, 62, "words")),
+                info_button.At(90, 7, 16, 17).With(Reach.Beyond(3)),
                 new SceneObject("level")
                 {
                     new Rectangle { AnchorMin = new(1, 1), AnchorMax = new(1, 1), Pivot = new(1, 1), Anchored = new(-4, -78), Fit = Fit.Both },

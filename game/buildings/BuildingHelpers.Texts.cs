@@ -11,7 +11,7 @@ public static partial class BuildingHelpers
     public static string GetLocalizedDescription(BuildingID building_id, int level) =>
         Texts.Get($"{building_id}_{level}") is { Length: > 0 } text ? text : "NO DESCRIPTION";
 
-    /// <summary>For the button that can't be pressed yet.</summary>
+    /// <summary>What the level button says while something must still be reached.</summary>
     public static string Describe(BuildingRequirement missing, BuildingLevelPrice price) => missing switch
     {
         BuildingRequirement.BUILDING => $"REQUIRES {price.other_building}",

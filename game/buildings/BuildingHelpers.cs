@@ -21,7 +21,7 @@ public static partial class BuildingHelpers
         return (long)(first * MathF.Pow(growth, level));
     }
 
-    /// <summary>For the same step.</summary>
+    /// <summary>The gold for that step, and what must have been reached before.</summary>
     public static BuildingLevelPrice GetLevelPrice(BuildingID building_id, int level)
     {
         var price = new BuildingLevelPrice(GetGoldLevelPrice(building_id, level));
@@ -54,7 +54,7 @@ public static partial class BuildingHelpers
         return profile.data.gold >= price.gold && GetMissing(profile, price) == BuildingRequirement.NONE;
     }
 
-    /// <summary>Of several things that must still be reached, the last.</summary>
+    /// <summary>What must still be reached for a price, apart from gold: of several things, the last.</summary>
     public static BuildingRequirement GetMissing(VostleProfileModel profile, BuildingLevelPrice price)
     {
         WorldChunkIndex map = profile.data.mono_furthest_map_reached_idx, floor = profile.data.furthest_tower_map_reached_idx;

@@ -5,7 +5,8 @@ namespace Vostle;
 /// <summary>What a building's new level does once. Everything else reads the level whenever it needs it.</summary>
 public partial class BuildingHost
 {
-    private const float read_for = 7;
+    /// <summary>In seconds.</summary>
+    private const float speech_time = 7;
 
     private void Handle_On_Level_Building(BuildingInstance building)
     {
@@ -37,7 +38,8 @@ public partial class BuildingHost
                 break;
             case 6:
                 FillSecondParty();
-                Say("A second team of monsters is now available from the \"2\" tab above your team overview. It has been automatically filled with monsters from your inventory.");
+                Say("A second team of monsters is now available from the \"2\" tab above your team overview. "
+                    + "It has been automatically filled with monsters from your inventory.");
                 break;
             case 7:
                 profile!.data.forced_spawns.Add(new() { rarity = CharacterRarity.MASTER });
@@ -56,9 +58,19 @@ public partial class BuildingHost
 
     private void OnLevelMerchant(int level)
     {
-        if (level == 1) StartNBP();
-        else if (level == 4) Say("Your Merchant can now scrap monsters for more gold than you invest to level them up. Try leveling up and scrapping monsters to earn gold.");
-        else if (level == 5) Say("Use the Auto-Scrapper to save time by scrapping unwanted monsters before they hit your inventory.");
+        switch (level)
+        {
+            case 1:
+                StartNBP();
+                break;
+            case 4:
+                Say("Your Merchant can now scrap monsters for more gold than you invest to level them up. "
+                    + "Try leveling up and scrapping monsters to earn gold.");
+                break;
+            case 5:
+                Say("Use the Auto-Scrapper to save time by scrapping unwanted monsters before they hit your inventory.");
+                break;
+        }
     }
 
     /// <summary>A level that changes what is brewed finishes the batches under way, so that the next ones are of the new kind.</summary>
@@ -72,11 +84,23 @@ public partial class BuildingHost
 
     private void OnLevelAlchemist(int level)
     {
-        if (level == 1) Say("Use the Transformer to exchange potions and scrolls for random replacements.");
-        else if (level == 2) Say("Use the Condenser to combine two of the same potion into a larger one, or two different potions into one with multiple effects.");
-        else if (level == 5) Say("Use the Rarifier to combine a group of monsters of the same rarity into a random monster of a higher rarity.");
-        else if (level == 8) GetImpl<AlchemistImpl>(BuildingID.ALCHEMIST)?.ResetCooldowns();
+        switch (level)
+        {
+            case 1:
+                Say("Use the Transformer to exchange potions and scrolls for random replacements.");
+                break;
+            case 2:
+                Say("Use the Condenser to combine two of the same potion into a larger one, "
+                    + "or two different potions into one with multiple effects.");
+                break;
+            case 5:
+                Say("Use the Rarifier to combine a group of monsters of the same rarity into a random monster of a higher rarity.");
+                break;
+            case 8:
+                GetImpl<AlchemistImpl>(BuildingID.ALCHEMIST)?.ResetCooldowns();
+                break;
+        }
     }
 
-    private void Say(string message) => dialogue.Say(message, read_for);
+    private void Say(string message) => dialogue.Say(message, speech_time);
 }

@@ -8,6 +8,7 @@ public sealed partial class BuildingHost : Component, IFrame, IAppPause
     public readonly Dictionary<BuildingID, BuildingImpl> building_impls = [];
     public Action<BuildingID>? on_unlock_building;
     public TutorialDialogue dialogue;
+    public World world;
 
     private VostleProfileModel? profile;
     private WorldChunkIndex? requirement;
@@ -75,9 +76,9 @@ public sealed partial class BuildingHost : Component, IFrame, IAppPause
     /// <summary>The map that has to be claimed before anything can be built: the second outpost.</summary>
     public WorldChunkIndex GetSystemUnlockRequirement() => requirement ??= FindRequirement();
 
-    private static WorldChunkIndex FindRequirement()
+    private WorldChunkIndex FindRequirement()
     {
-        var maps = VostleUtil.GetWorld()!.GetSegmentDefStore(WorldID.REGULAR)!;
+        var maps = world.GetSegmentDefStore(WorldID.REGULAR)!;
         int first = maps.GetNextOutpostIdx(new(0, 0, WorldID.REGULAR));
         return new(0, maps.GetNextOutpostIdx(new(0, first + 1, WorldID.REGULAR)), WorldID.REGULAR);
     }

@@ -38,6 +38,6 @@ public partial class BuildingListItem
         info_container = null;
     }
 
-    /// <summary>It stands outside the screen.</summary>
+    /// <summary>The dimming stands outside the screen and would outlive the card.</summary>
     protected override void Destroyed() => overlay_highlighter.OrNone()?.PrettyDestroy();
 }

@@ -9,4 +9,5 @@ public static class BuildingServices
 public static partial class VostleUtil
 {
     public static BuildingHost? GetBuildingHost() => Find<BuildingHost>();
+    public static LockTracker? GetLockTracker() => Find<LockTracker>();
 }

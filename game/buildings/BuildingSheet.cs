@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>So that nobody has to guess that a tap beside it closes it.</summary>
+/// <summary>A sheet with a button that closes it, as a tap beside it does.</summary>
 public sealed class ClosableSheet : Component
 {
     public QVButton close_button;

@@ -52,7 +52,8 @@ public sealed class BuildingLevelsBench : ScreenBench
 {
     public override void Open()
     {
-        BuildingsBench.Open(static screen => screen.items[0].info_button.Press(), (BuildingID.MERCHANT, 4), (BuildingID.BARRACKS, 4), (BuildingID.APOTHECARY, 3));
+        BuildingsBench.Open(static screen => screen.items[0].info_button.Press(),
+            (BuildingID.MERCHANT, 4), (BuildingID.BARRACKS, 4), (BuildingID.APOTHECARY, 3));
         Until("the levels are shown", static () => Objects.Find<BuildingInfo>()?.Get<Group>()?.Alpha >= 1, 2);
         CheckPixels();
         CheckTexts();
@@ -64,7 +65,9 @@ public sealed class LastBuildingsBench : ScreenBench
 {
     public override void Open()
     {
-        BuildingsBench.Open(static screen => screen.items[5].SnapToVisible(false), (BuildingID.MERCHANT, 4), (BuildingID.BARRACKS, 4), (BuildingID.APOTHECARY, 3), (BuildingID.ALTAR, 4), (BuildingID.ALCHEMIST, 3), (BuildingID.SECRET_LAB, 7));
+        BuildingsBench.Open(static screen => screen.items[5].SnapToVisible(false),
+            (BuildingID.MERCHANT, 4), (BuildingID.BARRACKS, 4), (BuildingID.APOTHECARY, 3), (BuildingID.ALTAR, 4),
+            (BuildingID.ALCHEMIST, 3), (BuildingID.SECRET_LAB, 7));
         Until("the screen is there", static () => BuildingsBench.Screen.Exists());
         CheckPixels();
         CheckTexts();

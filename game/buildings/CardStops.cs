@@ -5,7 +5,11 @@ namespace Vostle;
 /// <summary>A list of cards comes to rest where a card begins, so that no words are cut in half. It goes on the way it was pushed.</summary>
 public sealed class CardStops : Component, IDrag, IFrame
 {
-    private const float slow = 90, glide_time = 0.25f, least_push = 3;
+    /// <summary>In layout units a second: a list that scrolls more slowly comes to rest.</summary>
+    private const float slow = 90;
+    /// <summary>In layout units: whoever has pushed the list less far stays at the same card.</summary>
+    private const float least_push = 3;
+    private const float glide_time = 0.25f;
 
     private float rest;
     private bool is_dragged;

@@ -13,10 +13,10 @@ public sealed class LockTracker : Component, IFrame
     public AudioClip? denied_sfx = AudioClips.Get("denied");
 
     /// <summary>Shows the reason over the button that was pressed.</summary>
-    public static void Tell(string message, Component button) => Objects.Find<LockTracker>()?.TrackLock(message, PlaceOf(button), button);
+    public static void Tell(string message, Component button) => VostleUtil.GetLockTracker()?.TrackLock(message, PlaceOf(button), button);
 
     public static void Tell(BuildingID building, int level, Component button) =>
-        Objects.Find<LockTracker>()?.TrackLock(building, level, PlaceOf(button), button);
+        VostleUtil.GetLockTracker()?.TrackLock(building, level, PlaceOf(button), button);
 
     private static Vector2 PlaceOf(Component button) => EngineUtil.GetWorldCenter(button.Get<Rectangle>()!);
 

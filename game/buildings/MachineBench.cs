@@ -5,7 +5,8 @@ namespace Vostle;
 /// <summary>A machine of the home base in one of its states.</summary>
 public abstract class MachineBench : ScreenBench
 {
-    private static readonly BuildingID[] order = [BuildingID.MERCHANT, BuildingID.BARRACKS, BuildingID.APOTHECARY, BuildingID.ALTAR, BuildingID.ALCHEMIST, BuildingID.SECRET_LAB];
+    private static readonly BuildingID[] order =
+        [BuildingID.MERCHANT, BuildingID.BARRACKS, BuildingID.APOTHECARY, BuildingID.ALTAR, BuildingID.ALCHEMIST, BuildingID.SECRET_LAB];
 
     protected static VostleProfileModel Profile => VostleUtil.GetProfile();
 

@@ -3,6 +3,7 @@ namespace Vostle;
 /// <summary>What the home base adds to tributes and potions in a fight.</summary>
 public static class BuildingBoosts
 {
+    /// <summary>Factors of an altar that strengthens tributes once or twice.</summary>
     private const float one_step = 1.15f, two_steps = 1.4375f;
 
     private static int LevelOf(BuildingID id) => VostleUtil.GetProfile().GetBuildingInstance(id)?.level ?? -1;
@@ -20,8 +21,18 @@ public static class BuildingBoosts
     public static float AltarDefenceFactor() => LevelOf(BuildingID.ALTAR) switch { >= 8 => two_steps, >= 3 => one_step, _ => 1 };
 
     /// <summary>For potions that raise a value.</summary>
-    public static float Apothecary(float potion) => LevelOf(BuildingID.APOTHECARY) switch { >= 8 => potion * 1.25f * 1.5f, >= 5 => potion * 1.25f, _ => potion };
+    public static float Apothecary(float potion) => LevelOf(BuildingID.APOTHECARY) switch
+    {
+        >= 8 => potion * 1.25f * 1.5f,
+        >= 5 => potion * 1.25f,
+        _ => potion,
+    };
 
     /// <summary>For potions that lower one: less gets through.</summary>
-    public static float ApothecaryShield(float potion) => LevelOf(BuildingID.APOTHECARY) switch { >= 8 => potion * 0.75f * 0.5f, >= 5 => potion * 0.75f, _ => potion };
+    public static float ApothecaryShield(float potion) => LevelOf(BuildingID.APOTHECARY) switch
+    {
+        >= 8 => potion * 0.75f * 0.5f,
+        >= 5 => potion * 0.75f,
+        _ => potion,
+    };
 }

@@ -18,8 +18,9 @@ public sealed partial class CharacterInstance
         max_hp = new_max_hp;
     }
 
-    /// <summary>Enemies of the last dimensions reach the largest number.</summary>
-    private long Grow(long @base, long growth, long gain) => Util.MultiplySaturated(fusion_quality, Util.AddSaturated(@base, Util.MultiplySaturated(growth, gain)));
+    /// <summary>A stat at the current level. In the last dimensions it reaches the largest number there is.</summary>
+    private long Grow(long @base, long growth, long gain) =>
+        Util.MultiplySaturated(fusion_quality, Util.AddSaturated(@base, Util.MultiplySaturated(growth, gain)));
 
     public void LevelUp(int num_levels) => SetLevel(level + num_levels);
 

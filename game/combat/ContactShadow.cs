@@ -2,11 +2,17 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Stays on the ground while its body hops, and shrinks the higher it is.</summary>
+/// <summary>The shadow under a monster. It stays on the ground while the body hops, and shrinks meanwhile.</summary>
 public sealed class ContactShadow : Component, ILate
 {
-    private const float narrowest = 8, step = 4, share_of_body = 0.7f, narrower = 90;
+    /// <summary>Widths of the pictures, in art pixels: the first, and what each next one has more.</summary>
+    private const float narrowest = 8, step = 4;
+    /// <summary>Its width as a part of the body's.</summary>
+    private const float share_of_body = 0.7f;
+    /// <summary>Art pixels by which it is narrower for each hundred that the body is up.</summary>
+    private const float narrower = 90;
 
+    /// <summary>The narrowest first.</summary>
     public IReadOnlyList<Sprite> sizes = [];
     public WorldCharacter character;
 

@@ -12,7 +12,7 @@ public sealed class Damage
     public DamageElement secondary_element = DamageElement.NONE;
     public float secondary_anti_resistance;
     public bool is_unavoidable;
-    /// <summary>Of a first part that a trait has caught, not even the one point gets through that resistance leaves.</summary>
+    /// <summary>A trait has caught the first part: it deals nothing, where otherwise at least one point gets through.</summary>
     public bool is_cancelled;
     public List<TraitID> traits;
 
@@ -42,7 +42,7 @@ public sealed class Damage
     /// <summary>What at least gets through of the first part, however well it is warded off.</summary>
     public float Least => is_cancelled ? 0 : 1;
 
-    /// <summary>It does nothing at all.</summary>
+    /// <summary>Makes it a hit that deals nothing.</summary>
     public void Cancel()
     {
         amount = secondary_amount = 0;

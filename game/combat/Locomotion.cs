@@ -6,7 +6,10 @@ namespace Vostle;
 /// <summary>Moves a body in hops, from tile to tile.</summary>
 public sealed class Locomotion(WorldCharacter world_character, World world)
 {
-    private const float hop_time = 0.25f, hop_height = 0.1f, crouch_time = 0.2f, leader_rest = 0.2f;
+    /// <summary>In seconds.</summary>
+    private const float hop_time = 0.25f, crouch_time = 0.2f, leader_rest = 0.2f;
+    /// <summary>In hundreds of art pixels.</summary>
+    private const float hop_height = 0.1f;
 
     public Action<WorldCharacter>? on_hop;
     public readonly WorldCharacter character = world_character;
@@ -15,6 +18,7 @@ public sealed class Locomotion(WorldCharacter world_character, World world)
     public Vector2 destination;
     public bool has_destination;
     public bool is_moving;
+    /// <summary>Seconds until the next hop may begin.</summary>
     public float hop_ttl;
 
     private Vector2 hop_start, hop_end;
@@ -74,10 +78,8 @@ public sealed class Locomotion(WorldCharacter world_character, World world)
 
     private float GetSpeedFactor(WorldParty party)
     {
-        float factor = 1 + party.speed_bonus * 0.5f;
-        if (character.allegiance == CharacterAllegiance.PLAYER && VostleUtil.GetAdBoostSystem() is { } boosts)
-            factor += (boosts.GetMoveSpeedBoost() - 1) * 0.5f;
-        return factor;
+        float boost = character.AdBoosts?.GetMoveSpeedBoost() ?? 1;
+        return 1 + party.speed_bonus * 0.5f + (boost - 1) * 0.5f;
     }
 
     /// <summary>Crouches, jumps and stretches again.</summary>

@@ -8,13 +8,10 @@ public sealed class ResurrectionTracker : Component
     /// <summary>By monster id.</summary>
     public readonly Dictionary<long, ResurrectionData> resurrections = [];
     public World world;
-    /// <summary>Nobody comes to revive this monster any more.</summary>
+    /// <summary>A revival of the monster with this id was given up.</summary>
     public Action<long>? on_cancel;
 
-    protected override void Started()
-    {
-        if ((world ??= VostleUtil.GetWorld()!).Exists()) world.on_change_chunk += World_On_Change_Chunk;
-    }
+    protected override void Started() => world.on_change_chunk += World_On_Change_Chunk;
 
     public void Track(long id, long from_who)
     {
@@ -35,7 +32,9 @@ public sealed class ResurrectionTracker : Component
 
     public bool IsPendingResurrection(long id) => resurrections.GetValueOrDefault(id)?.pending_resurrections.Count > 0;
 
-    /// <summary>By anyone, for -1: then only completed ones count.</summary>
+    public List<long> GetCharactersPendingResurrection() => [.. resurrections.Keys.Where(IsPendingResurrection)];
+
+    /// <summary>How often this reviver has revived it or is about to. For -1: how often anybody has.</summary>
     public int GetNumResurrections(long id, long from_who)
     {
         if (!resurrections.TryGetValue(id, out var data)) return 0;
@@ -45,7 +44,7 @@ public sealed class ResurrectionTracker : Component
 
     public void Clear()
     {
-        var given_up = resurrections.Keys.Where(IsPendingResurrection).ToList();
+        var given_up = GetCharactersPendingResurrection();
         resurrections.Clear();
         foreach (long id in given_up) on_cancel.Raise(id);
     }

@@ -46,7 +46,7 @@ public partial class WorldCharacter
         foreach (var trait in AskTeam()) boost *= trait.GetDamageBoost(damage, instance, victim);
         if (IsTeammate(victim)) boost *= friendly_fire;
         foreach (var effect in active_effects) boost *= effect.GetDamageMultiplier();
-        if (allegiance == CharacterAllegiance.PLAYER && VostleUtil.GetAdBoostSystem() is { } boosts) boost *= boosts.GetMilestoneAtkBoost(instance);
+        boost *= AdBoosts?.GetMilestoneAtkBoost(instance) ?? 1;
         Multiply(damage, boost);
 
         foreach (var trait in AskTeam()) damage = trait.DamageFilter(damage, instance, victim);

@@ -5,7 +5,11 @@ namespace Vostle;
 
 public partial class WorldCharacter
 {
-    private const float tumble_time = 0.5f, gold_chance = 0.75f, drop_height = 0.325f, drop_spacing = 0.1875f;
+    /// <summary>In seconds.</summary>
+    private const float tumble_time = 0.5f;
+    private const float gold_chance = 0.75f;
+    /// <summary>In the world's units.</summary>
+    private const float drop_height = 0.325f, drop_spacing = 0.1875f;
 
     public bool gold_drop_enabled = true;
     public bool item_drop_enabled = true;
@@ -34,7 +38,7 @@ public partial class WorldCharacter
         killer.OrNone()?.on_kill.Raise(this, og_party);
     }
 
-    /// <summary>The ground feels a boss fall, and everybody is told.</summary>
+    /// <summary>The fall of a boss: a large word, and the ground trembles.</summary>
     public void Fall()
     {
         Moments.Show("Victory!", Tone.Bright, "victory_clip");
@@ -68,15 +72,15 @@ public partial class WorldCharacter
         }
     }
 
-    /// <summary>Worth what the place is worth in the regular world, whichever world this is. Each bonus is rounded down.</summary>
+    /// <summary>The gold of this kill, as much as on the same map of the regular world. Each bonus is rounded down.</summary>
     private int RollGold(WorldParty killers_party)
     {
         float chance = instance.def.tribe == CharacterTribe.NONE ? 1 : gold_chance;
         if (random.NextDouble() >= chance || !gold_drop_enabled || world.GetCurrentChunk() is not { } chunk) return 0;
         int gold = instance.GetGoldDrop(world.GetSegmentDefStore(WorldID.REGULAR)!.GetAbsoluteIdx(chunk.idx));
         gold = killers_party.ApplyTraitGoldFilter(gold);
-        gold = (int)((VostleUtil.GetAdBoostSystem()?.GetGoldBoost() ?? 1) * gold);
-        gold = (int)((VostleUtil.GetGoldEventRunner()?.GetCurrentGoldEventMultiplier() ?? 1) * gold);
+        gold = (int)((play_scene?.ad_boost_system?.GetGoldBoost() ?? 1) * gold);
+        gold = (int)((gold_events?.GetCurrentGoldEventMultiplier() ?? 1) * gold);
         return (int)(GoldBoosterHelpers.GetBoost(VostleUtil.GetProfile().data.gold_booster_level) * gold);
     }
 

@@ -6,10 +6,13 @@ namespace Vostle;
 /// <summary>The bounce of a body that stands. A party's members bounce one after the other, like a wave.</summary>
 public partial class WorldCharacter
 {
-    private const float fade_in_time = 0.5f, wave_delay = 0.304f;
+    /// <summary>In seconds.</summary>
+    private const float fade_in_time = 0.5f;
+    /// <summary>The part of a bounce by which the next in the party is later.</summary>
+    private const float wave_delay = 0.304f;
 
     public Tween idle_tween;
-    /// <summary>Game time; negative while it doesn't idle.</summary>
+    /// <summary>In seconds of game time; negative while it doesn't idle.</summary>
     public double idle_start_time = -1;
     public double next_bounce_pulse_time = -1;
 

@@ -7,7 +7,7 @@ public partial class WorldCharacter
 {
     private const int most_lines = 4;
 
-    /// <summary>A push is less than a line is high; the lines make up the rest themselves.</summary>
+    /// <summary>Moves older numbers up for a newer one: by the given push, and as much further as they would still overlap.</summary>
     private void PushUp(DamageView newer, float push)
     {
         foreach (var older in damage_views) older.Get<Rectangle>()!.Y += push;
@@ -30,12 +30,14 @@ public partial class WorldCharacter
         return height;
     }
 
-    /// <summary>Also one of somebody who has fallen and is gone.</summary>
+    /// <summary>The number of another monster, be it a fallen one, that this one would lie on.</summary>
     private DamageView? FindCovered(DamageView view, float height)
     {
         var texts = FloatingTexts.Container.Children;
         for (int i = 0; i < texts.Count; i++)
-            if (texts[i].Get<DamageView>() is { IsSeen: true } number && number != view && !damage_views.Contains(number) && view.GetWayAbove(number, height) > 0) return number;
+            if (texts[i].Get<DamageView>() is { IsSeen: true } number && number != view && !damage_views.Contains(number)
+                && view.GetWayAbove(number, height) > 0)
+                return number;
         return null;
     }
 

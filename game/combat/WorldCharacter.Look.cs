@@ -6,20 +6,27 @@ namespace Vostle;
 /// <summary>How a body shows that it lives: it breathes, throws itself into its swings, and lights up when it is hit.</summary>
 public partial class WorldCharacter
 {
-    private const float flash_time = 0.05f, flash_rest = 0.13f, boss_flash_rest = 0.35f, breath_time = 0.55f, next_breath = 0.4f;
-    private const float lunge = 0.1f, lunge_time = 0.06f, leap = 0.06f, recoil = 0.08f, recoil_time = 0.04f, return_time = 0.16f, joy = 0.14f, joy_time = 0.12f;
-
+    /// <summary>In seconds.</summary>
+    private const float flash_time = 0.05f, flash_rest = 0.13f, boss_flash_rest = 0.35f, breath_time = 0.55f,
+        lunge_time = 0.06f, recoil_time = 0.04f, return_time = 0.16f, joy_time = 0.12f, boss_leap_time = 0.12f;
+    /// <summary>Ways of a body, in hundreds of art pixels.</summary>
+    private const float lunge = 0.1f, leap = 0.06f, recoil = 0.08f, joy = 0.14f, boss_leap = 0.1f, boss_tremor = 0.05f;
+    /// <summary>The part of a breath by which the next monster breathes later.</summary>
+    private const float next_breath = 0.4f;
+    /// <summary>In tiles.</summary>
+    private const float throwing_distance = 1.5f;
+    /// <summary>Drawing order of a falling body.</summary>
     private const int in_front = 40;
-    private const float throwing_distance = 1.5f, boss_leap = 0.1f, boss_leap_time = 0.12f, boss_tremor = 0.05f;
 
     /// <summary>By the place in the party: the front is the brightest, and neighbours never have the same shade.</summary>
-    private static readonly Rgba[] shades = [Rgba.White, new(0.96f, 0.95f, 0.98f), new(0.88f, 0.86f, 0.94f), new(0.96f, 0.95f, 0.98f), new(0.88f, 0.86f, 0.94f)];
+    private static readonly Rgba[] shades =
+        [Rgba.White, new(0.96f, 0.95f, 0.98f), new(0.88f, 0.86f, 0.94f), new(0.96f, 0.95f, 0.98f), new(0.88f, 0.86f, 0.94f)];
 
     private Sprite? plain, breath, flash;
     private bool has_entered;
     private float flash_ttl;
 
-    /// <summary>Between the body and what carries its facing. Only the eye sees it move.</summary>
+    /// <summary>Moves the picture alone: in lunges, leaps and recoils the monster itself stays where it is.</summary>
     public SceneObject lean;
 
     private void Instance_On_Fuse()
@@ -38,7 +45,7 @@ public partial class WorldCharacter
         character_renderer.Sprite = (flash_ttl > 0 ? flash : IsBreathingOut() ? breath : null) ?? plain;
     }
 
-    /// <summary>Whoever idles bounces already, and in a hop nobody breathes.</summary>
+    /// <summary>Monsters that idle or hop move already and don't breathe.</summary>
     private bool IsBreathingOut()
     {
         if (has_died || IsIdling() || IsMoving()) return false;
@@ -77,7 +84,7 @@ public partial class WorldCharacter
             .Call(() => Moments.Shake(world, boss_tremor)).Bind(lean);
     }
 
-    /// <summary>Whoever strikes from behind sends something on its way, which lands with the blow.</summary>
+    /// <summary>A monster that strikes from behind throws something, which lands with its blow.</summary>
     public void Throw(WorldCharacter target)
     {
         if (MathF.Abs(target.Owner.X - Owner.X) > throwing_distance * World.tile_width) Pool.Take<Bolt>(bolt_fab, world.Owner).Fly(this, target);

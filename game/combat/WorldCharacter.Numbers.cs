@@ -6,7 +6,10 @@ namespace Vostle;
 public partial class WorldCharacter
 {
     private const int longest_history = 25, most_frames_between_numbers = 3, most_numbers = 4, most_behind = 2;
-    private const float number_time = 1.2f, number_rise = 7, number_height = 45, beside_edge = 8;
+    /// <summary>In seconds.</summary>
+    private const float number_time = 1.2f;
+    /// <summary>In canvas units.</summary>
+    private const float number_rise = 7, number_height = 45, beside_edge = 8;
 
     private readonly List<double> batch_dps = [];
     private float dps_update_ttl = 1;
@@ -78,7 +81,8 @@ public partial class WorldCharacter
     public void SpawnText(DamageViewData data)
     {
         // Above where the picture stands: the picture itself turns when its monster dies.
-        float x = character_renderer.Owner.Parent!.X * EngineUtil.pixels_per_unit + (allegiance == CharacterAllegiance.MONSTER ? 8 : 0) + (IsEnemyBoss() ? 16 : 0);
+        float x = character_renderer.Owner.Parent!.X * EngineUtil.pixels_per_unit
+            + (allegiance == CharacterAllegiance.MONSTER ? 8 : 0) + (IsEnemyBoss() ? 16 : 0);
         var view = Pool.Take<DamageView>(damage_text_fab);
         view.is_last = has_died;
         view.SpawnAbove(data, lean, new(x, number_height), number_time, number_rise, () => damage_views.Remove(view));
@@ -93,11 +97,12 @@ public partial class WorldCharacter
         party?.HushSmallNumbers();
     }
 
-    /// <summary>The last of a party stands at the edge of the screen. Whoever is beyond it keeps its numbers there.</summary>
+    /// <summary>Numbers of monsters at the edge of the screen stand whole beside it. Monsters beyond it keep theirs out there.</summary>
     private void KeepInside(DamageView view)
     {
-        float half = FloatingTexts.Container.Get<Rectangle>()!.Width / 2, room = half - view.text.PreferredSize.X * view.Owner.ScaleX / 2 - beside_edge;
-        if (MathF.Abs(FloatingTexts.PlaceOf(stand).X) >= half || room < 0) return;
+        float half = FloatingTexts.Container.Get<Rectangle>()!.Width / 2, feet = FloatingTexts.PlaceOf(stand).X;
+        float room = half - view.text.PreferredSize.X * view.Owner.ScaleX / 2 - beside_edge;
+        if (feet - WidthLeft >= half || feet + WidthRight <= -half || room < 0) return;
         float icons = view.IconReach;
         if (room < MathF.Abs(icons)) return;
         var place = view.Get<Rectangle>()!;

@@ -6,7 +6,7 @@ public partial class WorldCharacter
     {
         bool is_players = allegiance == CharacterAllegiance.PLAYER;
         float tributes = GetDefenseBonusFromTributes();
-        float milestones = is_players ? VostleUtil.GetAdBoostSystem()?.GetMilestoneResistBoost(instance) ?? 0 : 0;
+        float milestones = AdBoosts?.GetMilestoneResistBoost(instance) ?? 0;
         float potion = is_players && world.def_multi.modifiers.Count > 0 ? BuildingBoosts.ApothecaryShield(world.def_multi.GetValue()) : 1;
         float All(float resistance)
         {

@@ -6,15 +6,22 @@ namespace Vostle;
 /// <summary>Where its body is drawn: a little higher or lower than its place, so that everybody is seen in a crowd.</summary>
 public partial class WorldCharacter
 {
-    private const float lower = 7, most_higher = 6, stand_pull = 8, close = 0.002f;
+    /// <summary>In art pixels.</summary>
+    private const float lower = 7, most_higher = 6;
+    /// <summary>How fast a body goes to its new height: the higher, the faster.</summary>
+    private const float stand_pull = 8;
+    /// <summary>In hundreds of art pixels: a body so near to its height is there.</summary>
+    private const float close = 0.002f;
 
     private bool has_stand;
 
-    /// <summary>Carries all that is seen of it.</summary>
+    /// <summary>Carries the body's picture, its aura and its shadow.</summary>
     public SceneObject stand;
 
-    /// <summary>In the world.</summary>
+    /// <summary>Where its picture touches the ground, in the world's units.</summary>
     public Vector2 Feet => Owner.Position + stand.Position;
+
+    // Widths are in art pixels, from the feet.
 
     public float WidthAhead => plain!.Width * (1 - plain.Pivot.X);
 

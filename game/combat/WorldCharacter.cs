@@ -10,6 +10,7 @@ public sealed partial class WorldCharacter : Component
     public static readonly CryptoRandom random = new();
 
     public const float boss_size = 1.5f;
+    /// <summary>The part of the way to its lane that a body goes in a frame.</summary>
     private const float lane_pull = 0.2f;
 
     public Action? on_die;
@@ -48,17 +49,17 @@ public sealed partial class WorldCharacter : Component
     public readonly List<TraitImpl> trait_impls = [];
     public bool is_invulnerable;
     public bool has_died;
+    public PlayScene? play_scene;
     public ResurrectionTracker? res_tracker;
     public SpawnBoxSyncer? spawn_box_syncer;
+    public GoldEventRunner? gold_events;
     public AudioPlayer? audio_player;
     public SceneObject? hp_bar_go;
 
-    protected override void Created()
-    {
-        res_tracker = VostleUtil.GetResTracker();
-        spawn_box_syncer = VostleUtil.GetSpawnBoxSyncer();
-        audio_player = EngineUtil.GetAudioPlayer();
-    }
+    /// <summary>What rewarded videos have brought the player's monsters.</summary>
+    public AdBoostSystem? AdBoosts => allegiance == CharacterAllegiance.PLAYER ? play_scene?.ad_boost_system : null;
+
+    protected override void Created() => audio_player = EngineUtil.GetAudioPlayer();
 
     /// <summary>Behaviours follow the learned traits; the kind's own ability comes last.</summary>
     public void Init(World world, CharacterInstance instance)

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Stops game time for whoever asks, until all have released it.</summary>
+/// <summary>Stops game time for whoever asks, until all have released it. Each play scene has its own: who held the last one is gone with it.</summary>
 public sealed class Pauser : Component
 {
     private static Pauser? current;
@@ -12,7 +12,9 @@ public sealed class Pauser : Component
 
     static Pauser() => Host.OnReset(() => current = null);
 
-    public static Pauser instance => current.OrNone() ?? (current = Templates.Place(new SceneObject("pauser") { new Pauser() }).Get<Pauser>()!);
+    public static Pauser instance => current.OrNone() ?? Templates.Place(new SceneObject("pauser") { new Pauser() }).Get<Pauser>()!;
+
+    protected override void Created() => current = this;
 
     /// <summary>A pause without a tag ends with the next release that leaves no tag held.</summary>
     public void Pause(bool val, string tag = "")

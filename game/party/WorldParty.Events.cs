@@ -50,7 +50,6 @@ public partial class WorldParty
             profile.data.num_bosses_killed++;
             victim.Fall();
         }
-        profile.SaveLocal();
     }
 
     /// <summary>Each member's traits may make a capture likelier. Nothing asks yet.</summary>

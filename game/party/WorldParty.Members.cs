@@ -7,7 +7,7 @@ public partial class WorldParty
 {
     private const int last_car = 4;
 
-    /// <summary>The train follows its hops.</summary>
+    /// <summary>The body whose hops the train follows.</summary>
     private WorldCharacter? hop_leader;
 
     /// <summary>Makes a body for every living member that has none.</summary>

@@ -6,7 +6,7 @@ public sealed partial class WorldParty
     private const int most_numbers = 5, crowd = 3;
     private const float small_share = 0.5f;
 
-    /// <summary>The least one gives way, be it the newest itself.</summary>
+    /// <summary>Whether the newest number may stay. Of too many, the least one goes, be it the newest itself.</summary>
     public bool MakeRoom(DamageView newest)
     {
         int count = 0;

@@ -33,7 +33,8 @@ internal static class BlockersTemplate
             {
                 work_area = work_area, work_area_controls = lower.Child("work_area")?.Get<Group>(), slots_etc = slots_etc,
                 party_button = Find("party_button"), inventory_button = Find("inventory_button"), buildings_button = Find("buildings_button"),
-                quests_button = Find("quests_button"), settings_button = Find("settings_button"), shop_button = Find("shop_button"), ads_button = Find("ads_button"),
+                quests_button = Find("quests_button"), settings_button = Find("settings_button"),
+                shop_button = Find("shop_button"), ads_button = Find("ads_button"),
             },
         };
     }

@@ -21,7 +21,8 @@ internal static class PlayInterface
         var over = new SceneObject("over") { Rectangle.Fill() };
         var bottom = new SceneObject("bottom_gui_container")
         {
-            new Rectangle { AnchorMin = new(0, 0), AnchorMax = new(1, 0), Pivot = new(0.5f, 0), SizeOffset = new(0, bottom_height) }, Skin.Planks(), new BottomSafeAreaAdjuster(),
+            new Rectangle { AnchorMin = new(0, 0), AnchorMax = new(1, 0), Pivot = new(0.5f, 0), SizeOffset = new(0, bottom_height) },
+            Skin.Planks(), new BottomSafeAreaAdjuster(),
         };
         var canvas = new Canvas { Order = 10 };
         var gui = new SceneObject("gui", "scene_canvas")
@@ -29,12 +30,16 @@ internal static class PlayInterface
             new Rectangle(), canvas, new CanvasController(), new Group(), new FloatyTextSpawner { text_fab = Templates.Get("floaty_text"), canvas = canvas },
             new SceneObject("floating_text_container") { Rectangle.Fill() },
             new SceneObject("hp_bar_container") { Rectangle.Fill() },
-            new SceneObject("cover") { Rectangle.Fill(bottom: bottom_height), new TransitionOverlay { bg = cover }, new SceneObject("bg", active: false) { Rectangle.Fill(), cover } },
+            new SceneObject("cover")
+            {
+                Rectangle.Fill(bottom: bottom_height), new TransitionOverlay { bg = cover }, new SceneObject("bg", active: false) { Rectangle.Fill(), cover },
+            },
             upper, bottom, lower, NotificationTemplate.MakeView(), over,
             new SceneObject("fullscreen_overlay") { Rectangle.Fill(), new Image { Color = Tone.Dimmer, TakesTouches = true }, new FullscreenOverlay() },
         };
         root.Add(gui);
-        foreach (var part in Templates.All.Where(part => part.Path.StartsWith("hud/"))) Templates.Make(part, part.Path.Split('/')[1] switch { "upper" => upper, "lower" => lower, _ => over });
+        foreach (var part in Templates.All.Where(part => part.Path.StartsWith("hud/")))
+            Templates.Make(part, part.Path.Split('/')[1] switch { "upper" => upper, "lower" => lower, _ => over });
         AddWorkArea(lower);
         upper.Add(BlockersTemplate.MakeTop(upper));
         lower.Add(BlockersTemplate.MakeBottom(lower));

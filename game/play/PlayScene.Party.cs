@@ -189,9 +189,9 @@ public partial class PlayScene
             var despawn = Run(DespawnSteps(null));
             yield return Wait.RealSeconds(rest_before_journey);
             while (world_generator.IsTransitioning()) yield return Wait.Frame;
-            var profile = VostleUtil.GetProfile();
+            var home = new WorldChunkIndex(VostleUtil.GetProfile().data.furthest_map_reached_idx.depth_idx, 0, WorldID.REGULAR);
             bool has_arrived = false;
-            world_generator.TransitionToChunkIdx(new(profile.data.furthest_map_reached_idx.depth_idx, 0, WorldID.REGULAR), 0, null, () => has_arrived = true, null);
+            world_generator.TransitionToChunkIdx(home, 0, null, () => has_arrived = true, null);
             yield return Wait.For(despawn);
             while (!has_arrived) yield return Wait.Frame;
             FullyHealAllParties();

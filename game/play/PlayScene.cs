@@ -7,10 +7,12 @@ namespace Vostle;
 [HookOrder(6)]
 public sealed partial class PlayScene : Component, IFrame, ILate
 {
-    private const float raised_at = 2.21f, most_raised = 0.4f, between_hasty_presses = 0.4f, asked_for = 3;
+    private const float raised_at = 2.21f, most_raised = 0.4f;
+    /// <summary>Seconds in which a second press of the back key ends the game.</summary>
+    private const double quit_time = 3;
 
     private WorldCharacter? synced_leader;
-    private double last_back_press = -1, quits_until = -1;
+    private double quits_until = -1;
     private bool is_restart_due;
 
     public World world;
@@ -103,22 +105,17 @@ public sealed partial class PlayScene : Component, IFrame, ILate
         Restart();
     }
 
-    /// <summary>
-    /// Ends the game when the back key is pressed twice at home, unless it has closed or pressed something in this frame.
-    /// Several quick presses are meant for menus, so they don't begin the question.
-    /// </summary>
+    /// <summary>Ends the game when the back key is pressed twice at home, unless it has closed or pressed something in this frame.</summary>
     public void Late(float dt)
     {
-        if (!Keys.Down(Key.Escape)) return;
-        bool is_hasty = last_back_press >= 0 && Clock.RealNow - last_back_press < between_hasty_presses;
-        last_back_press = Clock.RealNow;
-        if (!IsAtHome() || EngineUtil.GetKeyEvents()?.was_back_taken != false) return;
-        if (Clock.RealNow < quits_until) App.Quit();
-        else if (!is_hasty)
+        if (!Keys.Down(Key.Escape) || !IsAtHome() || EngineUtil.GetKeyEvents()?.was_back_taken != false) return;
+        if (Clock.RealNow < quits_until)
         {
-            quits_until = Clock.RealNow + asked_for;
-            dialogue.Say("Press again to quit.", asked_for);
+            App.Quit();
+            return;
         }
+        quits_until = Clock.RealNow + quit_time;
+        dialogue.Say("Press again to quit.", quit_time);
     }
 
     private bool IsAtHome() => world.IsLive && world.GetCurrentChunk()?.idx.IsHome() == true;
@@ -129,7 +126,10 @@ public sealed partial class PlayScene : Component, IFrame, ILate
         EngineUtil.GetMainCamera()!.Get<Follower>()!.target = leader?.Owner;
     }
 
-    /// <summary>Restarts the game for another size of the screen, but not during a lesson, which would begin anew. Until then only the world is moved.</summary>
+    /// <summary>
+    /// Restarts the game for another size of the screen, but not during a lesson: the first one would delete the save, and others could leave the
+    /// game paused. Until then only the world is moved.
+    /// </summary>
     private void OnCameraChangeResolution()
     {
         is_restart_due = true;

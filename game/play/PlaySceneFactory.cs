@@ -17,6 +17,7 @@ public static class PlaySceneFactory
         });
         PlayServices.Add<BGMusic>(PlayOrder.SCENE);
         PlayServices.Add<RoutineHost>(PlayOrder.SCENE);
+        PlayServices.Add<Pauser>(PlayOrder.SCENE);
     }
 
     private static IEnumerable<SceneObject> Build()
@@ -28,7 +29,8 @@ public static class PlaySceneFactory
         {
             new World
             {
-                world_character_fab = Templates.Get("world/character"), world_chunk_fab = Templates.Get("world/chunk"), item_view_fab = Templates.Get("world/item"),
+                world_character_fab = Templates.Get("world/character"), world_chunk_fab = Templates.Get("world/chunk"),
+                item_view_fab = Templates.Get("world/item"),
             },
         };
         var view = new SceneObject("main_camera")

@@ -25,8 +25,10 @@ internal sealed class Services
         var type = taker.GetType();
         if (type.Assembly != typeof(Services).Assembly) return;
         if (!open_fields.TryGetValue(type, out var fields))
-            open_fields[type] = fields = [.. type.GetFields(BindingFlags.Public | BindingFlags.Instance).Where(field => field.FieldType.IsSubclassOf(typeof(Component)))];
+            open_fields[type] = fields =
+                [.. type.GetFields(BindingFlags.Public | BindingFlags.Instance).Where(field => field.FieldType.IsSubclassOf(typeof(Component)))];
         foreach (var field in fields)
-            if (all.TryGetValue(field.FieldType, out var service) && service.Exists() && service != taker && field.GetValue(taker) == null) field.SetValue(taker, service);
+            if (all.TryGetValue(field.FieldType, out var service) && service.Exists() && service != taker && field.GetValue(taker) == null)
+                field.SetValue(taker, service);
     }
 }

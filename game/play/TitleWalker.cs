@@ -9,7 +9,8 @@ public sealed class TitleWalker : Component, IFrame
     private const float hop_time = 0.28f, rest = 0.22f, length = 9, height = 8, sill = 390;
 
     // From the last one to the leader: where it starts, and how high on the path it walks.
-    private static readonly (string kind, float x, float feet)[] party = [("snail", 4, 47), ("wizard", 42, 38), ("toad", 78, 47), ("griffin", 118, 38), ("warrior", 162, 45)];
+    private static readonly (string kind, float x, float feet)[] party =
+        [("snail", 4, 47), ("wizard", 42, 38), ("toad", 78, 47), ("griffin", 118, 38), ("warrior", 162, 45)];
 
     private double start;
 

@@ -102,7 +102,7 @@ public abstract partial class ProfileModel<T>
         HoldBackup();
     }
 
-    /// <summary>The cloud may hold more than this record.</summary>
+    /// <summary>Keeps the next backup from taking the place of the one in the cloud, which may hold more than this record.</summary>
     protected virtual void HoldBackup() { }
 
     private void Begin(List<string> unfinished)
@@ -126,7 +126,7 @@ public abstract partial class ProfileModel<T>
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Warning($"A damaged save can't be put aside yet: {e.Message}"); }
     }
 
-    /// <summary>None when it is damaged, or the disk can't read it.</summary>
+    /// <summary>The record in a file; none when it is damaged, or the disk can't read it.</summary>
     private SavedRecord<T>? ReadFile(string file)
     {
         byte[] text;
@@ -154,7 +154,7 @@ public abstract partial class ProfileModel<T>
 
     protected virtual SavedRecord<T> MakeRecord(JsonObject tree) => new(ProfileJson.Read<T>(tree));
 
-    /// <summary>In place, and back again.</summary>
+    /// <summary>Scrambles the bytes in place, or makes them readable again.</summary>
     private byte[] Scramble(byte[] bytes)
     {
         if (!is_encrypted_on_disk) return bytes;

@@ -10,7 +10,7 @@ public abstract partial class ProfileModel<T>
     /// <summary>The load at the start has failed since the files can't be looked at. They may be whole.</summary>
     private bool is_out_of_reach;
 
-    /// <summary>No save was seen when this game began.</summary>
+    /// <summary>This game has begun where no save was to be seen.</summary>
     private bool is_young;
     private bool has_met_other;
     private int num_intrusions_told;
@@ -43,7 +43,7 @@ public abstract partial class ProfileModel<T>
         WriteNow();
     }
 
-    /// <summary>Not to an older state of itself.</summary>
+    /// <summary>Whether the save that has turned up goes on in place of the new game. An older state of the same game doesn't.</summary>
     protected virtual bool GivesWayTo(T other) => other.guid != data.guid;
 
     private void TellOfIntrusion()

@@ -22,7 +22,7 @@ public abstract partial class ProfileModel<T>
         FinishWrite();
     }
 
-    /// <summary>For another game in place of this one: whatever the files hold is kept, and no longer keeps anything from being written.</summary>
+    /// <summary>Comes before another game takes the place of this one: whatever the files hold is kept, and the next save may be written.</summary>
     public virtual void MakeRoom()
     {
         if (is_out_of_reach) is_young = true;
@@ -31,7 +31,7 @@ public abstract partial class ProfileModel<T>
         is_inited = true;
     }
 
-    /// <summary>A long record and a slow disk are worked on beside the game.</summary>
+    /// <summary>Writes the record as it is now: on a slow disk beside the running game, else at once.</summary>
     protected void StartWrite()
     {
         if (!is_inited || has_failed_validation) return;

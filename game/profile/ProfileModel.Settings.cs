@@ -25,7 +25,7 @@ public abstract partial class ProfileModel<T>
         if (do_persist) SaveLocal();
     }
 
-    /// <summary>There is no network of friends that could be switched on.</summary>
+    /// <summary>Can only switch off: there is no network of friends.</summary>
     public void EnableSocial(bool do_enable, bool do_persist, Action<bool>? on_complete)
     {
         if (do_enable && !data.is_social_enabled) return;

@@ -9,6 +9,7 @@ namespace Vostle;
 [HookOrder(HookOrderAttribute.Last + 1)]
 public sealed class VostleProfileHost : Component, IFrame, IAppPause
 {
+    /// <summary>In seconds.</summary>
     private const double min_time_between_warnings = 20;
     private const string failed_warning = "Failed to save game to disk. You may be out of storage space.";
     private const string changed_warning = "Another program has changed your save file. Your game goes on and is saved; the other state was kept beside it.";
@@ -60,10 +61,15 @@ public sealed class VostleProfileHost : Component, IFrame, IAppPause
     private IEnumerator<Wait> ClearStaleRerolls()
     {
         yield return Wait.Seconds(1);
-        if (model.HasInited()) model.KeepStaleRerolls();
+        Log.Info($"[VostleProfileHost] {model}");
+        if (!model.HasInited()) yield break;
+        Log.Info("[VostleProfileHost] Inited");
+        if (model.data.reroll_inventory.Count == 0) yield break;
+        Log.Info("[VostleProfileHost] Clear stale rerolls");
+        model.KeepStaleRerolls();
     }
 
-    /// <summary>False when nobody is there to speak, or has just done so.</summary>
+    /// <summary>Tells the player. False when nobody is there to speak, or has warned just before.</summary>
     private bool Warn(string text)
     {
         if (VostleUtil.GetDialogue() is not { } dialogue) return false;

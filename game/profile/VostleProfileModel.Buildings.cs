@@ -14,7 +14,7 @@ public sealed partial class VostleProfileModel
     /// <summary>0 for what isn't built.</summary>
     public int GetBuildingLevel(BuildingID building_id) => GetBuildingInstance(building_id)?.level ?? 0;
 
-    /// <summary>Who calls it has checked that the player can pay.</summary>
+    /// <summary>Pays for the next level and builds it. The caller has made sure that the player can pay.</summary>
     public void LevelBuilding(BuildingID building_id)
     {
         var building = GetBuildingInstance(building_id);

@@ -4,7 +4,7 @@ namespace Vostle;
 
 public sealed partial class VostleProfileModel
 {
-    /// <summary>Belongs to nobody yet; its id is spent even if nobody keeps it.</summary>
+    /// <summary>A new monster that belongs to nobody yet. Its id is spent even if nobody keeps it.</summary>
     public CharacterInstance CreateCharacter(CharacterDef def, bool is_clean, long level, RandomSource? rng) =>
         new(++data.last_created_character_id, def, is_clean, level, rng);
 
@@ -40,7 +40,7 @@ public sealed partial class VostleProfileModel
         return true;
     }
 
-    /// <summary>Into the bag with the monsters whose card was open when the game was saved: nobody will ask about them any more.</summary>
+    /// <summary>Puts the monsters whose card was open when the game was saved into the bag: nobody will ask about them any more.</summary>
     public void KeepStaleRerolls()
     {
         var waiting = data.reroll_inventory;
@@ -63,7 +63,7 @@ public sealed partial class VostleProfileModel
         return null;
     }
 
-    /// <summary>Out of the bag, and out of every party: a party can't be built with a member that is gone.</summary>
+    /// <summary>Takes a monster out of the bag and out of every party: a party can't be built with a member that is gone.</summary>
     public void RemoveCharacterInstance(long id)
     {
         if (GetCharacterInBag(id) is { } character)

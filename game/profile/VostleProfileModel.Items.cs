@@ -41,6 +41,7 @@ public sealed partial class VostleProfileModel
         formation.mastery_complete = true;
         on_finish_formation_mastery.Raise(formation);
         SaveLocal();
-        if (FormationDefStore.Get(formation.formation_def_id) is { } def) VostleAnalytics.MasterFormation(formation_id, def.droprate, def.mastery_time_required);
+        if (FormationDefStore.Get(formation.formation_def_id) is { } def)
+            VostleAnalytics.MasterFormation(formation_id, def.droprate, def.mastery_time_required);
     }
 }

@@ -64,7 +64,7 @@ public sealed partial class VostleProfileModel
         SaveLocal();
     }
 
-    /// <summary>A second tap must not pay with monsters that are gone, nor with one monster twice.</summary>
+    /// <summary>Whether something can be paid with these monsters: each is in the bag, none is named twice, none is the one that is to profit.</summary>
     public bool AreConsumable(IReadOnlyList<CharacterInstance> to_consume, CharacterInstance? target = null) =>
         to_consume.Distinct().Count() == to_consume.Count
         && to_consume.All(consumee => consumee != target && data.character_inventory.Contains(consumee));

@@ -7,12 +7,14 @@ namespace Vostle;
 public sealed partial class VostleProfileModel
 {
     public const bool do_encryption = true;
+    /// <summary>In seconds.</summary>
     private const double min_time_between_saves = 2;
     private const string backup_notice = " Your cloud backup waits: choose in the settings which save to keep.";
 
     /// <summary>One entry for each wish to save; only their number counts.</summary>
     private readonly List<bool> queued_saves = [];
-    /// <summary>By the clock that nobody sets: one that goes back meanwhile would hold up every save.</summary>
+
+    /// <summary>Nothing is written before this moment of the real clock. The date wouldn't do: set back meanwhile, it would hold up every save.</summary>
     private double postponed_until;
 
     public const string file_name = "DELETEME";
@@ -26,7 +28,10 @@ public sealed partial class VostleProfileModel
     /// <summary>Asks for a save; it is written a little later, together with what else has changed by then.</summary>
     public override void SaveLocal() => queued_saves.Add(true);
 
-    /// <summary>Before something is paid that is delivered a little later: a program that ends or is cut off meanwhile has taken nothing.</summary>
+    /// <summary>
+    /// Saves, and then writes nothing for some seconds. Called before something is paid that is delivered a little later:
+    /// a program that ends meanwhile has taken nothing.
+    /// </summary>
     public void PostponeSave(float seconds)
     {
         FinishWrite();

@@ -15,7 +15,7 @@ public abstract class TraitImpl
     /// <summary>The number on its icon.</summary>
     public int counter;
 
-    /// <summary>The owner's, while it is in the world.</summary>
+    /// <summary>The owner's body, while it is in the world.</summary>
     protected WorldCharacter? Body => world.GetWorldCharacter(character.id);
 
     protected static bool Roll(float chance) => EngineRandom.Value <= chance;
@@ -45,12 +45,12 @@ public abstract class TraitImpl
     /// <summary>After each attack of the owner on one target, whose answer is none when it refused the hit.</summary>
     public virtual void OnAttack(List<CharacterInstance> targets, Damage damage, bool is_critical, WorldCharacter.TakeDamageResponse? take_dmg_res) { }
 
-    /// <summary>The damage is a copy.</summary>
+    /// <summary>Called before anything softens the hit; the damage is a copy.</summary>
     public virtual void OnBeforeTakeDamage(Damage damage, WorldCharacter? from_who) { }
 
     public virtual void OnTakeDamage(Damage damage, bool did_avoid, WorldCharacter? from_who) { }
 
-    /// <summary>The party is the victim's.</summary>
+    /// <summary>Called when the owner has killed somebody; the party is the victim's.</summary>
     public virtual void OnKill(CharacterInstance victim, WorldParty? party) { }
 
     /// <summary>The victim, who may be the owner, is still in its party.</summary>
@@ -58,7 +58,7 @@ public abstract class TraitImpl
 
     public virtual void OnEnemyPartyMemberDie(CharacterInstance victim) { }
 
-    /// <summary>At every attempt. The effect is added only when both flags are false.</summary>
+    /// <summary>Called at every attempt. The effect is added only when both flags are false.</summary>
     public virtual void OnAddEffect(StatusEffect effect, bool skip_for_stackability, bool skip_for_afflictability, WorldCharacter? from_who) { }
 
     public virtual bool GetCanBeAfflictedBy(StatusEffect effect) => true;
@@ -72,10 +72,10 @@ public abstract class TraitImpl
 
     public virtual int GoldFilter(int gold) => gold;
 
-    /// <summary>After blocking.</summary>
+    /// <summary>Asked after blocking and before resistance.</summary>
     public virtual Damage IncomingDamageFilter(Damage damage, CharacterInstance asker, CharacterInstance? attacker) => damage;
 
-    /// <summary>After resistance, when the hit lands.</summary>
+    /// <summary>Asked after resistance, when the hit lands.</summary>
     public virtual Damage LateIncomingDamageFilter(Damage damage, CharacterInstance asker, CharacterInstance? attacker) => damage;
 
     public virtual Damage DamageFilter(Damage damage, CharacterInstance interrogator, CharacterInstance victim) => damage;
@@ -94,7 +94,7 @@ public abstract class TraitImpl
 
     public virtual float AttackSpeedFilter(float speed, CharacterInstance subject) => speed;
 
-    /// <summary>Negative: a weakness.</summary>
+    /// <summary>A part of the damage; below 0 it is a weakness.</summary>
     public virtual float GetPhysicalResistance(CharacterInstance interrogator, CharacterInstance? attacker) => 0;
 
     public virtual float GetMagicalResistance(CharacterInstance interrogator, CharacterInstance? attacker) => 0;
@@ -105,6 +105,6 @@ public abstract class TraitImpl
 
     public virtual bool GetCanResurrect() => true;
 
-    /// <summary>Its numbers.</summary>
+    /// <summary>The trait's numbers.</summary>
     public T GetHelper<T>() where T : TraitInstanceHelper => (T)TraitInstanceHelpers.helpers[instance.trait_id];
 }

@@ -3,7 +3,8 @@ namespace Vostle;
 /// <summary>Makes the behaviour of a trait that a monster brings into the world.</summary>
 public sealed class TraitImplFactory
 {
-    private static readonly Dictionary<TraitID, FactoryFun> trait_factory_funs = TraitRow.all.ToDictionary(static row => row.def.trait_id, static row => row.make);
+    private static readonly Dictionary<TraitID, FactoryFun> trait_factory_funs =
+        TraitRow.all.ToDictionary(static row => row.def.trait_id, static row => row.make);
 
     public delegate TraitImpl FactoryFun(TraitInstance instance, CharacterInstance character, World world);
 

@@ -174,7 +174,8 @@ internal sealed record TraitRow(TraitDef def, TraitImplFactory.FactoryFun make, 
     ];
 
     /// <summary>New monsters may bring it, others can learn it.</summary>
-    private static TraitRow Learnable<T>(TraitID trait_id, TraitInstanceHelper? numbers, TraitRarity rarity, CharacterClass @class = CharacterClass.NONE) where T : TraitImpl, new() =>
+    private static TraitRow Learnable<T>(TraitID trait_id, TraitInstanceHelper? numbers, TraitRarity rarity, CharacterClass @class = CharacterClass.NONE)
+        where T : TraitImpl, new() =>
         new(new(trait_id, rarity, TraitType.LEARNABLE, @class, is_active: true), TraitImplFactory.Make<T>, numbers);
 
     /// <summary>Comes only with a kind or a special monster.</summary>

@@ -6,6 +6,7 @@ namespace Vostle;
 public abstract partial class Tutorial
 {
     public const string pause_tag = "tutorial";
+    /// <summary>Instead of seconds: the bubble waits for a tap.</summary>
     protected const double until_answered = -1;
 
     private bool is_blocking;
@@ -25,7 +26,7 @@ public abstract partial class Tutorial
     protected static bool IsIdleAtHome =>
         IsHome && Scene.GetPlayerParty() is { party_is_moving: false } && GetScreen<PartyMembersList>() != null;
 
-    /// <summary>The open page of the work area. A search would also find a replaced one until the frame ends.</summary>
+    /// <summary>The open page of the work area. A search would find a replaced page, too, until the frame ends.</summary>
     protected static T? GetScreen<T>() where T : class => Scene.work_area.Get<FabSceneManager>()?.current_scene.OrNone()?.Get<T>();
 
     /// <summary>A bubble that waits for a tap, and the lesson with it.</summary>
@@ -38,7 +39,9 @@ public abstract partial class Tutorial
         DialoguePosition position = DialoguePosition.BOTTOM) =>
         Dialogue.Say(text, until_answered, false, speaker, face, position);
 
-    protected static void Mention(string text, double seconds, DialogueCharacter speaker = DialogueCharacter.DARKNESS, DialogueExpression face = DialogueExpression.NORMAL) =>
+    /// <summary>A bubble that goes by itself. The lesson doesn't wait for it.</summary>
+    protected static void Mention(
+        string text, double seconds, DialogueCharacter speaker = DialogueCharacter.DARKNESS, DialogueExpression face = DialogueExpression.NORMAL) =>
         Dialogue.Say(text, seconds, true, speaker, face);
 
     protected void BlockHud(bool val)
@@ -60,7 +63,7 @@ public abstract partial class Tutorial
         Top.SetBlocking(val);
     }
 
-    /// <summary>Opens the team's page and shuts it. Buttons made under a shut page would stay lit.</summary>
+    /// <summary>Opens the team's page and shuts it afterwards: buttons made on a page that is already shut would stay lit.</summary>
     protected static void ShowClosedParty()
     {
         Bottom.BlockWorkArea(false);
@@ -70,20 +73,21 @@ public abstract partial class Tutorial
 
     protected static void Pause(bool val) => Pauser.instance.Pause(val, pause_tag);
 
-    /// <summary>A hand taps at it, and nothing else of the interface answers. Its place is counted from the middle.</summary>
+    /// <summary>A hand taps at the target, and nothing else of the interface answers. Its place is counted from the target's middle.</summary>
     protected TutorialPointer Point(Component target, float x = 0, float y = 0)
     {
         Shield(target);
         return Pointers.TapAt(target, x, y);
     }
 
-    /// <summary>Below those buttons the screen ends, and a hand would hide what is on them: an arrow comes from above.</summary>
+    /// <summary>An arrow comes down on a button of the navigation. A hand from below would hide the button, since the screen ends there.</summary>
     protected void PointAtNavigation(QVButton button)
     {
         Shield(button);
         Pointers.PointAt(button, Direction.DOWN, 0, 19).SetAnimation("arrow");
     }
 
+    /// <summary>Nothing but the target answers.</summary>
     protected void Shield(Component target)
     {
         // A reminder may still be pointing somewhere else.
@@ -105,19 +109,20 @@ public abstract partial class Tutorial
         Pointers.StopPointing();
     }
 
-    /// <summary>What was asked for is done.</summary>
+    /// <summary>Takes hand and bubbles away: the player has done what they asked for.</summary>
     protected void Clear()
     {
         StopPointing();
         Dialogue.Dismiss(false);
     }
 
+    /// <summary>Opens again what the lesson has shut.</summary>
     protected virtual void LetGo()
     {
         StopPointing();
         Pointers.SetCanvas(EngineUtil.GetGUICanvas()!);
         Pause(false);
-        // Others block these bars too, and wouldn't know.
+        // The question about the ascent blocks these bars, too, and needs them shut.
         if (is_blocking) BlockHud(false);
     }
 }

@@ -9,7 +9,7 @@ public sealed class TutorialRunner : Component
     public World world;
     public MainNav main_nav;
 
-    /// <summary>Those that the player doesn't know yet.</summary>
+    /// <summary>Lessons that the player hasn't finished.</summary>
     public readonly List<Tutorial> active_tutorials = [];
 
     protected override void Started()
@@ -18,7 +18,7 @@ public sealed class TutorialRunner : Component
         Run(Watch());
     }
 
-    /// <summary>Of several that could begin, the last one here does.</summary>
+    /// <summary>Of several lessons that could begin, the last one in this list does.</summary>
     public void RegisterAll()
     {
         Register<StarterMonsterTutorial>();
@@ -89,14 +89,14 @@ public sealed class TutorialRunner : Component
     {
         if (tutorial is WarpTutorial) return true;
         if (!world.Owner.IsLive || Pauser.instance.IsHeldBy(TravelModifierControls.pause_tag) || play_scene.world_generator.awaiting_ascension) return false;
-        // It begins behind the opening story, and is there when that ends.
+        // The first lesson begins behind the opening story, and is there when that ends.
         if (tutorial is StarterMonsterTutorial) return true;
         var place = EngineUtil.GetGUICamera()!.ToScreen(EngineUtil.GetWorldCenter(main_nav.party_button.Get<Rectangle>()!));
         var top = Ui.Hits(place).Find(static hit => hit.GetInParents<RerollableDropItem>() == null && hit.GetInParents<TutorialDialogue>() == null);
         return top == main_nav.party_button.Owner;
     }
 
-    /// <summary>One that can't tell whether its time has come must not end the others.</summary>
+    /// <summary>A lesson that fails when asked whether its time has come is dropped, and the others go on.</summary>
     private bool IsWanted(int i)
     {
         try { return active_tutorials[i].CheckStartConditions(); }

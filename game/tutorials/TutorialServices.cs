@@ -15,6 +15,8 @@ public static class TutorialServices
         PlayServices.Add(PlayOrder.TUTORIALS, static () => new PlayersGuideSpawner { overlay_fab = Templates.Get("players_guide") });
         PlayServices.Add<PlayersGuidePreloader>(PlayOrder.TUTORIALS);
         PlayServices.Share<TutorialDialogue>();
+        PlayServices.Share<TopBlocker>();
+        PlayServices.Share<BottomBlocker>();
     }
 }
 

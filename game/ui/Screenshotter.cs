@@ -2,21 +2,20 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>S writes a picture of the screen into the data folder.</summary>
+/// <summary>Writes a picture of the screen into the data folder when S is pressed.</summary>
 public sealed class Screenshotter : Component, ILate
 {
-    private const string name = "screenshot", ending = ".png";
-    private const double read_for = 8;
+    private const string file = "screenshot.png";
 
-    /// <summary>The next picture must not take the name of one that is still being written.</summary>
     private Task last = Task.CompletedTask;
 
     public void Late(float dt)
     {
-        // Whoever types an S wants no picture.
+        // An S that is typed into a text field asks for no picture.
         if (Keys.Down(Key.S) && TextField.Focused == null && last.IsCompleted) Keep(Host.Current!.Shot());
     }
 
+    /// <summary>Writes the picture on another thread: packing it takes longer than a frame.</summary>
     private void Keep(Picture picture)
     {
         var files = Storage.Files;
@@ -25,18 +24,9 @@ public sealed class Screenshotter : Component, ILate
         else last.RunSynchronously();
     }
 
-    /// <summary>Packing it takes longer than a frame.</summary>
     private static void Keep(Picture picture, IFiles files)
     {
-        string news;
-        try
-        {
-            string file = name + ending;
-            for (int i = 2; files.Exists(file); i++) file = name + i + ending;
-            files.Write(file, Png.Write(picture));
-            news = $"Picture saved:\n{Path.Combine(files.Folder ?? "", file)}";
-        }
-        catch (Exception e) { news = $"The picture can't be saved: {e.Message}"; }
-        MainThread.Post(() => VostleUtil.GetDialogue()?.MaybeSay(news, read_for, true));
+        try { files.Write(file, Png.Write(picture)); }
+        catch (Exception e) { MainThread.Post(() => Log.Warning($"The picture of the screen can't be saved: {e.Message}")); }
     }
 }

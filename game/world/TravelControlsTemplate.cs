@@ -6,9 +6,6 @@ namespace Vostle;
 [Content]
 public static class TravelControlsTemplate
 {
-    /// <summary>Seconds for which the mode button asks.</summary>
-    private const float confirm_duration = 12;
-
     public static void Register() => Templates.Register("hud/upper/travel_controls", Build);
 
     private static SceneObject Build()
@@ -16,7 +13,7 @@ public static class TravelControlsTemplate
         var (mode, arrows, question) = (Text.Caption("", Align.Centre, Tone.Main), Text.Ringed(), Text.Caption("", Align.Centre, Tone.Main));
         var names = Line.Of(mode, arrows);
         names.Spacing = 4;
-        var toggle = Buttons.Make(new ConfirmedButton { confirm_duration = confirm_duration }, ButtonColor.GREEN, names, question);
+        var toggle = Buttons.Make(new ConfirmedButton(), ButtonColor.GREEN, names, question);
         (toggle.content_container, toggle.confirm_indicator) = (names.Owner, question.Owner.Hidden());
         var tip = new Tooltipped();
         tip.Init("Push: on to the next outpost.\nHold: home before it, to gather and grow.", HorizontalAlignment.MIDDLE, VerticalAlignment.BOTTOM, default);
@@ -40,7 +37,8 @@ public static class TravelControlsTemplate
             Rectangle.At(141, 22, 92, 30),
             new TravelModifierControls
             {
-                travel_mode_toggle = toggle, push_toggle_label = mode, push_toggle_icon = arrows, push_toggle_confirm_label = question, travel_mode_strobe = strobe,
+                travel_mode_toggle = toggle, push_toggle_label = mode, push_toggle_icon = arrows, push_toggle_confirm_label = question,
+                travel_mode_strobe = strobe,
                 pause_toggle = pauses, pause_toggle_label = pause, pause_toggle_icon = bars, overlay_highlighter_fab = Templates.Get("overlay_highlighter"),
             },
             button.At(0, 0, 42, 30, "pause"), toggle.At(44, 0, 48, 30).AroundMiddle(), strobe.At(43, -1, 50, 32),

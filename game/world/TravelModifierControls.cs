@@ -6,7 +6,8 @@ namespace Vostle;
 public sealed class TravelModifierControls : Component
 {
     private const string
-        hold_explanation = "In HOLD MODE your team will automatically return home before the next unclaimed outpost. Use it to avoid unintended ulterbrink expansion while distracted or AFK.",
+        hold_explanation = "In HOLD MODE your team will automatically return home before the next unclaimed outpost. "
+            + "Use it to avoid unintended ulterbrink expansion while distracted or AFK.",
         push_explanation = "In PUSH MODE your team will attempt to conquer new outposts and expand your ulterbrink.";
 
     public const string pause_tag = "pause_toggle";

@@ -63,7 +63,8 @@ public sealed partial class World : Component, IFrame
         int depth = progress.furthest_map_reached_idx.depth_idx;
         var claimed = progress.furthest_outpost_reached_idx;
         if (claimed.depth_idx > depth) return null;
-        int next = GetSegmentDefStore(WorldID.REGULAR)!.GetNextOutpostIdx(new(depth, claimed.depth_idx == depth ? claimed.distance_idx + 1 : 0, WorldID.REGULAR));
+        int from = claimed.depth_idx == depth ? claimed.distance_idx + 1 : 0;
+        int next = GetSegmentDefStore(WorldID.REGULAR)!.GetNextOutpostIdx(new(depth, from, WorldID.REGULAR));
         return next == int.MaxValue ? null : new(depth, next, WorldID.REGULAR);
     }
 }

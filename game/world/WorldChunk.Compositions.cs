@@ -10,7 +10,7 @@ public partial class WorldChunk
 
     private static readonly TraitID[] healing_ids = [TraitID.HEALER, TraitID.HEALING_AURA, TraitID.HOLY_SPIRIT, TraitID.OPTIMIZED_HEAL];
 
-    /// <summary>Drawn from the spawn boxes; what a map can't offer comes one rarity lower.</summary>
+    /// <summary>A party whose rarities are drawn from the spawn boxes. In place of a rarity that the map can't offer comes the next lower one.</summary>
     public List<CharacterPersonality> CreateRandomParty(int num_members)
     {
         if (def.tribes.Count == 0) return [];
@@ -46,7 +46,7 @@ public partial class WorldChunk
         return Ranked(members);
     }
 
-    /// <summary>Five of one kind. No map sends them yet.</summary>
+    /// <summary>A party of five of one kind. No map sends one yet.</summary>
     public List<CharacterPersonality> CreateMonoParty()
     {
         if (def.tribes.Count == 0) return [];
@@ -62,7 +62,7 @@ public partial class WorldChunk
     private static List<CharacterPersonality> Ranked(List<CharacterDef> members) =>
         [.. members.OrderByDescending(member => member.vit).Select(member => member.personality)];
 
-    /// <summary>Only the front entry of the queue is looked at, and a visit takes at most one.</summary>
+    /// <summary>The monster or rarity that has to come next, if this map can take it. A visit takes at most one.</summary>
     private ForcedSpawnDef? TakeForcedSpawn()
     {
         var queue = VostleUtil.GetProfile().data.forced_spawns;
@@ -84,7 +84,8 @@ public partial class WorldChunk
     public List<CharacterPersonality> GenerateAccursedParty()
     {
         if (def.tribes.Count == 0) return [];
-        var rarities = new ProbabilityMassFunction([new((int)CharacterRarity.EPIC, 0.7f), new((int)CharacterRarity.LEGENDARY, 0.2f), new((int)CharacterRarity.MASTER, 0.1f)]);
+        var rarities = new ProbabilityMassFunction(
+            [new((int)CharacterRarity.EPIC, 0.7f), new((int)CharacterRarity.LEGENDARY, 0.2f), new((int)CharacterRarity.MASTER, 0.1f)]);
         var members = new List<CharacterDef>();
         for (int i = 0; i < most_members; i++)
         {
@@ -101,7 +102,7 @@ public partial class WorldChunk
         return Ranked(members);
     }
 
-    /// <summary>The event world's own monsters; the rare ones come more often with every map.</summary>
+    /// <summary>A party of the event world's own monsters. The rare ones come more often with every map.</summary>
     public List<CharacterPersonality> GenerateAetherParty()
     {
         if (def.alliances.Count == 0) return [];

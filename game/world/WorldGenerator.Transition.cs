@@ -24,12 +24,14 @@ public partial class WorldGenerator
         }, on_before_fade_in, on_complete));
     }
 
-    private IEnumerator<Wait> DoTransition(WorldChunkIndex chunk_idx, bool is_accursed, Action on_after_fade_out, Action? on_before_fade_in, Action? on_complete)
+    private IEnumerator<Wait> DoTransition(
+        WorldChunkIndex chunk_idx, bool is_accursed, Action on_after_fade_out, Action? on_before_fade_in, Action? on_complete)
     {
         is_transitioning = true;
         // The generator runs the cover itself: the shop may put the interface to sleep.
         yield return Wait.For(Run(transition_overlay.FadeIn(is_accursed)));
         VostleUtil.GetProfile().NoteMapReached(chunk_idx);
+        if (is_accursed) accursed_event_host.NoteAccursedMapReached();
 
         if (dir != 0)
             do yield return Wait.Frame;
@@ -39,7 +41,6 @@ public partial class WorldGenerator
         if (is_entering) party.Teleport(far_away);
         on_after_fade_out();
         world.SetChunkIdx(chunk_idx, dir, is_accursed);
-        if (is_accursed) accursed_event_host.NoteAccursedMapReached();
         if (is_entering) Enter(world.GetCurrentChunk()!);
         on_before_fade_in.Raise();
 

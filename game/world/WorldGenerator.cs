@@ -41,7 +41,8 @@ public sealed partial class WorldGenerator : Component, IFrame
     {
         if (awaiting_ascension) KeepAsking();
         // While a party is led home, neither the old one nor the one at home can beat a map.
-        if (!is_inited || awaiting_ascension || VostleUtil.GetPlayScene()?.is_respawning == true || party.GetLeader() == null || world.GetCurrentChunk() is not { } chunk) return;
+        if (!is_inited || awaiting_ascension || VostleUtil.GetPlayScene()?.is_respawning == true) return;
+        if (party.GetLeader() == null || world.GetCurrentChunk() is not { } chunk) return;
         int side = GetPositionOfPartyLeaderRelativeToMapEdges(chunk);
         if (side < 0) VostleUtil.GetPlayScene()?.DespawnAndRespawnAtHome();
         if (side <= 0) return;

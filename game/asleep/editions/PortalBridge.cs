@@ -2,7 +2,10 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The game inside the page of a web portal: who plays, what the portal's shop sells, and using up what it has left in the player's hands there.</summary>
+/// <summary>
+/// The game inside the page of a web portal: who plays, what the portal's shop sells,
+/// and using up what it has left in the player's hands there.
+/// </summary>
 public abstract class PortalBridge : Component
 {
     public abstract bool HasInited();

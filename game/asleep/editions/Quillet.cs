@@ -117,7 +117,11 @@ public sealed partial class Quillet : PortalBridge
         if (!use_item_on_completes.Remove(ToId(parts[2]), out var on_complete)) throw new KeyNotFoundException($"nobody has asked for {parts[2]}");
         on_complete?.Invoke(parts[1] == "true");
         int at = cached_inventory.FindIndex(item => item.sku == parts[0]);
-        if (at < 0) throw new InvalidOperationException("cached inventory item not found so can't retrieve identifier from instance id. Have you called GetUserItems first?");
+        if (at < 0)
+        {
+            throw new InvalidOperationException(
+                "cached inventory item not found so can't retrieve identifier from instance id. Have you called GetUserItems first?");
+        }
         on_use_item(parts[0]);
         cached_inventory.RemoveAt(at);
     }
@@ -128,7 +132,8 @@ public sealed partial class Quillet : PortalBridge
         string[] parts = items.Split(',', StringSplitOptions.RemoveEmptyEntries);
         int id = ToId(parts[0]);
         cached_inventory = [.. parts.Skip(1).Select(static part => part.Split('/'))
-            .Where(static item => item.Length == 2 && int.TryParse(item[1], CultureInfo.InvariantCulture, out _)).Select(static item => new QuilletInventoryItemData(item[0], ToId(item[1])))];
+            .Where(static item => item.Length == 2 && int.TryParse(item[1], CultureInfo.InvariantCulture, out _))
+            .Select(static item => new QuilletInventoryItemData(item[0], ToId(item[1])))];
         if (!get_user_items_on_completes.Remove(id, out var on_complete)) throw new KeyNotFoundException($"nobody has asked for {id}");
         // Using them up changes the cached list.
         on_complete?.Invoke([.. cached_inventory]);

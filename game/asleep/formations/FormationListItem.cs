@@ -51,7 +51,8 @@ public sealed class FormationMemberListItem : Component
     {
         Get<CharacterPortrait>()!.Init(personality, false, 0);
         Get<Tooltipped>()!.Init(
-            $"{CharacterDataHelpers.GetLocalizedString(personality)}/{CharacterDefStore.Get(personality).tribe}", HorizontalAlignment.MIDDLE, VerticalAlignment.TOP, default);
+            $"{CharacterDataHelpers.GetLocalizedString(personality)}/{CharacterDefStore.Get(personality).tribe}",
+            HorizontalAlignment.MIDDLE, VerticalAlignment.TOP, default);
     }
 }
 

@@ -12,7 +12,8 @@ public class FormationsBench : ScreenBench
     public override void Open()
     {
         OpenList(at: 1);
-        Until("the party stands in one, and one is mastered", static () => VostleUtil.GetPlayScene()!.Get<FormationPulse>()!.system.GetActiveEffects().Count == 2);
+        Until("the party stands in one, and one is mastered", static () =>
+            VostleUtil.GetPlayScene()!.Get<FormationPulse>()!.system.GetActiveEffects().Count == 2);
         CheckPixels();
         CheckTexts();
         Step("active ones", static () => Screen.filter_button.Press());

@@ -19,8 +19,12 @@ public static class FormationsTemplate
     {
         var view = Lists.Down(2);
         var (found, mastered, active) = (Text.Figures(), Text.Figures(), Text.Figures());
-        var heading = new SceneObject("heading") { Rectangle.At(0, 0, width, 42), Count("FOUND", found, 0), Count("MASTERED", mastered, 84), Count("ACTIVE", active, 168) };
-        var instructions = Plates.Note(Text.Lines("A formation makes the whole party stronger. Once mastered away from home, its bonus stays.")).At(0, 0, width, 31).Named("instructions");
+        var heading = new SceneObject("heading")
+        {
+            Rectangle.At(0, 0, width, 42), Count("FOUND", found, 0), Count("MASTERED", mastered, 84), Count("ACTIVE", active, 168),
+        };
+        var explanation = Text.Lines("A formation makes the whole party stronger. Once mastered away from home, its bonus stays.");
+        var instructions = Plates.Note(explanation).At(0, 0, width, 31).Named("instructions");
         var list = view.Content!.With(heading, instructions);
         var empty_message = Text.Body("", Align.Centre, Tone.Quiet);
         var back_button = InventoryTemplate.BackButton();
@@ -30,7 +34,8 @@ public static class FormationsTemplate
             Rectangle.Fill(), new FabScene(),
             new FormationsScene
             {
-                formation_list_item_fab = Templates.Get("formation_list_item"), heading_go = heading, instructions_go = instructions, empty_message = empty_message,
+                formation_list_item_fab = Templates.Get("formation_list_item"), heading_go = heading,
+                instructions_go = instructions, empty_message = empty_message,
                 found_value_text = found, mastered_value_text = mastered, active_value_text = active,
                 back_button = back_button, filter_button = filter_button, sort_button = sort_button, formation_list_container = list,
             },
@@ -45,7 +50,8 @@ public static class FormationsTemplate
 
     private static SceneObject Row()
     {
-        var (id_text, active_text, effects_text, timer_text) = (Text.Title(), Text.Body("Active", Align.TopRight, Tone.Good), Text.Lines("", color: Tone.Bright), Text.Thin());
+        var (id_text, active_text) = (Text.Title(), Text.Body("Active", Align.TopRight, Tone.Good));
+        var (effects_text, timer_text) = (Text.Lines("", color: Tone.Bright), Text.Thin());
         var members = new SceneObject("characters") { Rectangle.At(5, 17, 160, portrait_height), new Row { Spacing = 2 } };
         var bar = Bars.Gold(timer_text);
         // It counts down in its own way.
@@ -56,7 +62,8 @@ public static class FormationsTemplate
             Rectangle.At(0, 0, width, height), Skin.Row(),
             new FormationListItem
             {
-                character_fab = Templates.Get("formation_member"), id_text = id_text, active_text = active_text, effects_text = effects_text, timer_text = timer_text,
+                character_fab = Templates.Get("formation_member"), id_text = id_text, active_text = active_text,
+                effects_text = effects_text, timer_text = timer_text,
                 character_container = members, mastery_bar = bar.At(163, 39, 82, 14, "mastery"), mastery_fill = bar.fill, mastered_row = mastered,
             },
             id_text.At(6, 5, 170, 9), active_text.At(180, 5, 64, 9), members, effects_text.At(163, 17, 82, 20), bar.Owner, mastered,
@@ -68,7 +75,8 @@ public static class FormationsTemplate
         var image = new Image();
         return new("")
         {
-            Rectangle.At(0, 0, portrait_width, portrait_height), new CharacterPortrait { image = image }, new Tooltipped(), new FormationMemberListItem(), MonsterWindow.Make(image).Fill(),
+            Rectangle.At(0, 0, portrait_width, portrait_height), new CharacterPortrait { image = image },
+            new Tooltipped(), new FormationMemberListItem(), MonsterWindow.Make(image).Fill(),
         };
     }
 

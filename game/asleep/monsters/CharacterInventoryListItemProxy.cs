@@ -37,7 +37,8 @@ public sealed class CharacterInventoryListItemProxy : Component, IFrame
         if (character == null) return;
         SyncToMousePosition();
         if (Input.Touches.Any(static touch => touch.Phase < TouchPhase.Ended)) return;
-        var under = Ui.Hits(Input.Pointer).Select(static hit => hit.Get<CharacterInventoryListItem>()).FirstOrDefault(static item => item != null)?.GetCharacterInstance();
+        var under = Ui.Hits(Input.Pointer).Select(static hit => hit.Get<CharacterInventoryListItem>())
+            .FirstOrDefault(static item => item != null)?.GetCharacterInstance();
         on_drop.Raise(under != character ? under : null);
         character = null;
         Destroy(Owner);

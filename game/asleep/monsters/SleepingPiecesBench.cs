@@ -16,10 +16,12 @@ public sealed class SleepingPiecesBench : ScreenBench
         CheckPixels();
         CheckTexts();
         Step("ask the price", static () => Sell.Get<QVButton>()!.Press());
-        Check("nothing is sold yet", static () => !Sell.label.Owner.Active && Profile.data.character_inventory.Exists(static monster => monster.def.personality == CharacterPersonality.GRIFFIN));
+        Check("nothing is sold yet", static () => !Sell.label.Owner.Active && HasGriffin());
         Step("sell", static () => Sell.Get<QVButton>()!.Press());
-        Check("now it is", static () => !Profile.data.character_inventory.Exists(static monster => monster.def.personality == CharacterPersonality.GRIFFIN));
+        Check("now it is", static () => !HasGriffin());
     }
+
+    private static bool HasGriffin() => Profile.data.character_inventory.Exists(static monster => monster.def.personality == CharacterPersonality.GRIFFIN);
 
     private static void LayOut()
     {

@@ -35,7 +35,8 @@ public static class SleepingPiecesTemplate
             Rectangle.At(0, 0, 84, 73), Skin.Hollow(), container,
             new CharacterStats
             {
-                stats_container = container, vit_text = texts[0], str_text = texts[1], int_text = texts[2], spd_text = texts[3], dps_text = texts[4], hps_text = texts[5],
+                stats_container = container, vit_text = texts[0], str_text = texts[1], int_text = texts[2],
+                spd_text = texts[3], dps_text = texts[4], hps_text = texts[5],
             },
         };
     }
@@ -57,6 +58,9 @@ public static class SleepingPiecesTemplate
     private static SceneObject Proxy()
     {
         var picture = new Image();
-        return new("") { Rectangle.Middle(41, 40), new CharacterPortrait { image = picture }, new CharacterInventoryListItemProxy(), MonsterWindow.Make(picture).Fill() };
+        return new("")
+        {
+            Rectangle.Middle(41, 40), new CharacterPortrait { image = picture }, new CharacterInventoryListItemProxy(), MonsterWindow.Make(picture).Fill(),
+        };
     }
 }

@@ -40,7 +40,8 @@ public abstract class ChancePotion(float bonus_multi) : IItemImpl
 
     public float GetRelativeTimeRemaining() => time_remaining / duration;
 
-    public Dictionary<string, object> GetDescriptionParams() => new() { ["duration"] = ItemNumbers.Text(duration), ["amount"] = ItemNumbers.Percent(bonus_multi) };
+    public Dictionary<string, object> GetDescriptionParams() =>
+        new() { ["duration"] = ItemNumbers.Text(duration), ["amount"] = ItemNumbers.Percent(bonus_multi) };
 }
 
 public sealed class CaptureChancePotion() : ChancePotion(5)

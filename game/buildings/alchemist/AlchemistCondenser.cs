@@ -40,7 +40,8 @@ public sealed class AlchemistCondenser : AlchemistSection
     public ItemInstance? Condense(ItemInstance input_0, ItemInstance input_1)
     {
         double now = Profile.GetWarpedNetworkTime();
-        if (now < 0 || GetRecipe(input_0, input_1) is not { } recipe || PreviewCondense(input_0, input_1) is not { } output || !CanExchange(input_0, input_1)) return null;
+        if (now < 0 || !CanExchange(input_0, input_1)) return null;
+        if (GetRecipe(input_0, input_1) is not { } recipe || PreviewCondense(input_0, input_1) is not { } output) return null;
 
         (State.condenser_input_0, State.condenser_input_1, State.condenser_output) = (input_0, input_1, output);
         CooldownEnd = now + GetCooldownForTier(recipe.tier).TotalSeconds;

@@ -17,9 +17,11 @@ public sealed class AlchemistRarifier : AlchemistSection
     public override bool IsUnlocked() => Level > (int)AlchemistLevels.RARIFIER_0;
 
     /// <summary>No level shortens it.</summary>
-    public TimeSpan GetCooldownForRarity(CharacterRarity rarity) => cooldown_lookup.TryGetValue(rarity, out double minutes) ? TimeSpan.FromMinutes(minutes) : TimeSpan.MaxValue;
+    public TimeSpan GetCooldownForRarity(CharacterRarity rarity) =>
+        cooldown_lookup.TryGetValue(rarity, out double minutes) ? TimeSpan.FromMinutes(minutes) : TimeSpan.MaxValue;
 
-    public override TimeSpan GetOriginalCooldownForCurrentInput() => GetCooldownForRarity(State.rarifier_inputs is [var first, ..] ? first.def.rarity : CharacterRarity.NONE);
+    public override TimeSpan GetOriginalCooldownForCurrentInput() =>
+        GetCooldownForRarity(State.rarifier_inputs is [var first, ..] ? first.def.rarity : CharacterRarity.NONE);
 
     public bool CanRarify(CharacterRarity rarity) => rarity <= Level switch
     {
@@ -45,7 +47,10 @@ public sealed class AlchemistRarifier : AlchemistSection
         return inputs.All(input => input.def.rarity == recipe.input) ? recipe.output : CharacterRarity.NONE;
     }
 
-    /// <summary>None, and nothing has happened, when they give nothing, one is gone, or the network's time is unknown. The bag always has room for the new monster.</summary>
+    /// <summary>
+    /// None, and nothing has happened, when they give nothing, one is gone, or the network's time is unknown. The bag always has room for
+    /// the new monster.
+    /// </summary>
     public CharacterInstance? Rarify(List<CharacterInstance> inputs)
     {
         double now = Profile.GetWarpedNetworkTime();

@@ -4,7 +4,8 @@ namespace Vostle;
 public abstract class AlchemistSection : IAlchemistSection
 {
     private const int minutes_a_step = 10, gems_a_step = 5;
-    private const float quicker = 0.7f;
+    /// <summary>Cooldowns are multiplied by this from level 8 on.</summary>
+    private const float reduced_cooldown = 0.7f;
 
     protected static VostleProfileModel Profile => VostleUtil.GetProfile();
 
@@ -61,7 +62,7 @@ public abstract class AlchemistSection : IAlchemistSection
     }
 
     protected static TimeSpan Minutes(int minutes) =>
-        TimeSpan.FromSeconds(minutes * Util.seconds_per_minute * (Level > (int)AlchemistLevels.REDUCE_COOLDOWNS ? quicker : 1f));
+        TimeSpan.FromSeconds(minutes * Util.seconds_per_minute * (Level > (int)AlchemistLevels.REDUCE_COOLDOWNS ? reduced_cooldown : 1f));
 
     /// <summary>What was used up since it was chosen makes nothing, and the product needs a place in the bag.</summary>
     protected static bool CanExchange(params ReadOnlySpan<ItemInstance> inputs)

@@ -14,11 +14,17 @@ public static class AlchemistTemplate
         var (entrypoint_button, offline_label) = (Buttons.Door(Icon.Of("alchemist")), MachineParts.OfflineSign());
         var heading = Ribbon.Heading("Alchemist");
         heading.Color = "green";
-        var transformer = Machine("Transformer", "Swap one item", AlchemistLevels.TRANSFORMER_0, Item(ItemType.LARGE_HP_POTION), Icon.Of("becomes"), Icon.Of("question"));
+        var transformer = Machine("Transformer", "Swap one item", AlchemistLevels.TRANSFORMER_0,
+            Item(ItemType.LARGE_HP_POTION), Icon.Of("becomes"), Icon.Of("question"));
         var condenser = Machine("Condenser", "Two potions make one", AlchemistLevels.CONDENSER_0,
             Item(ItemType.SMALL_HP_POTION), Item(ItemType.SMALL_DEF_POTION), Icon.Of("becomes"), Item(ItemType.SMALL_DEF_AND_HP));
-        var rarifier = Machine("Rarifier", "Turn many into one", AlchemistLevels.RARIFIER_0, Capsule("common"), Capsule("common"), Icon.Of("becomes"), Capsule("rare"));
-        var entry_container = new SceneObject("entry_container") { Rectangle.Fill(), transformer.At(left, 222, full_width, 50), condenser.At(left, 275, full_width, 50), rarifier.At(left, 328, full_width, 50) };
+        var rarifier = Machine("Rarifier", "Turn many into one", AlchemistLevels.RARIFIER_0,
+            Capsule("common"), Capsule("common"), Icon.Of("becomes"), Capsule("rare"));
+        var entry_container = new SceneObject("entry_container")
+        {
+            Rectangle.Fill(),
+            transformer.At(left, 222, full_width, 50), condenser.At(left, 275, full_width, 50), rarifier.At(left, 328, full_width, 50),
+        };
 
         var item_picker = new ItemPicker();
         var (transformer_view, condenser_view, rarifier_view) = (TransformerPage.Make(item_picker), CondenserPage.Make(item_picker), RarifierPage.Make());
@@ -63,7 +69,10 @@ public static class AlchemistTemplate
         var time = Text.Thin();
         view.progress_bar = Bars.Gold(time);
         view.progress_bar.label_type = LabelType.TIME;
-        view.progress_bar_container = new SceneObject("progress_bar_container") { Rectangle.Fill(), view.progress_bar.At(left, foot + 5, can_skip ? 158 : full_width, 18, "progress_bar") }.Hidden();
+        view.progress_bar_container = new SceneObject("progress_bar_container")
+        {
+            Rectangle.Fill(), view.progress_bar.At(left, foot + 5, can_skip ? 158 : full_width, 18, "progress_bar"),
+        }.Hidden();
         if (can_skip)
         {
             view.skip_price_text = Text.Ringed("?");
@@ -74,5 +83,6 @@ public static class AlchemistTemplate
     }
 
     /// <summary>What the machine is going to make, or has made.</summary>
-    internal static SceneObject Results(Label results_text, float y, float height) => Skin.Row().At(left, y, full_width, height, "results").With(results_text.Fill(6, 4, 6, 4));
+    internal static SceneObject Results(Label results_text, float y, float height) =>
+        Skin.Row().At(left, y, full_width, height, "results").With(results_text.Fill(6, 4, 6, 4));
 }

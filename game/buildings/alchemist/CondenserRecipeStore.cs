@@ -32,7 +32,8 @@ public static class CondenserRecipeStore
                     {
                         var smaller = ItemTypeHelpers.ClampSize(size, other_size);
                         if (smaller < ItemSize.MEGA)
-                            yield return new(one, Named($"{other_size}_{other_potion}"), Named($"{smaller}_{effect}_AND_{other_effect}", $"{smaller}_{other_effect}_AND_{effect}"), TierOf(smaller));
+                            yield return new(one, Named($"{other_size}_{other_potion}"),
+                                Named($"{smaller}_{effect}_AND_{other_effect}", $"{smaller}_{other_effect}_AND_{effect}"), TierOf(smaller));
                     }
             }
         }

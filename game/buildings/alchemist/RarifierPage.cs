@@ -27,8 +27,9 @@ public static class RarifierPage
         }
         var view = new RarifierView
         {
-            input_fab = Templates.Get("rarifier_input"), input_container = input_container, input_cancel_button = input_cancel_button, input_buttons = input_buttons,
-            entrypoint_container = entrypoint_container, preview_icon = preview_icon, output_portrait = output_portrait, results_text = results_text,
+            input_fab = Templates.Get("rarifier_input"), input_container = input_container, input_cancel_button = input_cancel_button,
+            input_buttons = input_buttons, entrypoint_container = entrypoint_container, preview_icon = preview_icon,
+            output_portrait = output_portrait, results_text = results_text,
         };
         _ = new SceneObject("rarifier_container")
         {
@@ -43,8 +44,16 @@ public static class RarifierPage
     private static RarityButton InputButton(CharacterRarity rarity)
     {
         var (num_text, group) = (Text.Ringed(), new Group());
-        var color = rarity switch { CharacterRarity.RARE => ButtonColor.BLUE, CharacterRarity.EPIC => ButtonColor.VIOLET, CharacterRarity.LEGENDARY => ButtonColor.GOLD, _ => ButtonColor.PLUM };
-        var button = Buttons.Holding(color, num_text.At(0, 10, window_width, 8), Capsule(rarity).In(0, 21, window_width, 22, "input"), Icon.Of("down").In(0, 43, window_width, 10, "becomes"), Capsule(rarity + 1).In(0, 54, window_width, 22, "output"));
+        var color = rarity switch
+        {
+            CharacterRarity.RARE => ButtonColor.BLUE,
+            CharacterRarity.EPIC => ButtonColor.VIOLET,
+            CharacterRarity.LEGENDARY => ButtonColor.GOLD,
+            _ => ButtonColor.PLUM,
+        };
+        var button = Buttons.Holding(color,
+            num_text.At(0, 10, window_width, 8), Capsule(rarity).In(0, 21, window_width, 22, "input"),
+            Icon.Of("down").In(0, 43, window_width, 10, "becomes"), Capsule(rarity + 1).In(0, 54, window_width, 22, "output"));
         var input = new RarityButton { rarity = rarity, button = button, num_text = num_text, group = group };
         _ = new SceneObject(Skin.NameOf(rarity)) { group, input, button.Fill(name: "button") };
         return input;

@@ -68,7 +68,7 @@ public sealed class TransformerView : MachineView<TransformerViewState>
     {
         ShowCooldown();
         out_slot_icon.Sprite = output == null ? Skin.Sprite("icon_destroyed") : ItemTypeHelpers.GetSprite(output.item_type);
-        results_text.Text = "RESULT\n" + (output == null ? "Destroyed " + ItemTypeHelpers.GetLocalizedName(input!.item_type) : ItemTypeHelpers.GetLocalizedName(output.item_type));
+        results_text.Text = "RESULT\n" + (output == null ? "Destroyed " : "") + ItemTypeHelpers.GetLocalizedName((output ?? input!).item_type);
     }
 
     public void OnClickInSlot()

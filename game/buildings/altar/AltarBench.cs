@@ -22,10 +22,12 @@ public sealed class AltarBench : ScreenBench
 
     internal static void Open(int altar, int last_claimed, params CharacterPersonality[] bag)
     {
-        BuildingsBench.Open(static work_area => work_area.GoToAltar(), [(BuildingID.MERCHANT, 4), (BuildingID.BARRACKS, 6), (BuildingID.APOTHECARY, 3), (BuildingID.ALTAR, altar)]);
+        BuildingsBench.Open(static work_area => work_area.GoToAltar(),
+            [(BuildingID.MERCHANT, 4), (BuildingID.BARRACKS, 6), (BuildingID.APOTHECARY, 3), (BuildingID.ALTAR, altar)]);
         var profile = VostleUtil.GetProfile();
         profile.data.last_tribute_claimed = last_claimed;
-        foreach (var kind in bag) profile.AddCharacterToInventory(profile.CreateCharacter(CharacterDefStore.Get(kind), true, 5, null), CharacterSourcesAndSinks.STARTER, true);
+        foreach (var kind in bag)
+            profile.AddCharacterToInventory(profile.CreateCharacter(CharacterDefStore.Get(kind), true, 5, null), CharacterSourcesAndSinks.STARTER, true);
     }
 }
 
@@ -39,7 +41,8 @@ public sealed class AltarWaitingBench : ScreenBench
         Until("it is shown", static () => AltarBench.Card?.Get<Group>()!.Alpha >= 1);
         CheckPixels();
         CheckTexts();
-        Check("the given ones are half gone", static () => Objects.FindAll<TributeMemberListItem>().All(static one => one.monster.Color.A is > 0.5f and < 0.8f));
+        Check("the given ones are half gone", static () =>
+            Objects.FindAll<TributeMemberListItem>().All(static one => one.monster.Color.A is > 0.5f and < 0.8f));
         Step("nobody knows the time", static () => QVTime.instance.NetworkNowSecs = -1);
         Check("it says so", static () => AltarBench.Card!.progress_bar_label.Text == "(OFFLINE)");
     }

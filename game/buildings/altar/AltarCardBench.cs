@@ -26,7 +26,8 @@ public sealed class AltarReadyBench : ScreenBench
 
     internal static void OpenCard(double waited)
     {
-        BuildingsBench.Open(static screen => screen.items[3].SnapToVisible(false), (BuildingID.MERCHANT, 4), (BuildingID.BARRACKS, 6), (BuildingID.APOTHECARY, 3), (BuildingID.ALTAR, 3));
+        BuildingsBench.Open(static screen => screen.items[3].SnapToVisible(false),
+            (BuildingID.MERCHANT, 4), (BuildingID.BARRACKS, 6), (BuildingID.APOTHECARY, 3), (BuildingID.ALTAR, 3));
         var (data, now) = (VostleUtil.GetProfile().data, QVTime.instance.NowSecs);
         data.tribute_start_time = now - waited;
         // The neighbour has just begun to brew.

@@ -6,6 +6,7 @@ namespace Vostle;
 /// </summary>
 public sealed class TributeOffer(TributeDef def)
 {
+    /// <summary>A hash of those who could be spared when the lists below were made.</summary>
     private int? judged;
 
     /// <summary>One for each member of the tribute, or none.</summary>
@@ -21,7 +22,7 @@ public sealed class TributeOffer(TributeDef def)
         int now = state.ToHashCode();
         if (judged == now) return;
         judged = now;
-        givers = TributeRules.FindGivers(profile, def, profile.data.character_inventory.Where(profile.CanSpare));
+        givers = TributeRules.FindGivers(profile, def, profile.data.character_inventory);
         missing = [.. def.characters.Where((_, i) => givers[i] == null)];
     }
 }

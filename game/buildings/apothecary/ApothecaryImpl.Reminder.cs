@@ -2,6 +2,7 @@ namespace Vostle;
 
 public partial class ApothecaryImpl
 {
+    /// <summary>In seconds: batches that are ready within this time of each other are announced as one.</summary>
     private const double together = 300;
 
     /// <summary>Reminds a player who leaves of the next batch; of both when they are ready within a few minutes.</summary>

@@ -7,11 +7,8 @@ public abstract class SecretLabScene : MachineBench
 {
     protected static SecretLab Lab => Objects.Find<SecretLab>()!;
 
-    protected void OpenPair(Action<CharacterInstance, CharacterInstance> then, CharacterPersonality kind = CharacterPersonality.CERBERUS) => Open(BuildingID.SECRET_LAB, 10, () =>
-    {
-        var (target, fodder) = (Catch(kind, 131, 2, 148), Catch(kind, 1, 0, 12));
-        then(target, fodder);
-    });
+    protected void OpenPair(Action<CharacterInstance, CharacterInstance> then, CharacterPersonality kind = CharacterPersonality.CERBERUS) =>
+        Open(BuildingID.SECRET_LAB, 10, () => then(Catch(kind, 131, 2, 148), Catch(kind, 1, 0, 12)));
 
     private static CharacterInstance Catch(CharacterPersonality kind, long level, int fusion_level, int fusion_quality)
     {

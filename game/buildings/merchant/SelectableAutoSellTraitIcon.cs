@@ -6,7 +6,7 @@ namespace Vostle;
 /// <summary>A trait that can spare a monster from the auto-scrapper: whoever has it, or only who has learned it.</summary>
 public sealed class SelectableAutoSellTraitIcon : Component
 {
-    /// <summary>Beside the trait stands its name.</summary>
+    /// <summary>Where the label appears, from the trait's middle: beside it stands the tooltip with its name.</summary>
     private static readonly Vector2 above = new(0, 38);
 
     private static readonly Rgba unselected = new(122 / 255f, 122 / 255f, 122 / 255f, 1);

@@ -58,7 +58,7 @@ public sealed class SellingAssistant : BuildingPanel, IFrame
     protected override void Destroyed()
     {
         Profile.on_level_building -= OnLevelBuilding;
-        // It stands outside the screen.
+        // The dimming stands outside the screen.
         overlay_highlighter_go.OrNone()?.PrettyDestroy();
     }
 
@@ -135,7 +135,8 @@ public sealed class SellingAssistant : BuildingPanel, IFrame
     /// <summary>What was chosen counts from now on.</summary>
     public void StoreConfigToProfile()
     {
-        Data.auto_sell_trait_whitelist = [.. trait_selector.GetSelectedTraitToggles().Select(static toggle => new AutoSellPref((TraitID)toggle.value, toggle.type))];
+        Data.auto_sell_trait_whitelist =
+            [.. trait_selector.GetSelectedTraitToggles().Select(static toggle => new AutoSellPref((TraitID)toggle.value, toggle.type))];
         Profile.SaveLocal();
     }
 

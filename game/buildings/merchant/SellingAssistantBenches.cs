@@ -9,8 +9,9 @@ public abstract class SellingAssistantScene : MachineBench
 
     protected void Open(int num_traits, Action? then = null)
     {
-        var traits = TraitDefStore.GetAll().Values.Where(static trait => trait.type == TraitType.LEARNABLE && trait.is_active).Select(static trait => trait.trait_id);
-        VostleUtil.GetProfile().data.auto_sell_trait_whitelist = [.. traits.Take(num_traits).Select(static (trait, i) => new AutoSellPref(trait, i % 2 == 0 ? AutoSellType.ANY : AutoSellType.LEARNABLE))];
+        var traits = TraitDefStore.GetAll().Values.Where(static trait => trait.type == TraitType.LEARNABLE && trait.is_active).Take(num_traits);
+        VostleUtil.GetProfile().data.auto_sell_trait_whitelist =
+            [.. traits.Select(static (trait, i) => new AutoSellPref(trait.trait_id, i % 2 == 0 ? AutoSellType.ANY : AutoSellType.LEARNABLE))];
         Open(BuildingID.MERCHANT, 5, () =>
         {
             Assistant.entrypoint_button.Press();

@@ -26,8 +26,8 @@ public static class SellingAssistantTemplate
         var entrypoint_button = Buttons.Door(icon);
         var assistant = new SellingAssistant
         {
-            overlay_highlighter_fab = Templates.Get("overlay_highlighter"), entrypoint_off_spr = Skin.Sprite("merchant_off"), entrypoint_button = entrypoint_button, entrypoint_icon = icon.Get<AnimatedImage>()!,
-            heading = heading,
+            overlay_highlighter_fab = Templates.Get("overlay_highlighter"), entrypoint_off_spr = Skin.Sprite("merchant_off"),
+            entrypoint_button = entrypoint_button, entrypoint_icon = icon.Get<AnimatedImage>()!, heading = heading,
         };
         var selector = assistant.trait_selector = new()
         {
@@ -50,14 +50,18 @@ public static class SellingAssistantTemplate
         assistant.traits_heading = Text.Body();
         assistant.enable_text = Text.Ringed();
         assistant.enable_button = Buttons.Main(assistant.enable_text);
-        assistant.lock_overlay = new SceneObject("lock_overlay") { Rectangle.At(left, 234, width, 112), new Image { Color = Tone.Outline with { A = 0.45f }, TakesTouches = true } }.With(Icon.Lock.In(2, -15, 14, 14, "lock"));
+        assistant.lock_overlay = new SceneObject("lock_overlay")
+        {
+            Rectangle.At(left, 234, width, 112), new Image { Color = Tone.Outline with { A = 0.45f }, TakesTouches = true },
+        }.With(Icon.Lock.In(2, -15, 14, 14, "lock"));
         return new("main_page")
         {
             Rectangle.Fill(),
             Text.Body("New monsters are sold at once, unless:", Align.Centre, Tone.Quiet).At(left, 222, width, 8, "intro"),
             Row(235, 30, assistant.rarity_heading, assistant.rarity_toggle.At(182, 3, 46, 24, "rarity_toggle")),
             Row(267, 30, Text.Body("OR an altar tribute needs it:"), assistant.formation_toggle.At(191, 8, 28, 14, "formation_toggle")),
-            Row(299, 46, assistant.traits_heading, assistant.trait_selector.trait_browse_button.At(182, 14, 46, 26, "trait_browse_button"), Preview(assistant.trait_selector)),
+            Row(299, 46, assistant.traits_heading, assistant.trait_selector.trait_browse_button.At(182, 14, 46, 26, "trait_browse_button"),
+                Preview(assistant.trait_selector)),
             assistant.lock_overlay, assistant.enable_button.At(70, foot, 130, 28, "enable_button"),
         };
     }
@@ -100,7 +104,8 @@ public static class SellingAssistantTemplate
             Rectangle.At(0, 0, 22, 28), back, new QVButton { dim_children = false }, ring, new Tooltipped(),
             new SelectableAutoSellTraitIcon
             {
-                learnable_indicator_spr = Skin.Sprite("icon_learnable"), both_indicator_spr = Skin.Sprite("icon_learnable_and_own"), back = back, item_icon = item_icon, selection_indicator = selection_indicator,
+                learnable_indicator_spr = Skin.Sprite("icon_learnable"), both_indicator_spr = Skin.Sprite("icon_learnable_and_own"),
+                back = back, item_icon = item_icon, selection_indicator = selection_indicator,
             },
             item_icon.At(4, 3, 14, 14), selection_indicator.In(0, 16, 22, 11), ring.ring,
         };

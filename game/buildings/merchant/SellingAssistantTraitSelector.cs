@@ -5,11 +5,11 @@ namespace Vostle;
 /// <summary>The assistant's page with all traits that a monster can learn, and those chosen of them on its main page.</summary>
 public sealed class SellingAssistantTraitSelector : Component
 {
-    private const float wait = 0.5f;
+    /// <summary>Seconds that the mouse rests on a trait before it is named.</summary>
+    private const float hover_time = 0.5f;
 
     private readonly List<SelectableAutoSellTraitIcon> trait_toggles = [];
 
-    public FloatyTextSpawner spawner;
     public Template selectable_trait_icon_fab;
     public Template trait_icon_fab;
     public SceneObject main_container;
@@ -30,13 +30,12 @@ public sealed class SellingAssistantTraitSelector : Component
         foreach (var trait in traits)
         {
             var toggle = Templates.Make<SelectableAutoSellTraitIcon>(selectable_trait_icon_fab, trait_icon_container);
-            toggle.spawner = spawner;
             toggle.item_icon.Sprite = TraitHelpers.GetIcon(trait.trait_id);
             toggle.Init((int)trait.trait_id);
             toggle.SetSelected(saved.Find(pref => pref.trait_id == trait.trait_id)?.type ?? AutoSellType.NONE);
             var tip = toggle.Get<Tooltipped>()!;
             tip.Init(TraitHelpers.GetLocalizedName(trait.trait_id), HorizontalAlignment.RIGHT, VerticalAlignment.MIDDLE, default);
-            tip.SetMinHoverTime(wait);
+            tip.SetMinHoverTime(hover_time);
             trait_toggles.Add(toggle);
         }
         trait_browse_button.OnClick += () => ShowTraits(true);

@@ -6,6 +6,7 @@ namespace Vostle;
 /// <summary>A world with one map on which only those meet who are sent there.</summary>
 public sealed class Arena
 {
+    /// <summary>In pixels of the screen.</summary>
     private const float top_of_interface = 102;
 
     public readonly World world;
@@ -23,8 +24,11 @@ public sealed class Arena
             new Camera { IsMain = true, Background = BiomeIDHelpers.ToCameraColor(biome) }, new CameraController { root_go = root }, new Smooth(),
         }).Position = new(Screen.Width / 2f / EngineUtil.pixels_per_unit, 0);
         Templates.Place(new("services") { res_tracker });
+        var services = new Services();
+        services.Add(res_tracker);
+        Templates.Complete = services.Give;
 
-        world = BareWorld.Make(root);
+        world = res_tracker.world = BareWorld.Make(root);
         world.Owner.Position = new(0, top_of_interface / 2 / EngineUtil.pixels_per_unit);
         chunk = Templates.Make(world.world_chunk_fab, world.Owner).Get<WorldChunk>()!;
         (chunk.world, chunk.def, chunk.idx, chunk.entry_direction) = (world, new() { biome = biome, length = 3 }, new(0, 1, WorldID.REGULAR), 1);

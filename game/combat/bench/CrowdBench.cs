@@ -1,4 +1,5 @@
 using Engine;
+using static Vostle.CharacterPersonality;
 
 namespace Vostle;
 
@@ -6,8 +7,8 @@ namespace Vostle;
 public sealed class CrowdBench : SceneTest
 {
     private static readonly CharacterPersonality[]
-        heroes = [CharacterPersonality.ELEPHANT, CharacterPersonality.DOG, CharacterPersonality.WIZARD, CharacterPersonality.GRIFFIN, CharacterPersonality.TOAD],
-        fiends = [CharacterPersonality.ELEPHANT, CharacterPersonality.RAT, CharacterPersonality.OGRE, CharacterPersonality.EAGLE, CharacterPersonality.OCTOPUS];
+        heroes = [ELEPHANT, DOG, WIZARD, GRIFFIN, TOAD],
+        fiends = [ELEPHANT, RAT, OGRE, EAGLE, OCTOPUS];
     private static readonly TraitID[] causes = [TraitID.RAGE, TraitID.HASTE, TraitID.FOCUS];
 
     public override void Open()

@@ -2,10 +2,11 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>What makes a blow seen.</summary>
+/// <summary>The pictures of a blow.</summary>
 [Content]
 public static class BlowTemplates
 {
+    /// <summary>Drawing order, above all bodies.</summary>
     private const int in_front = 45;
 
     public static void Register()

@@ -2,11 +2,13 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>What somebody in the back throws over the heads of its friends. Only the eye needs it: the blow itself is dealt without.</summary>
+/// <summary>A missile that a monster in the back throws over the heads of its friends. It is a picture only: the blow itself is dealt without it.</summary>
 public sealed class Bolt : Component
 {
+    /// <summary>In seconds.</summary>
     public const float flight_time = 0.2f;
 
+    /// <summary>Of its flight, in hundreds of art pixels.</summary>
     private const float height = 0.16f;
 
     private Action? land;

@@ -3,9 +3,10 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Shows where a blow lands.</summary>
+/// <summary>The spark where a blow lands.</summary>
 public sealed class HitSpark : Component
 {
+    /// <summary>In hundreds of art pixels.</summary>
     private const float in_front_of_middle = 0.07f, spread = 0.05f;
 
     private Action? end;

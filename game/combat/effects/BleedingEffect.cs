@@ -5,6 +5,7 @@ public sealed class BleedingEffect(
     double duration, float first_stab_multiplier, float self_stab_multiplier, Action<Damage>? on_stab, WorldCharacter? damage_dealer, TraitID causative_trait)
     : TimedEffect(duration, StatusEffectType.AFFLICTION, true, causative_trait)
 {
+    /// <summary>The largest part of all its health that a swing costs.</summary>
     private const float most_of_max_hp = 0.6f;
 
     protected override TraitID FallbackIcon => TraitID.REND;
@@ -28,7 +29,8 @@ public sealed class BleedingEffect(
     /// <summary>Gored monsters rage: once, however many wounds they have.</summary>
     public override float AttackSpeedFilter(float attack_speed)
     {
-        bool is_last_gore = causative_trait == TraitID.GORE && world_character.active_effects.FindLast(effect => effect.causative_trait == TraitID.GORE) == this;
+        bool is_last_gore = causative_trait == TraitID.GORE
+            && world_character.active_effects.FindLast(effect => effect.causative_trait == TraitID.GORE) == this;
         return is_last_gore && !IsFinished() ? attack_speed * 2 : attack_speed;
     }
 }

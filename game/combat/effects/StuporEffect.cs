@@ -3,7 +3,8 @@ using Engine;
 namespace Vostle;
 
 /// <summary>The victim strikes anybody of its own party.</summary>
-public sealed class StuporEffect(double duration, WorldCharacter? damage_dealer, TraitID causative_trait) : BefuddledEffect(duration, damage_dealer, causative_trait)
+public sealed class StuporEffect(double duration, WorldCharacter? damage_dealer, TraitID causative_trait)
+    : BefuddledEffect(duration, damage_dealer, causative_trait)
 {
     public override List<CharacterInstance> GetTargets(PartyInstance? party)
     {

@@ -6,13 +6,14 @@ namespace Vostle;
 public abstract class TimedEffect(double duration, StatusEffectType type, bool is_stackable, TraitID causative_trait)
     : StatusEffect(type, is_stackable, causative_trait)
 {
+    /// <summary>In seconds.</summary>
     public readonly double duration = duration;
     public double elapsed;
 
     /// <summary>Shown when no trait is behind the effect.</summary>
     protected virtual TraitID FallbackIcon => TraitID.NONE;
 
-    /// <summary>Not only in the frame after.</summary>
+    /// <summary>Whether it ends when its duration is reached, and not only when it is exceeded.</summary>
     protected virtual bool EndsOnTime => false;
 
     public override void Step(float dt)

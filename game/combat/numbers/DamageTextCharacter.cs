@@ -8,13 +8,15 @@ public sealed class DamageTextCharacter : Component
 {
     public static readonly Rgba gold_color = Rgba.Bytes(245, 183, 67);
 
+    /// <summary>In canvas units.</summary>
     private const float news_rise = 7, margin = 3;
 
+    /// <summary>In seconds.</summary>
     public float ttl;
     public float distance;
     public Action? on_complete;
 
-    /// <summary>The news keep off the screen's edges and off each other.</summary>
+    /// <summary>Lets a text rise from something, off the screen's edges and off other such texts.</summary>
     public static void Announce(Template announce_text_fab, SceneObject originator, Vector2 offset, float ttl, string news, Rgba color)
     {
         var text = Templates.Make<DamageTextCharacter>(announce_text_fab);

@@ -5,14 +5,17 @@ namespace Vostle;
 /// <summary>Where there is room for it, between the heads and the buttons.</summary>
 public partial class DamageView
 {
-    /// <summary>Of a wide monster, which its neighbour's number may cover, and of a health bar.</summary>
-    private const float seen_beside = 6, half_bar = 13, letter_gap = 2;
+    // All in canvas units.
+
+    /// <summary>How much of a wide monster its neighbour's number may cover.</summary>
+    private const float seen_beside = 6;
+    private const float half_bar = 13, letter_gap = 2;
 
     private float LineHeight => MathF.Max(text_height * Owner.ScaleY, trait_icon_container.Children[0].Active ? icon_height : 0);
 
     private float Height => Get<Rectangle>()!.Y + stand.Y * Owner.ScaleY;
 
-    /// <summary>So that its line begins at least this far above its place.</summary>
+    /// <summary>Lets its line begin at least this far above its place.</summary>
     public void BeginAbove(float height) => BeginHigher(height + LineHeight / 2);
 
     public void BeginHigher(float height)
@@ -43,7 +46,8 @@ public partial class DamageView
     public float GetWayAbove(WorldCharacter monster)
     {
         var place = FloatingTexts.PlaceOf(monster.stand);
-        bool is_beside = Left >= place.X + MathF.Max(half_bar, monster.WidthRight - seen_beside) || Right <= place.X - MathF.Max(half_bar, monster.WidthLeft - seen_beside);
+        bool is_beside = Left >= place.X + MathF.Max(half_bar, monster.WidthRight - seen_beside)
+            || Right <= place.X - MathF.Max(half_bar, monster.WidthLeft - seen_beside);
         return is_beside ? 0 : place.Y + monster.hp_bar_go!.Get<HPBar>()!.Top + LineHeight / 2 - Height;
     }
 

@@ -8,12 +8,17 @@ public sealed partial class DamageView : Component
 {
     private static readonly Rgba heal_color = new(0, 1, 0), element_color = Rgba.Bytes(208, 25, 70);
     private const int most_icons = 3;
-    private const float pop = 1.15f, critical_pop = 1.25f, last_pop = 1.6f, pop_time = 0.18f;
-    /// <summary>Who was pushed up so far is no longer seen.</summary>
+    /// <summary>Scales with which a number appears before it shrinks to its size.</summary>
+    private const float pop = 1.15f, critical_pop = 1.25f, last_pop = 1.6f;
+    /// <summary>In seconds.</summary>
+    private const float pop_time = 0.18f;
+    /// <summary>Canvas units through which newer numbers push one up until it has faded.</summary>
     private const float band = 45;
-    /// <summary>Right below the buttons old numbers fade, so that none slides behind them.</summary>
+    /// <summary>Canvas units below the buttons in which old numbers fade, so that none slides behind them.</summary>
     private const float last_bit = 12;
-    private const float text_height = 10, icon_height = 14, critical_shift = 6, small_alpha = 0.55f, hardly_seen = 0.2f;
+    /// <summary>In canvas units.</summary>
+    private const float text_height = 10, icon_height = 14, critical_shift = 6;
+    private const float small_alpha = 0.55f, hardly_seen = 0.2f;
 
     public Label text;
     /// <summary>Its first three children show the traits behind the hit.</summary>
@@ -46,7 +51,8 @@ public sealed partial class DamageView : Component
         KeepBelowButtons();
         begin = Height;
         Owner.MoveY(distance, ttl).Relative().Additive();
-        text.Owner.ScaleTo(1, pop_time).From(new Vector2(damage_data.IsCriticalHit ? critical_pop : is_last && weight > 0 ? last_pop : pop)).Ease(EaseKind.OutBack);
+        float first = damage_data.IsCriticalHit ? critical_pop : is_last && weight > 0 ? last_pop : pop;
+        text.Owner.ScaleTo(1, pop_time).From(new Vector2(first)).Ease(EaseKind.OutBack);
         Get<Group>()!.Fade(0, ttl).Ease(EaseKind.Linear).OnComplete(end ??= End);
     }
 
@@ -85,14 +91,14 @@ public sealed partial class DamageView : Component
         }
     }
 
-    /// <summary>The further up, the paler.</summary>
+    /// <summary>Makes it the paler the further up it is.</summary>
     public void Pale() => paleness.Alpha = Math.Clamp(MathF.Min(1.1f - (Height - begin) / band, Room / last_bit), 0, paleness.Alpha);
 
     public bool IsSeen => paleness.Alpha * Get<Group>()!.Alpha > hardly_seen;
 
-    /// <summary>It is no longer seen, for the sake of others.</summary>
+    /// <summary>Hides it for the sake of others.</summary>
     public void GiveWay() => paleness.Alpha = 0;
 
-    /// <summary>Small change is pale and doesn't say where it comes from.</summary>
+    /// <summary>For small numbers in a crowd: pale, and without the signs of traits.</summary>
     public void Hush() => (text.Get<Group>()!.Alpha, trait_icon_container.Get<Group>()!.Alpha) = (small_alpha, 0);
 }

@@ -6,7 +6,7 @@ namespace Vostle;
 /// <summary>Where numbers and texts float that belong to something in the world.</summary>
 public static class FloatingTexts
 {
-    /// <summary>From the top of the screen. What tells of the fight stays below them.</summary>
+    /// <summary>Canvas units from the top of the screen down to the end of the buttons. Numbers and bars stay below.</summary>
     public const float buttons_end = 53;
 
     private static SceneObject? container;

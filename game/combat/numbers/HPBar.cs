@@ -3,14 +3,21 @@ using Engine;
 
 namespace Vostle;
 
+/// <summary>The health of a monster, and the signs of its status effects.</summary>
 public sealed class HPBar : Component, ILate
 {
     private const int most_icons = 3, most_boss_icons = 6;
-    private const float height = 23.5f, above_head = 4, trail_speed = 1.2f, bar_top = 2, icons_bottom = 3, icon_height = 14, boss_icons_top = 21;
-    private const float news_time = 0.5f, shrink_time = 0.25f, small = 0.5f;
+    /// <summary>In canvas units.</summary>
+    private const float height = 23.5f, above_head = 4, bar_top = 2, icons_bottom = 3, icon_height = 14, boss_icons_top = 21;
+    /// <summary>Whole bars a second by which lost health goes out.</summary>
+    private const float trail_speed = 1.2f;
+    /// <summary>Seconds for which a new sign is large, and in which it then shrinks.</summary>
+    private const float news_time = 0.5f, shrink_time = 0.25f;
+    /// <summary>Scale of the signs afterwards.</summary>
+    private const float small = 0.5f;
     private static readonly Vector2 boss_offset = new(32.5f, 46.5f), icons_above_boss = new(0, 3.5f), icons_beside_boss = new(-43, -5);
 
-    /// <summary>Two of a kind may face each other: whose bar is green belongs to the player.</summary>
+    /// <summary>Colour of an enemy's health. The player's is green, since two of a kind may face each other.</summary>
     private static readonly Rgba foe = Rgba.Hex(0xf78557);
 
     private static SceneObject? container;
@@ -24,7 +31,7 @@ public sealed class HPBar : Component, ILate
 
     public Rectangle fill;
     public Image health;
-    /// <summary>What was just lost stays to be seen for a moment.</summary>
+    /// <summary>Shows for a moment how much was just lost.</summary>
     public Rectangle trail;
     public Group frame;
     /// <summary>Carries the bar, and the icons above it.</summary>
@@ -73,7 +80,7 @@ public sealed class HPBar : Component, ILate
         Sync();
         trail.AnchorMax = new(Math.Max(fill.AnchorMax.X, trail.AnchorMax.X - trail_speed * dt), 1);
         if (character.allegiance == CharacterAllegiance.MONSTER) health.Color = foe;
-        // Whoever is unhurt needs no bar.
+        // An unhurt monster needs no bar.
         frame.Alpha = trail.AnchorMax.X < 1 ? 1 : 0;
     }
 
@@ -99,7 +106,7 @@ public sealed class HPBar : Component, ILate
         status_icon_container.Get<Row>()!.Align = has_room ? Align.Bottom : Align.BottomRight;
     }
 
-    /// <summary>One icon for each cause; who finds no room waits.</summary>
+    /// <summary>One icon for each cause. Effects that find no room wait for it.</summary>
     public void OnAddEffect(StatusEffect effect)
     {
         var cause = effect.GetCausativeTrait();

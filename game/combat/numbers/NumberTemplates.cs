@@ -37,7 +37,11 @@ public static class NumberTemplates
         return new("")
         {
             Rectangle.Middle(24, 4),
-            new HPBar { stand = stand, fill = fill, health = colour, trail = trail, frame = frame, status_icon_fab = Templates.Get("world/status_icon"), status_icon_container = icons },
+            new HPBar
+            {
+                stand = stand, fill = fill, health = colour, trail = trail, frame = frame,
+                status_icon_fab = Templates.Get("world/status_icon"), status_icon_container = icons,
+            },
             new SceneObject("stand")
             {
                 stand,

@@ -6,7 +6,7 @@ namespace Vostle;
 public sealed class AttackState(WorldCharacter character_view, StateMachineModel state_machine, WorldParty target_party)
     : CharacterState(character_view, state_machine)
 {
-    /// <summary>How soon a stunned monster looks again whether it can swing.</summary>
+    /// <summary>Seconds until a stunned monster looks again whether it can swing.</summary>
     private const float recheck_time = 0.5f;
 
     public readonly WorldParty target_party = target_party;
@@ -123,11 +123,14 @@ public sealed class AttackState(WorldCharacter character_view, StateMachineModel
         character_view.Lunge();
         using var targets = Snapshot.Of(target_characters);
         foreach (var target in targets)
-            if (target.Exists() && target.IsAlive()) character_view.Attack(target);
+            if (target.Exists()) character_view.Attack(target);
         ResetAttackTTL();
         SelectTarget();
     }
 }
 
-/// <summary>Outlives the state: a party that fights on at the same place doesn't wait anew.</summary>
+/// <summary>
+/// Seconds until the next swing, the attack speed they come from, and the tile on which they began. It outlives the state: a party
+/// that fights on at the same place doesn't wait anew.
+/// </summary>
 public readonly record struct AttackTimer(float ttl, float speed, int? tile_idx);

@@ -6,8 +6,6 @@ namespace Vostle;
 public sealed class SpawnState(WorldCharacter character_view, StateMachineModel state_machine, Template? resurrection_fx_fab)
     : CharacterState(character_view, state_machine)
 {
-    private const float above_head = 50, news_time = 1.5f;
-
     public readonly Template? resurrection_fx_fab = resurrection_fx_fab;
     public float delay = 0.5f;
     public Tween spawn_tween;
@@ -17,10 +15,7 @@ public sealed class SpawnState(WorldCharacter character_view, StateMachineModel 
     public override bool Enter(StateModel? source)
     {
         if (resurrection_fx_fab != null && character_view.res_tracker?.IsPendingResurrection(character_view.instance.id) == true)
-        {
             Pool.Take(resurrection_fx_fab, character_view.stand).Position = new(0, 1.28f);
-            DamageTextCharacter.Announce(Templates.Get("world/announce_text"), character_view.Owner, new(0, above_head), news_time, "REVIVED!", Tone.Bright);
-        }
         character_view.SetInvulnerable(true);
         var display = character_view.character_renderer.Owner;
         spawn_tween = display.ScaleYTo(display.ScaleY, delay).From(0).Ease(EaseKind.OutBack).Real();

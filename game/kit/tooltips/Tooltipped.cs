@@ -8,6 +8,7 @@ public class Tooltipped : Component, IFrame, IEnter, IExit
 {
     /// <summary>Seconds after which a tip closes by itself: the mouse was left there.</summary>
     private const double longest = 20;
+    /// <summary>Seconds between two looks at what lies under the pointer.</summary>
     private const double between_looks = 0.25;
 
     private SceneObject? tooltip_go;

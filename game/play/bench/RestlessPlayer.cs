@@ -90,7 +90,9 @@ public sealed class RestlessPlayer(Host host, int seed)
     {
         var controls = Objects.FindAll<Control>().Where(control => !left_alone.Contains(control.Owner.Name) && Ui.ViewOf(control.Owner) != null).ToList();
         if (controls.Count == 0) return;
-        var chosen = random.Next(2) == 0 ? controls[random.Next(controls.Count)] : controls.MinBy(control => (presses.GetValueOrDefault(NameOf(control)), random.Next(1000)))!;
+        var chosen = random.Next(2) == 0
+            ? controls[random.Next(controls.Count)]
+            : controls.MinBy(control => (presses.GetValueOrDefault(NameOf(control)), random.Next(1000)))!;
         string name = NameOf(chosen);
         presses[name] = presses.GetValueOrDefault(name) + 1;
         Tap(Ui.Centre(chosen.Owner));

@@ -23,7 +23,8 @@ internal static class RichStart
         int depth = random.Next(3), last = map.GetWorldLength(depth) - 1;
         var furthest = new WorldChunkIndex(depth, random.Next(2) == 0 ? last - random.Next(3) : random.Next(8, last), WorldID.REGULAR);
         var outpost = furthest with { distance_idx = 0 };
-        while (outpost.distance_idx < furthest.distance_idx && map.GetNextOutpostIdx(outpost with { distance_idx = outpost.distance_idx + 1 }) is var next && next <= furthest.distance_idx)
+        while (outpost.distance_idx < furthest.distance_idx
+            && map.GetNextOutpostIdx(outpost with { distance_idx = outpost.distance_idx + 1 }) is var next && next <= furthest.distance_idx)
             outpost = furthest with { distance_idx = next };
         var data = profile.data;
         (data.furthest_map_reached_idx, data.furthest_outpost_reached_idx) = (furthest, outpost);

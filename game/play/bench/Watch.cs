@@ -3,7 +3,9 @@ using Engine;
 namespace Vostle;
 
 /// <summary>Looks at a running game after every frame and logs an error when something hangs, is lost or is paid twice.</summary>
-/// <param name="longest_pause">How many seconds something may hold the game without the player's own pause button. He may look at many cards one after the other.</param>
+/// <param name="longest_pause">
+/// How many seconds something may hold the game without the player's own pause button. He may look at many cards one after the other.
+/// </param>
 public sealed class Watch(double longest_pause = 600)
 {
     private const double patience = 30, between_counts = 1, between_readings = 600;
@@ -53,11 +55,13 @@ public sealed class Watch(double longest_pause = 600)
         Await(scene.is_changing, "the change of parties hangs", played);
         Await(scene.GetPlayerParty()?.GetLeader() == null && !IsPlayerAsked(), "nobody leads", played);
         Await(Clock.Scale == 0 && !Pauser.instance.IsHeldBy(TravelModifierControls.pause_tag), "the game stands still", now, longest_pause);
-        Await(scene.world.IsLive && EngineUtil.GetGUICanvas() is { Owner.IsLive: true } canvas && canvas.Get<Group>() is { } group && !group.IsOpen, "nothing can be pressed", now);
+        bool is_closed = EngineUtil.GetGUICanvas() is { Owner.IsLive: true } canvas && canvas.Get<Group>() is { IsOpen: false };
+        Await(scene.world.IsLive && is_closed, "nothing can be pressed", now);
     }
 
     /// <summary>A new player has nobody before he has chosen.</summary>
-    private static bool IsPlayerAsked() => VostleUtil.GetProfile().data.character_inventory.Count == 0 || Objects.Find<AscentConsentScene>() != null || Objects.Find<WheelOfWoe>() != null;
+    private static bool IsPlayerAsked() =>
+        VostleUtil.GetProfile().data.character_inventory.Count == 0 || Objects.Find<AscentConsentScene>() != null || Objects.Find<WheelOfWoe>() != null;
 
     private void LookForLosses(VostleProfileModel profile)
     {

@@ -3,12 +3,13 @@ namespace Vostle;
 /// <summary>The machines of the home base: one that lost what it works on would never end.</summary>
 internal static partial class ProfileRepairs
 {
-    /// <summary>What it would have used up comes back.</summary>
+    /// <summary>Ends a fusion that has lost a part. What it would have used up comes back.</summary>
     [Repair]
     private static void MendFusion(VostleProfileData data)
     {
         long target_id = data.fusion_target_id;
-        bool has_target = data.character_inventory.Concat(data.character_vault).Any(character => character.id == target_id && character.fusion_level < CharacterInstance.max_fusion_level);
+        bool has_target = data.character_inventory.Concat(data.character_vault)
+            .Any(character => character.id == target_id && character.fusion_level < CharacterInstance.max_fusion_level);
         bool has_begun = data.fusion_start_time > 0 || data.fusion_complete_time > 0;
         if (has_target && has_begun && data.fusion_fodder is not null) return;
         if (data.fusion_fodder is { } fodder) data.character_inventory.Add(fodder);
@@ -17,7 +18,7 @@ internal static partial class ProfileRepairs
         data.fusion_start_time = data.fusion_complete_time = -1;
     }
 
-    /// <summary>What his machines have made is in the bag already: those that lost a part may be emptied.</summary>
+    /// <summary>Empties the alchemist's machines that have lost a part: what they have made is in the bag already.</summary>
     [Repair]
     private static void MendAlchemist(VostleProfileData data)
     {
@@ -29,7 +30,8 @@ internal static partial class ProfileRepairs
         Mend(ref alchemist.condenser_output);
         if (alchemist.transformer_input is null || !IsRunning(alchemist.transformer_cooldown_end))
             (alchemist.transformer_input, alchemist.transformer_output, alchemist.transformer_cooldown_end) = (null, null, -1);
-        if (alchemist.condenser_input_0 is null || alchemist.condenser_input_1 is null || alchemist.condenser_output is null || !IsRunning(alchemist.condenser_cooldown_end))
+        if (alchemist.condenser_input_0 is null || alchemist.condenser_input_1 is null || alchemist.condenser_output is null
+            || !IsRunning(alchemist.condenser_cooldown_end))
             (alchemist.condenser_input_0, alchemist.condenser_input_1, alchemist.condenser_output, alchemist.condenser_cooldown_end) = (null, null, null, -1);
         if (alchemist.rarifier_inputs is not { Count: > 0 } || alchemist.rarifier_output is null || !IsRunning(alchemist.rarifier_cooldown_end))
             (alchemist.rarifier_inputs, alchemist.rarifier_output, alchemist.rarifier_cooldown_end) = (null, null, -1);

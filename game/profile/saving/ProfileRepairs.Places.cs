@@ -4,7 +4,7 @@ internal static partial class ProfileRepairs
 {
     private const int num_parties = 3, monsters_of_first_steps = 2;
 
-    /// <summary>Further than anybody gets. A little later nothing can be reckoned any more.</summary>
+    /// <summary>The furthest dimension that a save may name. Nobody gets there, and a little further the numbers overflow.</summary>
     private const int last_dimension = 80;
 
     private static void MendParties(VostleProfileData data)
@@ -21,10 +21,11 @@ internal static partial class ProfileRepairs
         if (data.active_party_id is not (PartyID.PARTY_0 or PartyID.PARTY_1 or PartyID.PARTY_2)) data.active_party_id = PartyID.PARTY_0;
     }
 
-    /// <summary>A game that was left during its first steps begins anew. One that only lost the note of having taken them must not.</summary>
+    /// <summary>Notes the first steps as taken where only that note is lost: without it, the game would begin anew.</summary>
     private static void MendFirstSteps(VostleProfileData data)
     {
-        if (data.character_inventory.Count <= monsters_of_first_steps || data.tutorial_progress.Exists(static pair => pair is { Key: "startup", Value: > 0 })) return;
+        if (data.character_inventory.Count <= monsters_of_first_steps) return;
+        if (data.tutorial_progress.Exists(static pair => pair is { Key: "startup", Value: > 0 })) return;
         data.tutorial_progress.RemoveAll(static pair => pair.Key is "startup" or "rarity_boost");
         data.tutorial_progress.AddRange([new("startup", 1), new("rarity_boost", 1)]);
     }
@@ -39,7 +40,7 @@ internal static partial class ProfileRepairs
         Fit(ref data.furthest_aether_map_reached_idx, WorldID.NONE);
     }
 
-    /// <summary>Onto a map that exists; out of another world to the beginning. Journeys to an outpost end on the map behind it.</summary>
+    /// <summary>Moves an address onto a map that exists, or from another world to the beginning. Journeys to an outpost end on the map behind it.</summary>
     private static void Fit(ref WorldChunkIndex idx, WorldID home, int num_maps_behind = 0)
     {
         // Only the events have more than one world, and there may have been none yet.

@@ -4,10 +4,10 @@ internal static partial class ProfileRepairs
 {
     private const int max_trait_level = 20;
 
-    /// <summary>All the gold that can be counted doesn't pay for the next one.</summary>
+    /// <summary>The highest level a monster may have. All the gold that can be counted doesn't pay for the next one.</summary>
     private const int max_level = 5_000_000;
 
-    /// <summary>Behind it, the next number could soon not be counted any more.</summary>
+    /// <summary>The highest number a monster may have. Close to the largest int, new ones would soon run out.</summary>
     private const int last_monster_id = int.MaxValue / 2;
 
     private static void MendMonsters(VostleProfileData data)
@@ -20,7 +20,7 @@ internal static partial class ProfileRepairs
         Mend(ref data.fusion_fodder);
     }
 
-    /// <summary>Whoever sells one of two with the same number might lose the other.</summary>
+    /// <summary>Gives each monster a number of its own: whoever sells one of two with the same number might lose the other.</summary>
     private static void NumberMonsters(VostleProfileData data)
     {
         List<CharacterInstance> owned = [.. data.character_inventory, .. data.character_vault, .. data.reroll_inventory];
@@ -32,7 +32,7 @@ internal static partial class ProfileRepairs
         foreach (var character in unnumbered) character.id = ++data.last_created_character_id;
     }
 
-    /// <summary>How many are left out.</summary>
+    /// <summary>Leaves out what can't be mended, and tells how many.</summary>
     private static int Mend(List<CharacterInstance>? characters) => characters?.RemoveAll(character => !Mend(character)) ?? 0;
 
     private static int Mend(ref CharacterInstance? character)
@@ -42,7 +42,7 @@ internal static partial class ProfileRepairs
         return 1;
     }
 
-    /// <summary>False for a kind that doesn't exist.</summary>
+    /// <summary>Brings a monster's values back into their range. False for a kind that doesn't exist.</summary>
     private static bool Mend(CharacterInstance character)
     {
         if (!CharacterDefStore.Has(character.def_id)) return false;

@@ -29,7 +29,7 @@ internal static partial class ProfileRepairs
         foreach (var entry in data.promotion_history) entry.times.RemoveAll(static time => !(time >= 0 && time < last_time));
     }
 
-    /// <summary>An offer that will have been shown tomorrow would not come before that.</summary>
+    /// <summary>Forgets that offers were shown in the future, where the clock was wrong: they would not come before that day.</summary>
     [Repair(is_quiet: true)]
     private static void MendOffers(VostleProfileData data)
     {

@@ -25,7 +25,8 @@ internal static partial class ProfileRepairs
 
     private static Action<VostleProfileData>[] FindRepairs(bool is_quiet) =>
     [
-        .. typeof(ProfileRepairs).GetMethods(BindingFlags.Static | BindingFlags.NonPublic).Where(method => method.GetCustomAttribute<RepairAttribute>()?.is_quiet == is_quiet)
+        .. typeof(ProfileRepairs).GetMethods(BindingFlags.Static | BindingFlags.NonPublic)
+            .Where(method => method.GetCustomAttribute<RepairAttribute>()?.is_quiet == is_quiet)
             .OrderBy(static method => method.Name, StringComparer.Ordinal).Select(static method => method.CreateDelegate<Action<VostleProfileData>>()),
     ];
 
@@ -57,7 +58,7 @@ internal static partial class ProfileRepairs
         return data;
     }
 
-    /// <summary>One broken monster must not cost the others, nor one broken number the monsters, or all that was ever bought.</summary>
+    /// <summary>Leaves out what can't be read, and as little as possible: one broken monster must not cost the others.</summary>
     private static void DropUnreadable(JsonObject record, Type type, List<string> losses)
     {
         foreach (var (key, value) in record.ToArray())
@@ -80,12 +81,13 @@ internal static partial class ProfileRepairs
         catch (JsonException) { return false; }
     }
 
-    /// <summary>Times that no calendar has, choices that don't exist.</summary>
+    /// <summary>Resets times that no calendar has, and choices that don't exist.</summary>
     private static void ResetNonsense(VostleProfileData data)
     {
         var fresh = new VostleProfileData();
         foreach (var field in fields)
-            if (field.GetValue(data) is double time && !(Math.Abs(time) < last_time) || field.FieldType.IsEnum && !Enum.IsDefined(field.FieldType, field.GetValue(data)!))
+            if (field.GetValue(data) is double time && !(Math.Abs(time) < last_time)
+                || field.FieldType.IsEnum && !Enum.IsDefined(field.FieldType, field.GetValue(data)!))
                 field.SetValue(data, field.GetValue(fresh));
     }
 }

@@ -50,7 +50,7 @@ internal sealed class SaveLosses
         else if (!IsSame(said, kept, type)) losses.Add(name);
     }
 
-    /// <summary>Whatever is added at the end costs nobody anything.</summary>
+    /// <summary>A shorter list has lost something. What is added at the end costs nobody anything.</summary>
     private void CompareLists(JsonElement said, JsonElement kept, Type type, string name)
     {
         int num_lost = said.GetArrayLength() - kept.GetArrayLength();

@@ -3,14 +3,18 @@ using System.Text.Json.Nodes;
 
 namespace Vostle;
 
-/// <summary>Brings saves of older games into the present form, one version after another. What a step can't read stays as it is, for the repair to find.</summary>
+/// <summary>
+/// Brings saves of older games into the present form, one version after another.
+/// What a step can't read stays as it is, for the repair to find.
+/// </summary>
 public static class VostleProfileUpgrader
 {
     /// <summary>The version that an upgraded save had. Games of that age didn't know everything.</summary>
     internal const string origin_key = "upgraded_from";
 
-    private const string version_key = "save_version", codes = "redeemed_promo_codes", tutorials = "tutorial_progress", groups = "ab_groups", parties = "parties",
-        whitelist = "auto_sell_trait_whitelist", furthest_map = "furthest_map_reached_idx", furthest_outpost = "furthest_outpost_reached_idx",
+    private const string version_key = "save_version", codes = "redeemed_promo_codes", tutorials = "tutorial_progress",
+        groups = "ab_groups", parties = "parties", whitelist = "auto_sell_trait_whitelist",
+        furthest_map = "furthest_map_reached_idx", furthest_outpost = "furthest_outpost_reached_idx",
         furthest_floor = "furthest_tower_map_reached_idx", furthest_ever = "mono_furthest_map_reached_idx";
 
     /// <summary>Each brings the save from the version that is its place to the next.</summary>
@@ -166,7 +170,8 @@ public static class VostleProfileUpgrader
     }
 
     /// <summary>None, 0 or false for whatever is missing or something else.</summary>
-    private static T? Read<T>(JsonNode? record, string key) => record is JsonObject known && known[key] is JsonValue value && value.TryGetValue(out T? found) ? found : default;
+    private static T? Read<T>(JsonNode? record, string key) =>
+        record is JsonObject known && known[key] is JsonValue value && value.TryGetValue(out T? found) ? found : default;
 
     private static JsonNode ToNode<T>(T value) => JsonNode.Parse(ProfileJson.Write(value))!;
 }

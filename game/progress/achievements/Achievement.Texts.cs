@@ -9,7 +9,8 @@ public abstract partial class Achievement
     /// <summary>With the number of its level when it has several.</summary>
     public string GetLocalizedName()
     {
-        if (Texts.Get(Term + "_NAME") is { Length: > 0 } name) return levels.Count > 1 ? $"{name} ({Math.Min(current_level_idx + 1, levels.Count)}/{levels.Count})" : name;
+        if (Texts.Get(Term + "_NAME") is { Length: > 0 } name)
+            return levels.Count > 1 ? $"{name} ({Math.Min(current_level_idx + 1, levels.Count)}/{levels.Count})" : name;
         return Texts.Get($"{Term}_NAME_{current_level_idx}") is { Length: > 0 } own ? own : id;
     }
 

@@ -12,7 +12,8 @@ public delegate AchievementRewards RewardDelegate(long level_idx);
 /// <summary>Makes the levels of a quest: a curve between two numbers, in round steps, each worth more than the last.</summary>
 public static class AchievementLevelGenerator
 {
-    public static List<AchievementLevelDef> Generate(long starting_value, long ending_value, int num_levels, TweenDelegate tween, RoundDelegate round, RewardDelegate reward)
+    public static List<AchievementLevelDef> Generate(
+        long starting_value, long ending_value, int num_levels, TweenDelegate tween, RoundDelegate round, RewardDelegate reward)
     {
         var levels = new List<AchievementLevelDef>();
         for (int i = 0; i < num_levels; i++)
@@ -21,7 +22,8 @@ public static class AchievementLevelGenerator
             if (i > 0 && i < num_levels - 1)
             {
                 value = round(value);
-                if (value <= levels[^1].requirement) throw new InvalidOperationException("all achievement levels must remain monotonically increasing after rounding");
+                if (value <= levels[^1].requirement)
+                    throw new InvalidOperationException("all achievement levels must remain monotonically increasing after rounding");
             }
             levels.Add(new((long)value, reward(i)));
         }
@@ -31,7 +33,8 @@ public static class AchievementLevelGenerator
     // These two take the end for a span until they reach it, and the levels were tuned to what comes out.
 
     public static double RealSlow(double t, double b, double c) => t >= 1 ? c
-        : b + c * (0.995000000000005 * Math.Pow(t, 5) - 1.13589693206961e-14 * Math.Pow(t, 4) + 1.13624387676481e-14 * Math.Pow(t, 3) - 5.67948466034807e-15 * t * t + 0.00500000000000114 * t);
+        : b + c * (0.995000000000005 * Math.Pow(t, 5) - 1.13589693206961e-14 * Math.Pow(t, 4) + 1.13624387676481e-14 * Math.Pow(t, 3)
+            - 5.67948466034807e-15 * t * t + 0.00500000000000114 * t);
 
     public static double Slow(double t, double b, double c) => t >= 1 ? c : b + c * (0.95 * Math.Pow(t, 5) - 1.11022302462516e-16 * Math.Pow(t, 4) + 0.05 * t);
 

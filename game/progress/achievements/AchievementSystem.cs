@@ -100,7 +100,10 @@ public sealed partial class AchievementSystem
     {
         var quests = GetAchievements();
         foreach (var quest in quests)
-            Log.Info($"# {quest.id}\n| requirements | rewards |\n|---|---|\n{string.Concat(quest.levels.Select(static level => $"|{level.requirement}|{level.rewards}|\n"))}");
+        {
+            string rows = string.Concat(quest.levels.Select(static level => $"|{level.requirement}|{level.rewards}|\n"));
+            Log.Info($"# {quest.id}\n| requirements | rewards |\n|---|---|\n{rows}");
+        }
         Log.Info($"Total gems: {quests.Sum(static quest => quest.levels.Sum(static level => level.rewards.gems))}");
     }
 }

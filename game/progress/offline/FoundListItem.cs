@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>A place for a monster that was found while the player was away.</summary>
 public sealed class FoundListItem : Component, IClick
 {
-    private BarracksLevels? opened_by;
+    private bool is_locked;
 
     public CharacterPortrait character_image;
     public Label no_room_text;
@@ -29,9 +29,9 @@ public sealed class FoundListItem : Component, IClick
 
     public void InitEmpty() => Show(null);
 
-    public void InitLocked(BarracksLevels opened_by)
+    public void InitLocked()
     {
-        this.opened_by = opened_by;
+        is_locked = true;
         Show(lock_icon.Owner);
     }
 
@@ -40,9 +40,9 @@ public sealed class FoundListItem : Component, IClick
         foreach (var part in (SceneObject[])[character_image.Owner, no_room_text.Owner, lock_icon.Owner]) part.Active = part == shown;
     }
 
-    /// <summary>A locked place tells which level of the barracks opens it.</summary>
+    /// <summary>A locked place tells that more of them come with the barracks.</summary>
     public void Click(in PointerEvent e)
     {
-        if (opened_by is { } level) LockTracker.Tell(BuildingID.BARRACKS, (int)level, this);
+        if (is_locked) LockTracker.Tell(BuildingID.BARRACKS, 0, this);
     }
 }

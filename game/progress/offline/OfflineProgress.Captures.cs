@@ -37,12 +37,12 @@ public partial class OfflineProgress
     private static int GetRoom() => Math.Max(0, (int)(Profile.GetMaxNumCharacters() * bag_overflow - Profile.GetTotalNumCharactersInBag()));
 
     /// <summary>Draws the kinds. Each further roll replaces the first one of a lower rarity.</summary>
-    private static List<CharacterDef?> FindKinds(int count, int rolls, WorldChunkIndex furthest, RandomSource rng)
+    private List<CharacterDef?> FindKinds(int count, int rolls, WorldChunkIndex furthest, RandomSource rng)
     {
         var maps = new WorldChunkDef[count];
         for (int i = 0; i < count; i++) maps[i] = FindMap(furthest, rng);
 
-        var box = VostleUtil.GetSpawnBoxSyncer()!.GetOfflineCaptureBox();
+        var box = spawn_boxes.GetOfflineCaptureBox();
         var kinds = new List<CharacterDef?>();
         for (int roll = 0; roll < count * rolls; roll++)
         {

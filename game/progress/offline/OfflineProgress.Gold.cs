@@ -2,7 +2,9 @@ namespace Vostle;
 
 public partial class OfflineProgress
 {
+    /// <summary>In seconds.</summary>
     private const double period = 180;
+    /// <summary>On the first ten maps.</summary>
     private const int gold_per_period = 1475;
 
     /// <param name="since">By the device's clock; none: since the last check-in.</param>

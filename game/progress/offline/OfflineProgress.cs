@@ -6,10 +6,15 @@ namespace Vostle;
 [HookOrder(HookOrderAttribute.Last)]
 public sealed partial class OfflineProgress : Component, ILate, IAppPause
 {
-    private const float shown_after_return = 60, longest_frame = 1;
+    /// <summary>Seconds after a return in which the summary is still shown.</summary>
+    private const float shown_after_return = 60;
+    /// <summary>In seconds: a longer frame has been a rest.</summary>
+    private const float longest_frame = 1;
 
     public PlayScene play_scene;
     public NotificationHub notification_hub;
+    public TutorialRunner tutorials;
+    public SpawnBoxSyncer spawn_boxes;
     public float checkin_delay = 60;
     public float min_offline_time = 300;
     /// <summary>Real seconds since the start or the last return.</summary>
@@ -82,7 +87,7 @@ public sealed partial class OfflineProgress : Component, ILate, IAppPause
         var found = RunOfflineCaptures(time_away, furthest);
 
         // Only the lesson about warps speaks of this page. Others aren't disturbed.
-        bool is_wanted = Objects.Find<TutorialRunner>()?.GetActiveTutorial() is { } tutorial
+        bool is_wanted = tutorials.GetActiveTutorial() is { } tutorial
             ? tutorial.name == "warps"
             : no_time_limit || time_since_last_suspend < shown_after_return;
         // The summary must not take the place of the question about the ascent: without an answer the party doesn't come back.

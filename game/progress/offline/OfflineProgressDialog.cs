@@ -6,20 +6,14 @@ namespace Vostle;
 /// <summary>What the time away has brought, and an offer to double its gold. All of it is paid already.</summary>
 public sealed class OfflineProgressDialog : Component, IFrame
 {
+    private const int num_slots = 6;
     private const string placement = "offline_progress";
 
-    /// <summary>The level of the barracks that opens each place; the first two are always open.</summary>
-    private static readonly BarracksLevels?[] slots =
-    [
-        null, null, BarracksLevels.MORE_OFFLINE_SLOTS_0, BarracksLevels.MORE_OFFLINE_SLOTS_1,
-        BarracksLevels.MORE_OFFLINE_SLOTS_2, BarracksLevels.MORE_OFFLINE_SLOTS_2,
-    ];
-
-    public WorkArea work_area;
-    public FastTravelUI fast_travel_ui;
     private long away_gold;
     private bool is_doubled;
 
+    public WorkArea work_area;
+    public FastTravelUI fast_travel_ui;
     public int skip_price = 30;
     public Template found_list_item_fab;
     public SceneObject found_list_container;
@@ -46,11 +40,11 @@ public sealed class OfflineProgressDialog : Component, IFrame
         gold_text.Text = NumberAbbreviator.Suffix(away_gold, 3);
         note_text.Text = Texts.Get("OFFLINE_PROGRESS_HELP", ("num_hours", most_hours));
 
-        int barracks = VostleUtil.GetProfile().GetBuildingLevel(BuildingID.BARRACKS);
-        for (int i = 0; i < slots.Length; i++)
+        int num_open = VostleUtil.GetProfile().GetMaxNumAwayCharacters();
+        for (int i = 0; i < num_slots; i++)
         {
             var slot = Templates.Make<FoundListItem>(found_list_item_fab, found_list_container);
-            if (slots[i] is { } level && barracks <= (int)level) slot.InitLocked(level);
+            if (i >= num_open) slot.InitLocked();
             else if (i >= away_characters.Count) slot.InitEmpty();
             else if (away_characters[i] is { } found) slot.Init(found);
             else slot.InitOverflow();

@@ -16,16 +16,19 @@ public abstract class WheelBench(double draw, int floor = 3) : ScreenBench
         CheckPixels();
         CheckTexts();
         Until("the prize is paid", HasPrize, 20);
-        Until("everybody is at home", static () => VostleUtil.GetWorld()!.GetCurrentChunk()!.idx.IsHome() && VostleUtil.GetPlayScene()!.GetPlayerParty()?.GetLeader() != null, 10);
+        Until("everybody is at home", static () => VostleUtil.GetWorld()!.GetCurrentChunk()!.idx.IsHome() && HasTeam(VostleUtil.GetPlayScene()!), 10);
     }
 
     protected abstract bool HasPrize();
 
+    private static bool HasTeam(PlayScene scene) => scene.GetPlayerParty()?.GetLeader() != null;
+
     private IEnumerator<Wait> Fall()
     {
-        yield return Wait.Until(static () => VostleUtil.GetPlayScene() is { IsPartyFree: true } scene && scene.GetPlayerParty()?.GetLeader() != null);
+        yield return Wait.Until(static () => VostleUtil.GetPlayScene() is { IsPartyFree: true } scene && HasTeam(scene));
         Objects.Find<FastTravelUI>()!.GetFastTraveler().GoToTower(static _ => { });
-        yield return Wait.Until(static () => VostleUtil.GetWorld()!.GetCurrentChunk()?.idx.world_id == WorldID.TOWER && !VostleUtil.GetPlayScene()!.world_generator.IsTransitioning());
+        yield return Wait.Until(static () =>
+            VostleUtil.GetWorld()!.GetCurrentChunk()?.idx.world_id == WorldID.TOWER && !VostleUtil.GetPlayScene()!.world_generator.IsTransitioning());
         using (var members = Snapshot.Of(VostleUtil.GetPlayScene()!.GetPlayerParty()!.GetViewMembers()))
             foreach (var member in members) member.PrettyDie(null);
         yield return Wait.Until(static () => Objects.Find<WheelOfWoe>() != null);

@@ -6,7 +6,8 @@ namespace Vostle;
 [Content]
 public static class WheelTemplate
 {
-    private const int size = 248, parts = 20, num_lamps = 2 * parts, num_inner_lamps = 20, lamp_radius = 113, inner_lamp_radius = 44, prize_radius = 75, below_prize = 14;
+    private const int size = 248, parts = 20, num_lamps = 2 * parts, num_inner_lamps = 20;
+    private const int lamp_radius = 113, inner_lamp_radius = 44, prize_radius = 75, below_prize = 14;
 
     /// <summary>How many parts each prize has.</summary>
     private static readonly int[] slices = [4, 3, 3, 2, 4, 4];
@@ -38,9 +39,10 @@ public static class WheelTemplate
             Rectangle.Fill(), new Group(),
             new WheelOfWoe
             {
-                slice_token_fab = Templates.Get("slice_token"), content_container = wheel, disc = disc, slice_token_positions = places, spin_button = spin, prize = prize,
-                perimeter_lights = lamps, inner_ring_lights = inner_lamps,
-                wah_clip = AudioClips.Get("wah_clip"), beep_clip = AudioClips.Get("beep_clip"), boop_clip = AudioClips.Get("boop_clip"), fif_clip = AudioClips.Get("fif_clip"),
+                slice_token_fab = Templates.Get("slice_token"), content_container = wheel, disc = disc, slice_token_positions = places,
+                spin_button = spin, prize = prize, perimeter_lights = lamps, inner_ring_lights = inner_lamps,
+                wah_clip = AudioClips.Get("wah_clip"), beep_clip = AudioClips.Get("beep_clip"),
+                boop_clip = AudioClips.Get("boop_clip"), fif_clip = AudioClips.Get("fif_clip"),
             },
             new SceneObject("dark") { Rectangle.Fill(), new Image { Color = Tone.Dimmer, TakesTouches = true } },
             wheel.With(spin.At(96, 109, 56, 30), Ribbon.Heading("Your team has fallen").At(51, -30, 146, 17)),
@@ -52,7 +54,10 @@ public static class WheelTemplate
     private static WheelPrize Prize()
     {
         var (stage, picture, quantity, name, burst) = (new Image(), new Image(), Text.Figures(), Text.Title(align: Align.Centre), new SparkBurst());
-        var prize = new WheelPrize { stage = stage, picture = picture, quantity_text = quantity, name_text = name, burst = burst, win_clip = AudioClips.Get("collect_clip") };
+        var prize = new WheelPrize
+        {
+            stage = stage, picture = picture, quantity_text = quantity, name_text = name, burst = burst, win_clip = AudioClips.Get("collect_clip"),
+        };
         var panel = Plates.Panel().Named("prize").Hidden().With(
             new SceneObject("stage")
             {
@@ -61,9 +66,17 @@ public static class WheelTemplate
                 {
                     Rectangle.Fill(1, 1, 1, 1).Clipping(),
                     new SceneObject("discs") { new Rectangle { Fit = Fit.Both }, stage },
-                    new SceneObject("rays") { new Rectangle { Fit = Fit.Both }, new Image(), new AnimatedImage { frames = Sprites.Frames("gui_atlas", "sunburst"), fps = 8, use_unscaled_time = true } },
+                    new SceneObject("rays")
+                    {
+                        new Rectangle { Fit = Fit.Both }, new Image(),
+                        new AnimatedImage { frames = Sprites.Frames("gui_atlas", "sunburst"), fps = 8, use_unscaled_time = true },
+                    },
                     Skin.Of("window_shadow").From(0.5f, 0, 0, 6, 60, 11, "shadow"),
-                    new SceneObject("picture") { new Rectangle { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Pivot = new(0.5f, 0), Anchored = new(0, 9), Fit = Fit.Both }, picture },
+                    new SceneObject("picture")
+                    {
+                        new Rectangle { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Pivot = new(0.5f, 0), Anchored = new(0, 9), Fit = Fit.Both },
+                        picture,
+                    },
                 },
             },
             quantity.At(11, 84, 110, 16), name.At(11, 104, 110, 9),

@@ -32,7 +32,7 @@ public sealed class AttributionBootstrapper : Component
         tracker.Start(OnConversionData);
     }
 
-    /// <summary>For whoever has opted out; it is said once.</summary>
+    /// <summary>Tells the tracker, once, that the player has opted out.</summary>
     public void StopTracking()
     {
         var data = VostleUtil.GetProfile().data;

@@ -39,5 +39,6 @@ public sealed class DefeatLog
     private static double GetHealth(WorldParty party) =>
         party.GetInstanceMembers().Sum(static one => (double)Math.Max(0, one.hp)) / party.GetInstanceMembers().Sum(static one => (double)one.max_hp);
 
-    private static string Describe(IEnumerable<CharacterInstance> members) => string.Join(" + ", members.Select(static one => $"{one.def.personality} {one.level}"));
+    private static string Describe(IEnumerable<CharacterInstance> members) =>
+        string.Join(" + ", members.Select(static one => $"{one.def.personality} {one.level}"));
 }

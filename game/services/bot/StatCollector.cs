@@ -7,7 +7,8 @@ namespace Vostle;
 /// <summary>Notes what each session of the bot has brought: one line a session, for whoever balances the game.</summary>
 public sealed class StatCollector
 {
-    private const string header = "session_id,day_id,gold_earned,offline_gold_earned,gold_held,gems_earned,achievements_earned,furthest_map,average_character_level,"
+    private const string header =
+        "session_id,day_id,gold_earned,offline_gold_earned,gold_held,gems_earned,achievements_earned,furthest_map,average_character_level,"
         + "commons_captured,rares_captured,epics_captured,legendaries_captured,masters_captured\n";
 
     private readonly StringBuilder text = new(header);
@@ -46,7 +47,7 @@ public sealed class StatCollector
         this.profile_model = profile_model;
     }
 
-    /// <summary>The profile outlives the bot.</summary>
+    /// <summary>Stops listening, since the profile outlives the bot.</summary>
     public void Leave()
     {
         if (profile_model == null) return;
@@ -56,11 +57,12 @@ public sealed class StatCollector
         profile_model = null;
     }
 
-    /// <summary>The line of the session, which has led to this record.</summary>
+    /// <summary>Writes the line of the session, which has led to this record.</summary>
     public void WriteDiff(VostleProfileData counterpart_data)
     {
         var party = counterpart_data.parties[0].members;
-        double level = counterpart_data.character_inventory.Where(one => party.Contains(one.id)).Select(static one => (double)one.level).DefaultIfEmpty().Average();
+        double level = counterpart_data.character_inventory.Where(one => party.Contains(one.id))
+            .Select(static one => (double)one.level).DefaultIfEmpty().Average();
         text.Append(ToCSVLine(
         [
             session_id, day_id, gold_earned, offline_gold_earned, counterpart_data.gold, gems_earned,
@@ -74,7 +76,7 @@ public sealed class StatCollector
     public static string ToCSVLine(IReadOnlyList<object> parms) =>
         string.Concat(parms.Select(static value => string.Create(CultureInfo.InvariantCulture, $"{value}, "))) + "\n";
 
-    /// <summary>Those of the day come and go.</summary>
+    /// <summary>The levels of all quests but those of the day, which come and go.</summary>
     private static int CountAchievements(VostleProfileData data) =>
         data.achievement_levels.Where(record => !data.daily_achievement_defs.Exists(daily => daily.name == record.name)).Sum(static record => record.level);
 

@@ -5,7 +5,13 @@ namespace Vostle;
 /// <summary>Sends the party out and taps the world until it comes back.</summary>
 public sealed class Travelling : VostleState
 {
-    private const float time_between_taps = 0.25f, patience = 10, longest_fight = 90;
+    private const float time_between_taps = 0.25f;
+
+    /// <summary>Seconds until the bot gives up a journey that hasn't begun.</summary>
+    private const float patience = 10;
+
+    /// <summary>Seconds without any loss on the enemies' side until the bot goes home.</summary>
+    private const float longest_fight = 90;
 
     private double departure_time;
     private float tap_ttl = -1;
@@ -21,14 +27,17 @@ public sealed class Travelling : VostleState
         if (DistanceIdx > 0) return;
         float r = EngineRandom.Value;
         var signs = AI.fast_travel_ui;
-        if (VostleUtil.GetProfile() is { data.num_tower_keys: > 0 } profile && profile.HasUnlockedTower() && signs.GetFastTraveler().CanAffordTower()) signs.GoToTower();
+        var profile = VostleUtil.GetProfile();
+        bool may_go_far = signs.furthest_map_button.IsInteractable
+            && (AI.IsReadyForObstacle || r < AI.config.best_map_chance && (!AI.IsSaving || IsPastBoss()));
+        if (profile.data.num_tower_keys > 0 && profile.HasUnlockedTower() && signs.GetFastTraveler().CanAffordTower()) signs.GoToTower();
         else if (AI.EnterPortal()) return;
-        else if (signs.furthest_map_button.IsInteractable && (AI.IsReadyForObstacle || r < AI.config.best_map_chance && (!AI.IsSaving || IsPastBoss()))) Press(signs.furthest_map_button);
+        else if (may_go_far) Press(signs.furthest_map_button);
         else if (r < AI.config.outpost_chance && signs.furthest_outpost_button.IsInteractable) Press(signs.furthest_outpost_button);
         else Press(signs.first_map_button);
     }
 
-    /// <summary>From the last outpost on, the party would have to beat him again each time.</summary>
+    /// <summary>Whether a beaten boss lies behind the furthest outpost: from there, the party would have to beat him again each time.</summary>
     private static bool IsPastBoss()
     {
         var data = VostleUtil.GetProfile().data;
@@ -76,7 +85,7 @@ public sealed class Travelling : VostleState
         if (AI.play_scene.world.GetCurrentChunk() is { } map) AI.defeat_log.Note(map, party.instance);
     }
 
-    /// <summary>Some ask back.</summary>
+    /// <summary>Presses a button, twice where it asks first.</summary>
     private static void Press(QVButton button)
     {
         button.Press();

@@ -5,9 +5,10 @@ namespace Vostle;
 /// <summary>What a patient player does at home, between two journeys.</summary>
 public partial class VostleAI
 {
+    /// <summary>For how many tributes monsters are kept.</summary>
     private const int tributes_ahead = 3;
 
-    /// <summary>Whom the next tributes ask for: they are neither used up nor sold.</summary>
+    /// <summary>The ids of the monsters that the next tributes ask for: they are neither used up nor sold.</summary>
     private readonly HashSet<long> promised = [];
 
     private AltarImpl? Altar => play_scene.building_host.GetImpl<AltarImpl>(BuildingID.ALTAR);
@@ -44,8 +45,10 @@ public partial class VostleAI
     private long GetSavings(long price_of_levels)
     {
         if (!play_scene.building_host.HasUnlockedBuildings()) return 0;
-        long price = BuildingHelpers.building_ids.Select(static id => (id, level: Profile.GetBuildingLevel(id))).Where(static one => one.level < BuildingInstance.max_level)
-            .Select(static one => BuildingHelpers.GetLevelPrice(one.id, one.level)).Where(static price => BuildingHelpers.GetMissing(Profile, price) == BuildingRequirement.NONE)
+        long price = BuildingHelpers.building_ids.Select(static id => (id, level: Profile.GetBuildingLevel(id)))
+            .Where(static one => one.level < BuildingInstance.max_level)
+            .Select(static one => BuildingHelpers.GetLevelPrice(one.id, one.level))
+            .Where(static price => BuildingHelpers.GetMissing(Profile, price) == BuildingRequirement.NONE)
             .Select(static price => price.gold).DefaultIfEmpty().Min();
         return price <= price_of_levels ? price : 0;
     }
@@ -70,6 +73,7 @@ public partial class VostleAI
         int next = Profile.data.last_tribute_claimed + (altar.IsPayingTribute() ? 2 : 1);
         for (int id = next; id < Math.Min(next + tributes_ahead, altar.GetNumTributesUnlocked()); id++)
             foreach (var member in TributeDefStore.Get(id)!.characters)
-                if (Profile.data.character_inventory.Find(one => one.def.personality == member.personality && CanSpare(one)) is { } found) promised.Add(found.id);
+                if (Profile.data.character_inventory.Find(one => one.def.personality == member.personality && CanSpare(one)) is { } found)
+                    promised.Add(found.id);
     }
 }

@@ -10,7 +10,8 @@ public partial class VostleAI
         for (var rarity = CharacterRarity.LEGENDARY; rarity >= CharacterRarity.COMMON; rarity--)
         {
             if (!alchemist.CanRarify(rarity) || alchemist.GetRarifierRecipe(rarity) is not { } recipe || num_needed[(int)rarity] > 0) continue;
-            var spare = Profile.data.character_inventory.Where(one => one.def.rarity == rarity && CanSpare(one) && !one.IsDummy()).OrderBy(IsWanted).Take(recipe.num).ToList();
+            var spare = Profile.data.character_inventory.Where(one => one.def.rarity == rarity && CanSpare(one) && !one.IsDummy())
+                .OrderBy(IsWanted).Take(recipe.num).ToList();
             if (spare.Count == recipe.num && alchemist.Rarify(spare) != null) return;
         }
     }
@@ -26,7 +27,8 @@ public partial class VostleAI
                 Profile.StartFusion(one, partner);
     }
 
-    private static bool AreEqual(CharacterInstance one, CharacterInstance other) => one != other && one.def == other.def && !one.IsDummy() && one.fusion_level == other.fusion_level;
+    private static bool AreEqual(CharacterInstance one, CharacterInstance other) =>
+        one != other && one.def == other.def && !one.IsDummy() && one.fusion_level == other.fusion_level;
 
     /// <summary>Once there is a lab, whoever has been fused or has an equal is neither sold nor used up.</summary>
     private void KeepForFusion()

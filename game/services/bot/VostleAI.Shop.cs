@@ -5,18 +5,24 @@ namespace Vostle;
 /// <summary>Videos, gems and tickets.</summary>
 public partial class VostleAI
 {
+    private static readonly (CharacterRarity, string)[] singles =
+        [(CharacterRarity.EPIC, VostleProductID.creature_single_low), (CharacterRarity.LEGENDARY, VostleProductID.creature_single_medium)];
+
     private OfflineProgressDialog? doubled;
 
     private static IProduct? Find(string product) => VostleUtil.GetCatalogHost()!.GetProductByID(product);
 
-    /// <summary>What gems are kept together for: potions for the boss who holds the party up, a monster that the next levels cost, or one out of the best box.</summary>
+    /// <summary>
+    /// What gems are kept together for: potions for the boss who holds the party up, a monster that the next levels cost,
+    /// or one out of the best box.
+    /// </summary>
     private IProduct Wish
     {
         get
         {
             if (IsStuck && !IsArmed && IsBoss(Furthest)) return Find(VostleProductID.potions_attack_large)!;
-            if (num_needed[(int)CharacterRarity.EPIC] > 0 && Find(VostleProductID.creature_single_low) is { } epic && epic.IsAvailable()) return epic;
-            if (num_needed[(int)CharacterRarity.LEGENDARY] > 0 && Find(VostleProductID.creature_single_medium) is { } legendary && legendary.IsAvailable()) return legendary;
+            foreach (var (rarity, product) in singles)
+                if (num_needed[(int)rarity] > 0 && Find(product) is { } monster && monster.IsAvailable()) return monster;
             return Find(VostleProductID.creature_box_high)!;
         }
     }
@@ -33,7 +39,7 @@ public partial class VostleAI
         (page.watch_ad_button.IsInteractable ? page.watch_ad_button : page.close_button).Press();
     }
 
-    /// <summary>The party waits at home for the next one.</summary>
+    /// <summary>Whether a video would still bring something. The party waits at home for it.</summary>
     public bool HasVideos => FindVideo() != null;
 
     private string? FindVideo()
@@ -59,14 +65,14 @@ public partial class VostleAI
         Find(VostleProductID.monster_pack_medium)?.Buy(null);
     }
 
-    /// <summary>The shop, which would ask, is closed.</summary>
+    /// <summary>Puts a bought monster into the bag: the shop, which would ask, is closed.</summary>
     private static void Unpack(CharacterInstance monster, CharacterSourcesAndSinks reason)
     {
         Profile.data.reroll_inventory.Remove(monster);
         Profile.AddCharacterToInventory(monster, reason, ignore_limit: true);
     }
 
-    /// <summary>With the day's key. Whoever sees a portal for the first time gets one by looking through it.</summary>
+    /// <summary>Enters a portal with the day's key. Whoever sees one for the first time gets a key by looking through it.</summary>
     public bool EnterPortal()
     {
         if (VostleUtil.GetAetherEventHost()?.GetCurrentScheduleEntry() is not { } portal) return false;

@@ -5,7 +5,7 @@ public partial class VostleAI
 {
     private static readonly TraitID[] healing = [TraitID.HEALER, TraitID.HEALING_AURA, TraitID.OPTIMIZED_HEAL];
 
-    /// <summary>The first one, which gets the gold.</summary>
+    /// <summary>The first team, which gets the gold.</summary>
     private static List<CharacterInstance> Team => GetMembers(Profile.GetParty(0));
 
     private static List<CharacterInstance> GetMembers(PartyInstance team) => [.. team.members.Select(Profile.GetCharacterInstance).OfType<CharacterInstance>()];
@@ -19,7 +19,8 @@ public partial class VostleAI
         var members = Team;
         var healers = members.FindAll(Heals);
         var others = Profile.GetUnlockedParties().Skip(1).ToList();
-        var candidates = Profile.data.character_inventory.FindAll(one => (Profile.CanSpare(one) || others.Exists(team => team.members.Contains(one.id))) && !one.IsDummy()
+        var candidates = Profile.data.character_inventory.FindAll(one => !one.IsDummy()
+            && (Profile.CanSpare(one) || others.Exists(team => team.members.Contains(one.id)))
             && members.Count(member => member.def == one.def) < (one.def.rarity >= CharacterRarity.LEGENDARY ? 2 : 1));
         var spare = (healers.Count == 0 ? candidates.Where(Heals).MaxBy(Rate) : null) ?? candidates.MaxBy(Rate);
         if (spare == null) return;
@@ -49,7 +50,7 @@ public partial class VostleAI
         return false;
     }
 
-    /// <summary>They take over when the first team has fallen. Whoever had to leave that one is still good for it.</summary>
+    /// <summary>The other teams take over when the first one has fallen. Whoever had to leave that one is still good for them.</summary>
     private void FillOtherTeams()
     {
         foreach (var team in Profile.GetUnlockedParties().Skip(1).Where(static team => team.members.Count < PartyInstance.max_members))
@@ -65,7 +66,10 @@ public partial class VostleAI
     /// <summary>Among equals, whoever has dealt and healed most.</summary>
     private static (int, float, long) Rate(CharacterInstance one) => (GetGrowth(one), one.last_dps + one.last_hps, one.level);
 
-    /// <summary>The rarest that anybody can teach. The places of a legendary monster are too good for a common one, unless the team needs somebody strong who heals.</summary>
+    /// <summary>
+    /// Learns the rarest trait that anybody can teach. The places of a legendary monster are too good for a common one,
+    /// unless the team needs somebody strong who heals.
+    /// </summary>
     private void LearnTraits(CharacterInstance one)
     {
         if (one.traits.Count >= CharacterDataHelpers.GetDesiredNumSlots(one.def, one.fusion_level)) return;

@@ -60,7 +60,7 @@ public sealed partial class VostleAI
         defeat_log = new($"ai_defeats_{now}.csv");
     }
 
-    /// <summary>Of all that are left on this map.</summary>
+    /// <summary>The health of all enemies that are left on this map.</summary>
     public double GetEnemyHealth()
     {
         double health = 0;
@@ -146,7 +146,7 @@ public sealed partial class VostleAI
         stat_collector.SetSource(++num_sessions, day, Profile);
     }
 
-    /// <summary>Not while they are announced: a next level that is reached already would never be.</summary>
+    /// <summary>Claims quests a frame after they are announced: claimed at once, a next level that is reached already would never be announced.</summary>
     private void ClaimReached()
     {
         foreach (var achievement in reached) achievement.Claim(Profile);
@@ -164,7 +164,7 @@ public sealed partial class VostleAI
         else Unpack(character, reason);
     }
 
-    /// <summary>Every new monster is kept.</summary>
+    /// <summary>Answers open cards: every new monster is kept.</summary>
     private void AnswerCards()
     {
         if (play_scene.world_generator.awaiting_ascension) Objects.Find<AscentConsentScene>()?.yes_button.Press();

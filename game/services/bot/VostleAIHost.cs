@@ -5,7 +5,10 @@ namespace Vostle;
 /// <summary>Lets the bot play. It comes back when the game has been restarted.</summary>
 public sealed class VostleAIHost : Component, IFrame
 {
+    /// <summary>Seconds that one step of the bot takes at most.</summary>
     private const float longest_frame = 0.1f;
+
+    /// <summary>Seconds without any change until the party counts as stuck.</summary>
     private const double patience = 300;
 
     private readonly Watch watch = new();

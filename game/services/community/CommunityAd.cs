@@ -12,7 +12,7 @@ public sealed class CommunityAd : Component
     public string invite_url = DefaultLink;
     public QVButton button;
 
-    /// <summary>Without one, nobody is invited.</summary>
+    /// <summary>Where players meet until the server names another place; "" when there is none.</summary>
     public static string DefaultLink => Environment.GetEnvironmentVariable("VOSTLE_COMMUNITY") ?? "";
 
     protected override void Started()
@@ -36,11 +36,13 @@ public sealed class CommunityAd : Component
         if (!answer.IsOk) return;
         try
         {
-            if (JsonNode.Parse(answer.Text) is JsonObject { } found && found["url"] is JsonValue url && url.TryGetValue(out string? text) && IsTrusted(text)) invite_url = text;
+            if (JsonNode.Parse(answer.Text) is JsonObject found && found["url"] is JsonValue url && url.TryGetValue(out string? text) && IsTrusted(text))
+                invite_url = text;
         }
         catch (JsonException) { }
     }
 
     private static bool IsTrusted(string address) =>
-        Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme == Uri.UriSchemeHttps && Uri.TryCreate(DefaultLink, UriKind.Absolute, out var known) && uri.Host == known.Host;
+        Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme == Uri.UriSchemeHttps
+        && Uri.TryCreate(DefaultLink, UriKind.Absolute, out var known) && uri.Host == known.Host;
 }

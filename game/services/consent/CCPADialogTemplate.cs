@@ -20,8 +20,8 @@ public static class CCPADialogTemplate
     {
         var page = new CCPAPage
         {
-            terms_button = Buttons.Door("Terms"), privacy_button = Buttons.Door("Privacy"), opt_out_button = Buttons.Door("Opt out"), play_button = Buttons.Main(leave),
-            text = Text.Lines(),
+            terms_button = Buttons.Door("Terms"), privacy_button = Buttons.Door("Privacy"), opt_out_button = Buttons.Door("Opt out"),
+            play_button = Buttons.Main(leave), text = Text.Lines(),
         };
         var panel = Plates.Dialog(Ribbon.Heading("Your data")).At(13, 140, 244, 172).With(
             page.text.Fill(16, 20, 16, 76, "explanation"),

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The same page by itself, over the game.</summary>
+/// <summary>The page about the player's data by itself, over the game.</summary>
 public sealed class CCPAOverlay : Component
 {
     private const float fade_time = 1;

@@ -17,7 +17,7 @@ public sealed class CCPAPage : Component
     public QVButton opt_out_button;
     public QVButton play_button;
     public Label text;
-    /// <summary>What the player may do, until it has been done.</summary>
+    /// <summary>Tells what the buttons do, until the player has opted out.</summary>
     public string offer = "After a fault the game may write a report into its folder, unless you opt out.";
 
     protected override void Created()

@@ -30,7 +30,10 @@ public static class GDPRTemplate
         return new("")
         {
             Rectangle.Fill(), new Group(), new Image { Color = Tone.Outline, TakesTouches = true }, overlay,
-            new SceneObject("title") { Rectangle.Middle(PlayInterface.width, PlayInterface.height), new Image { Sprite = Sprites.Get("loading", "loader_background") } },
+            new SceneObject("title")
+            {
+                Rectangle.Middle(PlayInterface.width, PlayInterface.height), new Image { Sprite = Sprites.Get("loading", "loader_background") },
+            },
             new SceneObject("pages") { Rectangle.Middle(PlayInterface.width, PlayInterface.height), overlay.gdpr_page, opt_out.Hidden() },
         };
     }

@@ -2,10 +2,15 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Before anything else a new player is asked, and then told the story. The music plays behind a wall meanwhile.</summary>
+/// <summary>The first run: the consent page, then the story. Until then the music sounds as if it played behind a wall.</summary>
 public sealed partial class PlayScene
 {
-    private const float muffled = 350, muffled_resonance = 1.77f, open = 22000, opens_in = 1.5f;
+    /// <summary>The highest tone that is heard, in Hz.</summary>
+    private const float muffled = 350, open = 22000;
+    private const float muffled_resonance = 1.77f;
+
+    /// <summary>Seconds from muffled to open.</summary>
+    private const float opening_time = 1.5f;
 
     private SceneObject? first_run_overlay;
 
@@ -43,7 +48,7 @@ public sealed partial class PlayScene
 
     private void OpenMusic()
     {
-        Tweens.Value(Mixer.Main["frequency"], open, opens_in, static value => Mixer.Main["frequency"] = value).Real().Bind(this);
-        Tweens.Value(Mixer.Main["resonance"], 0, opens_in, static value => Mixer.Main["resonance"] = value).Real().Bind(this);
+        Tweens.Value(Mixer.Main["frequency"], open, opening_time, static value => Mixer.Main["frequency"] = value).Real().Bind(this);
+        Tweens.Value(Mixer.Main["resonance"], 0, opening_time, static value => Mixer.Main["resonance"] = value).Real().Bind(this);
     }
 }

@@ -37,8 +37,8 @@ public sealed class CheatsInterface : Component
         one_billion_gold_button.OnClick += static () => Profile.AddGold(1_000_000_000, SourcesAndSinks.NONE);
         ten_gems_button.OnClick += static () => Profile.AddGems(10, SourcesAndSinks.NONE);
         hundred_gems_button.OnClick += static () => Profile.AddGems(100, SourcesAndSinks.NONE);
-        teleport_ten_maps_button.OnClick += () => Teleport(static (map, here) => Math.Min(here.distance_idx + ten_maps, map.GetWorldLength(here.depth_idx) - 1));
-        teleport_poi_button.OnClick += () => Teleport(static (map, here) => Math.Min(map.GetNextOutpostIdx(here with { distance_idx = here.distance_idx + 1 }), map.GetWorldLength(here.depth_idx) - 1));
+        teleport_ten_maps_button.OnClick += () => Teleport(static (map, here) => here.distance_idx + ten_maps);
+        teleport_poi_button.OnClick += () => Teleport(static (map, here) => map.GetNextOutpostIdx(here with { distance_idx = here.distance_idx + 1 }));
         RegisterZoneTeleportButton(forest_button, BiomeID.FOREST);
         RegisterZoneTeleportButton(city_button, BiomeID.CITY);
         RegisterZoneTeleportButton(swamp_button, BiomeID.SWAMP);
@@ -69,6 +69,7 @@ public sealed class CheatsInterface : Component
     {
         if (world.GetCurrentChunk()?.idx is not { } here) return;
         here = here with { world_id = WorldID.REGULAR };
-        world_generator.TransitionToChunkIdx(here with { distance_idx = find(Map, here) }, 1, null, null, null);
+        int last = Map.GetWorldLength(here.depth_idx) - 1;
+        world_generator.TransitionToChunkIdx(here with { distance_idx = Math.Min(find(Map, here), last) }, 1, null, null, null);
     }
 }

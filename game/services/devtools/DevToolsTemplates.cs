@@ -17,7 +17,11 @@ public static class DevToolsTemplates
             return new("")
             {
                 Rectangle.Fill(), new Image { Color = Tone.Outline, TakesTouches = true }, new TestAd { back_button = back },
-                new SceneObject("page") { Rectangle.Middle(PlayInterface.width, PlayInterface.height), Text.Title("An ad would be here", Align.Centre).At(0, 200, 270, 12, "text"), back.At(14, 14, 26, 23) },
+                new SceneObject("page")
+                {
+                    Rectangle.Middle(PlayInterface.width, PlayInterface.height),
+                    Text.Title("An ad would be here", Align.Centre).At(0, 200, 270, 12, "text"), back.At(14, 14, 26, 23),
+                },
             };
         });
     }
@@ -30,7 +34,8 @@ public static class DevToolsTemplates
             ten_gems_button = Buttons.Go("10", Icon.Gems), hundred_gems_button = Buttons.Go("100", Icon.Gems),
             common_button = Buttons.Gamble("Comm"), rare_button = Buttons.Gamble("Rare"), epic_button = Buttons.Gamble("Epic"),
             legendary_button = Buttons.Gamble("Leg"), master_button = Buttons.Gamble("Mast"),
-            forest_button = Buttons.Tool("Forest"), city_button = Buttons.Tool("City"), swamp_button = Buttons.Tool("Swamp"), underworld_button = Buttons.Tool("Under"),
+            forest_button = Buttons.Tool("Forest"), city_button = Buttons.Tool("City"),
+            swamp_button = Buttons.Tool("Swamp"), underworld_button = Buttons.Tool("Under"),
             teleport_ten_maps_button = Buttons.Tool("+10 maps"), teleport_poi_button = Buttons.Tool("Next outpost"),
             one_hour_button = Buttons.Door("+1 hour"), twelve_hours_button = Buttons.Door("+12 hours"),
         };

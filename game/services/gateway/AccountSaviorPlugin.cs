@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>Signs in with the platform's account.</summary>
 public sealed class AccountSaviorPlugin(BrisselClient client) : CloudSaviorPlugin(client)
 {
-    /// <summary>On this device only: a session belongs to the player who began it, not to the save.</summary>
+    /// <summary>Names who began the session. It stays on this device: a session belongs to a player, not to a save.</summary>
     private const string SessionOwner = "save_session_user_id";
 
     private int auth_codes_issued;

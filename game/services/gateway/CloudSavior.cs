@@ -5,6 +5,7 @@ namespace Vostle;
 /// <summary>Keeps a copy of the player's profile in the cloud, and decides when to renew it.</summary>
 public sealed class CloudSavior : Component, IFrame
 {
+    /// <summary>In the bag, before the first backup without the player's doing.</summary>
     private const int FewestMonsters = 3;
 
     public float auto_save_startup_delay = 60;
@@ -61,7 +62,7 @@ public sealed class CloudSavior : Component, IFrame
         savior_plugin.status = is_enabled ? override_status : CloudSaveStatus.OFF;
     }
 
-    /// <summary>Success; else the cloud's conflicting save as JSON, or "".</summary>
+    /// <summary>Backs up now. Calls back with success; else with the cloud's conflicting save as JSON, or "".</summary>
     public void Save(Action<bool, string> on_complete)
     {
         savior_plugin.Save((success, _) =>
@@ -71,7 +72,7 @@ public sealed class CloudSavior : Component, IFrame
         });
     }
 
-    /// <summary>Over whatever the cloud holds.</summary>
+    /// <summary>Backs up over whatever the cloud holds.</summary>
     public void ForceSave(Action<bool> on_complete)
     {
         savior_plugin.ForceSave((success, _) =>

@@ -16,7 +16,7 @@ public abstract class CloudSaviorPlugin(BrisselClient client)
     /// <summary>The cloud's save after a conflict, as JSON.</summary>
     public string conflicting_cloud_save_str = "";
 
-    /// <summary>The one the last backup carried. The game saves on while the player is signed in, so the profile may be further.</summary>
+    /// <summary>The revision in the last backup. The game saves on while the player is signed in, so the profile may be further.</summary>
     public string? sent_revision;
 
     private static VostleProfileModel Profile => VostleUtil.GetProfile();
@@ -37,13 +37,13 @@ public abstract class CloudSaviorPlugin(BrisselClient client)
 
     public void Step(float dt) => client.Step(dt);
 
-    /// <summary>Success; else the cloud's conflicting save, or "".</summary>
+    /// <summary>Backs up. Calls back with success; else with the cloud's conflicting save, or "".</summary>
     public void Save(Action<bool, string> on_complete) => Back(is_forced: false, on_complete);
 
-    /// <summary>Over whatever the cloud holds.</summary>
+    /// <summary>Backs up over whatever the cloud holds.</summary>
     public void ForceSave(Action<bool, string> on_complete) => Back(is_forced: true, on_complete);
 
-    /// <summary>Whether there is a save, and its JSON; or false and what went wrong.</summary>
+    /// <summary>Calls back with whether there is a save, and its JSON; or with false and what went wrong.</summary>
     public void CheckSaveExists(Action<bool, string> on_complete) => Ask("save_exists", [], on_complete, result =>
         $"{result["exists"]}" == "1" ? (true, Decode(result, "existing_data")) : (false, ""));
 

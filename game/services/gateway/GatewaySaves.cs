@@ -10,6 +10,7 @@ namespace Vostle;
 internal sealed class GatewaySaves(IFiles files)
 {
     private const string FileName = "gateway.json", Copy = FileName + ".bak";
+    /// <summary>How many saves are kept of those that others have taken the place of.</summary>
     private const int MostFormer = 3;
 
     /// <summary>Without letters and digits that are taken for each other.</summary>
@@ -101,7 +102,7 @@ internal sealed class GatewaySaves(IFiles files)
             ? user : throw new GatewayException(GatewayException.SessionExpired, "the session has expired");
     }
 
-    /// <summary>Twice, since nothing else has a copy of it.</summary>
+    /// <summary>Writes the state into two files, since nothing else has a copy of it.</summary>
     private void Keep()
     {
         byte[] bytes = SaveSeal.Close(Encoding.UTF8.GetBytes(Json.Write(state)));

@@ -13,7 +13,7 @@ internal sealed class GatewayState
         public string save = "";
         public string session_id = "";
 
-        /// <summary>What others have taken the place of, the newest first: somebody may have chosen in haste.</summary>
+        /// <summary>The player's earlier saves, the newest first: somebody may have chosen in haste which one to keep.</summary>
         public List<string> former = [];
     }
 

@@ -7,7 +7,7 @@ public static class SaveCode
 {
     public static string Encode(VostleProfileData data) => Convert.ToBase64String(ProfileJson.WriteBytes(Anonymous(data)));
 
-    /// <summary>Whoever gets hold of a save that has left the device must neither get into the player's account with it nor learn who that is.</summary>
+    /// <summary>A copy that may leave the device: it neither tells who the player is nor opens the player's account.</summary>
     public static VostleProfileData Anonymous(VostleProfileData data)
     {
         var copy = RecordCopy.Of(data);

@@ -17,5 +17,6 @@ public static class PapersTemplate
     }
 
     public static void Register() => Templates.Register("papers", static () => Book.Make("Good to know",
-        Book.Chapters("Terms", "PAPERS_TERMS"), Book.Chapters("Privacy", "PAPERS_PRIVACY", ("folder", Folder)), Book.Chapters("Help", "PAPERS_HELP", ("folder", Folder))));
+        Book.Chapters("Terms", "PAPERS_TERMS"), Book.Chapters("Privacy", "PAPERS_PRIVACY", ("folder", Folder)),
+        Book.Chapters("Help", "PAPERS_HELP", ("folder", Folder))));
 }

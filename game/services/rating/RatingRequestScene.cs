@@ -5,6 +5,7 @@ namespace Vostle;
 /// <summary>The game's own question for a rating, with a small present. It waits for a platform without a question of its own.</summary>
 public sealed class RatingRequestScene : Component
 {
+    /// <summary>In gems.</summary>
     private const int reward = 10;
 
     private bool did_respond;
@@ -20,8 +21,6 @@ public sealed class RatingRequestScene : Component
         yes_button.OnClick += () => Respond(RatingResponse.YES);
         no_button.OnClick += () => Respond(RatingResponse.NO);
     }
-
-    public void Init(WorkArea work_area) => this.work_area = work_area;
 
     /// <summary>A second tap comes while the screen is already leaving.</summary>
     private void Respond(RatingResponse response)

@@ -5,6 +5,7 @@ namespace Vostle;
 /// <summary>Asks a settled player once for a review, in a quiet moment at home.</summary>
 public sealed class RatingRequester : Component, IFrame
 {
+    /// <summary>In seconds of game time.</summary>
     private const double time_between_requests = 12 * 60, time_between_tries = 3;
 
     private double next_request_ttl = time_between_requests;

@@ -2,5 +2,5 @@ namespace Vostle;
 
 public partial class WorkArea
 {
-    public void GoToRatingRequestScene() => Go<RatingRequestScene>("rating_request", screen => screen.Init(this));
+    public void GoToRatingRequestScene() => Go<RatingRequestScene>("rating_request", static _ => { });
 }

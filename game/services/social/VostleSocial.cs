@@ -9,6 +9,6 @@ public static class VostleSocial
     /// <summary>Each edition installs its own.</summary>
     public static SocialPlatform active = new WrappedSocial();
 
-    /// <summary>Takes what a table of the best would show. There is none.</summary>
+    /// <summary>Does nothing: there is no table of the best.</summary>
     public static void ReportScore(long score, string leaderboard, Action<bool>? on_complete) { }
 }

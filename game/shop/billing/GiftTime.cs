@@ -18,7 +18,7 @@ public static class GiftTime
 
     public static bool IsReady(IProductPrice price) => GetSavedHours() >= GetHours(price);
 
-    /// <summary>Takes the hours. Whoever calls it has asked whether they are there.</summary>
+    /// <summary>Takes the hours of a price. The caller has asked whether they are there.</summary>
     public static void Use(IProductPrice price) =>
         VostleUtil.GetProfile().data.shop_state.waiting_since = Now - GetSavedUp() + GetHours(price) * Util.seconds_per_hour;
 

@@ -2,10 +2,10 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Something that ends where it strikes.</summary>
+/// <summary>A flying thing that ends where it strikes.</summary>
 public abstract class Missile : Component
 {
-    /// <summary>Its frames wait, unseen, until it strikes.</summary>
+    /// <summary>Plays when it strikes.</summary>
     public AnimatedSprite impact_fx;
 
     protected override void Created()

@@ -7,7 +7,7 @@ public abstract class Sweep : Component, IPhysics
 {
     private List<WorldCharacter> targets = [];
     private Action<WorldCharacter>? on_impact;
-    /// <summary>It always runs to the left: whoever stands to the right of it is struck at once.</summary>
+    /// <summary>Its front always runs to the left: monsters to the right of it are struck at once.</summary>
     private float front;
 
     public float velocity = 0.015f;

@@ -3,10 +3,14 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Flies to where its target stood.</summary>
+/// <summary>A ball that flies to where its target stood.</summary>
 public sealed class WorldConcussion : Missile
 {
-    private const float speed = 2.4f, fade_time = 0.4f, below = 0.08f;
+    /// <summary>In the world's units a second.</summary>
+    private const float speed = 2.4f;
+    /// <summary>In seconds.</summary>
+    private const float fade_time = 0.4f;
+    private const float below = 0.08f;
 
     public void Init(WorldCharacter target_character, Action<WorldCharacter> on_impact)
     {

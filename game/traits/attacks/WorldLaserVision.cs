@@ -6,13 +6,14 @@ namespace Vostle;
 /// <summary>A glowing beam from the eyes of one monster to another. It only shines: it hurts nobody.</summary>
 public sealed class WorldLaserVision : Component, IFrame
 {
+    /// <summary>In seconds.</summary>
     private const float fade_in_time = 1, fade_out_time = 0.5f;
     private static readonly Vector2 head = new(0.37f, 0.53f);
 
     private WorldCharacter caster, target_character;
     private bool pending_destruction;
 
-    /// <summary>One pixel that lies to the left of its place.</summary>
+    /// <summary>A single pixel to the left of its place, stretched from one head to the other.</summary>
     public SpriteRenderer beam;
 
     public void Init(WorldCharacter caster, WorldCharacter target_character)

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Falls on whoever stands below.</summary>
+/// <summary>A rock that falls on a monster.</summary>
 public sealed class WorldRockfall : Missile
 {
     private const float fall_time = 0.35f, below = 0.16f;

@@ -5,6 +5,7 @@ namespace Vostle;
 /// <summary>A roar that swells and fades.</summary>
 public sealed class WorldSonicBoom : Sweep
 {
+    /// <summary>In seconds.</summary>
     private const float fade_time = 0.5f, fade_delay = 1;
 
     protected override void Started()

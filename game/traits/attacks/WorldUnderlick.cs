@@ -7,7 +7,7 @@ public sealed class WorldUnderlick : Component
 {
     private const float frames_to_lick = 3, faded = 0.25f, fade_time = 0.25f;
 
-    /// <summary>They go on where the first frames ended, so there are more of them.</summary>
+    /// <summary>The pictures after the lick.</summary>
     public IReadOnlyList<Sprite> end_frames;
 
     public void Init(WorldCharacter target_character, Action<WorldCharacter> on_impact)

@@ -7,12 +7,16 @@ namespace Vostle;
 /// <summary>Now and then an attack calls something into the world, which strikes on its own.</summary>
 public abstract class WorldEffectTrait : TraitImpl
 {
-    private const float min_delay = 1, chance = 0.3f, reach = 20, mouth = 0.16f;
+    /// <summary>In seconds.</summary>
+    private const float min_delay = 1;
+    private const float chance = 0.3f;
+    /// <summary>In the world's units: how far it strikes, and how far before the owner's feet its mouth is.</summary>
+    private const float reach = 20, mouth = 0.16f;
 
-    /// <summary>Until it can strike again.</summary>
+    /// <summary>Seconds until it can strike again.</summary>
     public float ttl;
 
-    /// <summary>False when there is nobody to strike. The hit is the attack's own record: later traits see what becomes of it.</summary>
+    /// <summary>Strikes, unless there is nobody to strike. The hit is the attack's own record: later traits see what becomes of it.</summary>
     protected abstract bool Strike(WorldCharacter owner, CharacterInstance target, Damage hit);
 
     public override void OnAttack(List<CharacterInstance> targets, Damage damage, bool is_critical, WorldCharacter.TakeDamageResponse? take_dmg_res)
@@ -28,7 +32,7 @@ public abstract class WorldEffectTrait : TraitImpl
     protected static List<WorldCharacter> GetFoes(WorldCharacter owner) =>
         owner.GetCharactersInRadius(reach).FindAll(other => other.IsAlive() && other.allegiance != owner.allegiance);
 
-    /// <summary>The hit, unless a plain blow would be at least as strong.</summary>
+    /// <summary>The stronger of this hit and a plain blow.</summary>
     protected Damage GetStronger(Damage hit)
     {
         var plain = CharacterDataHelpers.GetDamageFor(character.def.@class, character.str, character.@int);
@@ -48,8 +52,9 @@ public abstract class WorldEffectTrait : TraitImpl
 
     protected static bool IsThere(WorldCharacter character) => character.Exists() && character.IsAlive();
 
-    /// <summary>From the owner's mouth, through everybody.</summary>
-    protected void SendThrough<T>(string name, WorldCharacter owner, List<WorldCharacter> foes, Action<WorldCharacter> on_impact, float height = 0) where T : Sweep
+    /// <summary>Sends a wave from the owner's mouth through all foes.</summary>
+    protected void SendThrough<T>(string name, WorldCharacter owner, List<WorldCharacter> foes, Action<WorldCharacter> on_impact, float height = 0)
+        where T : Sweep
     {
         var wave = Spawn<T>(name);
         wave.Owner.Position = owner.Owner.Position + new Vector2(-mouth, height + owner.stand.Y);
@@ -58,6 +63,6 @@ public abstract class WorldEffectTrait : TraitImpl
         wave.Init(foes, on_impact);
     }
 
-    /// <summary>The caller places it.</summary>
+    /// <summary>Makes an effect of the world; the caller places it.</summary>
     protected T Spawn<T>(string name) where T : Component => Templates.Make(Templates.Get("attacks/" + name), world.Owner).Get<T>()!;
 }

@@ -3,9 +3,9 @@ namespace Vostle;
 /// <summary>Makes whom its owner strikes bleed: by chance, unless a trait has a condition of its own.</summary>
 public abstract class Bleeder<H> : TraitImpl where H : BleederHelper
 {
-    /// <summary>Of the struck monster, the hit, and whether it was critical.</summary>
+    /// <summary>Whether the struck monster bleeds, by the hit and by whether that was critical.</summary>
     public Func<CharacterInstance, Damage, bool, bool> condition;
-    /// <summary>Hears of every drop of blood.</summary>
+    /// <summary>Called with the damage of every stab.</summary>
     public Action<Damage>? on_stab;
 
     public override void Init(TraitInstance instance, CharacterInstance character, World world)

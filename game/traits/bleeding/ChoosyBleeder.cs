@@ -3,7 +3,7 @@ namespace Vostle;
 /// <summary>Chooses whom it strikes, which makes all its blows weaker.</summary>
 public abstract class ChoosyBleeder<H> : Bleeder<H> where H : ChoosyBleederHelper
 {
-    /// <summary>Whom it has chosen last, with their places.</summary>
+    /// <summary>The ids of those it has chosen last, with their places.</summary>
     protected readonly Dictionary<long, int> party_idx_cache = [];
 
     public override Damage DamageFilter(Damage damage, CharacterInstance interrogator, CharacterInstance victim)

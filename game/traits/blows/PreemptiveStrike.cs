@@ -9,7 +9,7 @@ public sealed class PreemptiveStrikeHelper : TraitInstanceHelper
 {
     public float GetChance(TraitInstance instance) => GetAbilityFloat(0.01f, instance);
 
-    /// <summary>A saved wait can be followed by another one, and so on.</summary>
+    /// <summary>How much faster it attacks on the whole: a saved wait can be followed by another one, and so on.</summary>
     public float GetEffectiveBoost(TraitInstance instance)
     {
         double chance = GetChance(instance);

@@ -5,7 +5,7 @@ public abstract class Splasher : TraitImpl
 {
     protected virtual IEnumerable<WorldCharacter> Choose(List<WorldCharacter> enemies) => enemies;
 
-    /// <summary>What else happens to each of them.</summary>
+    /// <summary>What each victim of the splash suffers besides.</summary>
     protected virtual void Trouble(WorldCharacter victim, WorldCharacter? dealer) { }
 
     public override void OnAttack(List<CharacterInstance> targets, Damage damage, bool is_critical, WorldCharacter.TakeDamageResponse? take_dmg_res)

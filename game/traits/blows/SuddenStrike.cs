@@ -27,6 +27,6 @@ public abstract class SuddenStrike : TraitImpl
         return damage;
     }
 
-    /// <summary>Below 0: at once.</summary>
+    /// <summary>With a speed below 0 the next attack comes at once.</summary>
     public override float AttackSpeedFilter(float speed, CharacterInstance subject) => subject == character && proc_due ? -1 : speed;
 }

@@ -8,7 +8,7 @@ public abstract class Arsonist : TraitImpl
     /// <summary>Those who burn when this one is hit.</summary>
     protected virtual List<WorldCharacter> GetVictims(CharacterInstance target) => GetPartyOf(target);
 
-    /// <summary>What comes of every stab besides.</summary>
+    /// <summary>Called with the damage of every stab.</summary>
     protected virtual Action<Damage>? MakeOnStab() => null;
 
     public override void OnAttack(List<CharacterInstance> targets, Damage damage, bool is_critical, WorldCharacter.TakeDamageResponse? take_dmg_res)
@@ -30,10 +30,10 @@ public abstract class FireHelper : TraitInstanceHelper
 {
     public float GetChance(TraitInstance instance) => 0.2f;
 
-    /// <summary>Of the hit, for each stab.</summary>
+    /// <summary>The part of the hit that each stab deals.</summary>
     public abstract float GetDamagePercent(TraitInstance instance);
 
-    /// <summary>To each neighbour, with each stab.</summary>
+    /// <summary>The chance that a stab sets a neighbour on fire.</summary>
     public virtual float GetTransmissionChance(TraitInstance instance) => 0.05f;
 
     public int GetNumStabs(TraitInstance instance) => 3;

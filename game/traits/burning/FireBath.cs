@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>Sets the whole enemy party on fire, and its own party warms itself by it.</summary>
 public sealed class FireBath : Arsonist
 {
-    /// <summary>It flares up once more than other fires.</summary>
+    /// <summary>One stab more than other fires.</summary>
     protected override int GetNumStabs() => base.GetNumStabs() + 1;
 
     protected override Action<Damage>? MakeOnStab()
@@ -24,7 +24,7 @@ public sealed class FireBathHelper : FireHelper
 {
     public override float GetDamagePercent(TraitInstance instance) => 0.4f;
 
-    /// <summary>Of each stab, for each friend.</summary>
+    /// <summary>The part of each stab's damage that heals each companion.</summary>
     public float GetHealPercent(TraitInstance instance) => 0.1f;
 
     public override Dictionary<string, object> GetDescriptionParams(TraitInstance instance, CharacterInstance subject) => new()

@@ -7,7 +7,7 @@ public static class FireDoTHelpers
 {
     private const int most_stabs_of_spread_fire = 3;
 
-    /// <summary>It burns at once and then so many times more.</summary>
+    /// <summary>Sets the victim on fire: it burns at once, and then as often as told.</summary>
     public static void Infect(
         WorldCharacter victim, float transmission_chance, float time_between_stabs, int num_periodic_stabs, long dmg_per_stab,
         WorldCharacter? damage_dealer, TraitID trait_id, Action<Damage>? on_stab)
@@ -24,7 +24,7 @@ public static class FireDoTHelpers
         victim.AddEffect(fire, damage_dealer);
     }
 
-    /// <summary>To those who stand beside the victim.</summary>
+    /// <summary>May set those on fire who stand beside the victim.</summary>
     public static void TransmitBurn(
         WorldCharacter victim, float transmission_chance, float time_between_stabs, int num_stabs, long dmg_per_stab,
         WorldCharacter? damage_dealer, TraitID trait_id, Action<Damage>? on_stab)

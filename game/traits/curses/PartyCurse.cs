@@ -3,7 +3,7 @@ namespace Vostle;
 /// <summary>An attack that may trouble the whole party of whom it strikes.</summary>
 public abstract class PartyCurse : TraitImpl
 {
-    /// <summary>What is heard works also when the blow misses.</summary>
+    /// <summary>Whether the blow has to land. Cries are heard also when it misses.</summary>
     protected virtual bool NeedsHit => false;
 
     protected float Duration => GetHelper<TroubleHelper>().GetDuration(instance);

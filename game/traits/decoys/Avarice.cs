@@ -18,7 +18,7 @@ public sealed class AvariceHelper : TraitInstanceHelper
 {
     public float GetChance(TraitInstance instance) => 0.2f;
 
-    /// <summary>Of the health of whom it heals.</summary>
+    /// <summary>The part of its health that each companion gets back.</summary>
     public float GetHealAmount(TraitInstance instance) => 0.2f;
 
     public override Dictionary<string, object> GetDescriptionParams(TraitInstance instance, CharacterInstance subject) => new()

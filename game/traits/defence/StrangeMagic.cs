@@ -3,7 +3,8 @@ namespace Vostle;
 /// <summary>Magic does the party less harm.</summary>
 public sealed class StrangeMagic : TraitImpl
 {
-    public override float GetMagicalResistance(CharacterInstance interrogator, CharacterInstance? attacker) => GetHelper<StrangeMagicHelper>().GetResistance(instance);
+    public override float GetMagicalResistance(CharacterInstance interrogator, CharacterInstance? attacker) =>
+        GetHelper<StrangeMagicHelper>().GetResistance(instance);
 }
 
 public sealed class StrangeMagicHelper : ResistanceHelper

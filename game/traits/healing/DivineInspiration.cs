@@ -5,6 +5,7 @@ namespace Vostle;
 /// <summary>In need it may heal the whole party, which fights harder for every member of its tribe.</summary>
 public sealed class DivineInspiration : TraitImpl
 {
+    /// <summary>The part of its health below which its chance rises no further.</summary>
     private const float worst_health = 0.2f;
 
     public override void OnAttack(List<CharacterInstance> targets, Damage damage, bool is_critical, WorldCharacter.TakeDamageResponse? take_dmg_res)
@@ -15,7 +16,7 @@ public sealed class DivineInspiration : TraitImpl
         foreach (var member in all) healer.Heal(member, member.GetMaxHP() - member.GetHP(), TraitID.DIVINE_INSPIRATION);
     }
 
-    /// <summary>Rises ever faster from full health down to a fifth.</summary>
+    /// <summary>The chance of a heal, which rises ever faster from full health down to a fifth.</summary>
     private float GetChance()
     {
         var helper = GetHelper<DivineInspirationHelper>();
@@ -24,7 +25,7 @@ public sealed class DivineInspiration : TraitImpl
         return float.Lerp(helper.GetMinChance(instance), helper.GetMaxChance(instance), 1 - MathF.Sqrt(1 - need * need));
     }
 
-    /// <summary>For the whole party. The fallen count too.</summary>
+    /// <summary>Boosts the whole party for each member of its tribe, the fallen included.</summary>
     public override float GetDamageBoost(Damage damage, CharacterInstance subject, CharacterInstance victim)
     {
         var members = Body?.party?.GetInstanceMembers();

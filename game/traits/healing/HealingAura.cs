@@ -21,7 +21,7 @@ public sealed class HealingAura : TraitImpl
 
 public sealed class HealingAuraHelper : HealBonusHelper
 {
-    /// <summary>What is innate works slowly, though strongly.</summary>
+    /// <summary>In seconds. An innate aura works slowly, though strongly.</summary>
     public float GetHealInterval(TraitInstance trait, CharacterInstance character) => trait.level switch
     {
         < 10 => 3,

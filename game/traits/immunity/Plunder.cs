@@ -7,10 +7,11 @@ public sealed class Plunder : TraitImpl
 {
     private readonly RecentHits recent_hits = new();
     private readonly Pickpocket pickpocket = new();
-    /// <summary>Its victims may answer with further curses, each of which would bring further blows.</summary>
+    /// <summary>Its blows are under way: curses that answer them bring no further ones.</summary>
     private bool is_plundering;
 
-    public override void OnAttack(List<CharacterInstance> targets, Damage damage, bool is_critical, WorldCharacter.TakeDamageResponse? take_dmg_res) => recent_hits.Note(damage);
+    public override void OnAttack(List<CharacterInstance> targets, Damage damage, bool is_critical, WorldCharacter.TakeDamageResponse? take_dmg_res) =>
+        recent_hits.Note(damage);
 
     public override bool GetCanBeAfflictedBy(StatusEffect effect) => effect.GetEffectType() != StatusEffectType.DEBUFF;
 

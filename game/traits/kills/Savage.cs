@@ -3,7 +3,7 @@ namespace Vostle;
 /// <summary>A kill may hurt all who stood with the victim.</summary>
 public sealed class Savage : TraitImpl
 {
-    /// <summary>Its own splash may kill again.</summary>
+    /// <summary>Its splash is under way: a kill by that brings no further one.</summary>
     private bool is_proccing;
 
     public override void OnKill(CharacterInstance victim, WorldParty? party)

@@ -13,7 +13,7 @@ public sealed class Scavenger : TraitImpl
 
 public sealed class ScavengerHelper : TraitInstanceHelper
 {
-    /// <summary>Of its own health.</summary>
+    /// <summary>The part of its own health that a kill restores.</summary>
     public float GetHealAmount(TraitInstance instance) => 0.01f + GetAbilityFloat(0.005f, instance);
 
     public override Dictionary<string, object> GetDescriptionParams(TraitInstance instance, CharacterInstance subject) =>

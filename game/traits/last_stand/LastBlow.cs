@@ -5,11 +5,12 @@ namespace Vostle;
 /// <summary>Its killer pays a share of its own health.</summary>
 public abstract class LastBlow : TraitImpl
 {
+    /// <summary>In seconds.</summary>
     private const float delay = 0.01f;
 
     private WorldCharacter? last_damage_dealer;
 
-    /// <summary>Of the killer's health; a boss pays half.</summary>
+    /// <summary>The part of its health that the killer pays; a boss pays half.</summary>
     protected abstract float GetShare();
 
     protected abstract Damage MakeDamage(float amount);

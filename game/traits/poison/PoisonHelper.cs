@@ -5,7 +5,7 @@ public abstract class PoisonHelper : TraitInstanceHelper
 {
     public float GetChance(TraitInstance instance) => 0.2f;
 
-    /// <summary>Of the hit, for each stab.</summary>
+    /// <summary>The part of the hit that each stab deals.</summary>
     public virtual float GetDamagePercent(TraitInstance instance) => 2;
 
     public int GetNumStabs(TraitInstance instance) => 4;

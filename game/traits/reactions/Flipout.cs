@@ -4,7 +4,7 @@ namespace Vostle;
 public sealed class Flipout : TraitImpl
 {
     private readonly Pickpocket pickpocket = new();
-    /// <summary>Until its next critical hit.</summary>
+    /// <summary>It owes a critical hit.</summary>
     private bool pending_proc;
 
     public override void OnAttack(List<CharacterInstance> targets, Damage damage, bool is_critical, WorldCharacter.TakeDamageResponse? take_dmg_res)

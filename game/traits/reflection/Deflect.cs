@@ -32,7 +32,7 @@ public sealed class DeflectHelper : TraitInstanceHelper
 
     public float GetReduction(TraitInstance instance) => 0.5f;
 
-    /// <summary>Of the attacker's health.</summary>
+    /// <summary>The largest part of the attacker's health that it takes.</summary>
     public float GetMaxDamageMulti(TraitInstance instance) => 0.6f;
 
     public override Dictionary<string, object> GetDescriptionParams(TraitInstance instance, CharacterInstance subject) => new()

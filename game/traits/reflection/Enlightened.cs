@@ -10,7 +10,8 @@ public sealed class Enlightened : Reflector
         if (asker != character) return damage;
         float chance = GetHelper<EnlightenedHelper>().GetChance(instance);
         bool is_first_caught = Roll(chance), is_second_caught = Roll(chance);
-        if (is_first_caught && Catch(damage.amount, damage.type, damage.anti_resistance, damage.is_unavoidable)) (damage.amount, damage.is_cancelled) = (0, true);
+        if (is_first_caught && Catch(damage.amount, damage.type, damage.anti_resistance, damage.is_unavoidable))
+            (damage.amount, damage.is_cancelled) = (0, true);
         if (is_second_caught && Catch(damage.secondary_amount, damage.secondary_type, damage.secondary_anti_resistance, damage.is_unavoidable))
             damage.secondary_amount = 0;
         return damage;

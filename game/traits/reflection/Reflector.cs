@@ -3,7 +3,7 @@ namespace Vostle;
 /// <summary>Sends hits back to the attacker. They come from nobody, so nobody sends them back again.</summary>
 public abstract class Reflector : TraitImpl
 {
-    /// <summary>So much of the hit, as far as the attacker's health allows that.</summary>
+    /// <summary>Deals the hit times the factor to the attacker, at most the given share of its health.</summary>
     protected void Reflect(Damage hit, float factor, float max_share, WorldCharacter attacker)
     {
         var blow = new Damage(hit)

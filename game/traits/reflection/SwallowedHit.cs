@@ -12,7 +12,7 @@ public sealed class SwallowedHit
         return damage;
     }
 
-    /// <summary>What it is worth now that the hit is over; 0 when there was none.</summary>
+    /// <summary>Ends the hit and returns what it heals: nothing when it was avoided.</summary>
     public long Digest(bool did_avoid)
     {
         long heal = did_avoid ? 0 : queued_heal_amount;

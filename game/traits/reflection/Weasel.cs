@@ -16,7 +16,7 @@ public sealed class WeaselHelper : TraitInstanceHelper
 {
     public override float GetDamageMultiplier(TraitInstance instance) => GetAbilityFloat(0.05f, instance);
 
-    /// <summary>Of the attacker's health.</summary>
+    /// <summary>The largest part of the attacker's health that it takes.</summary>
     public float GetMaxDamageMulti(TraitInstance instance) => 0.6f;
 
     public override Dictionary<string, object> GetDescriptionParams(TraitInstance instance, CharacterInstance subject) => new()

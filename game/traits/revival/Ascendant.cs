@@ -4,11 +4,11 @@ namespace Vostle;
 public sealed class Ascendant : TraitImpl
 {
     private readonly ResurrectionTracker? res_tracker = VostleUtil.GetResTracker();
-    /// <summary>Places among the living enemies.</summary>
+    /// <summary>The ids of the living enemies, with their places.</summary>
     private readonly Dictionary<long, int> party_idx_cache = [];
     private bool is_cascading;
 
-    /// <summary>Only looks who is there: it strikes as anybody does.</summary>
+    /// <summary>Notes who is there, and chooses nobody.</summary>
     public override List<CharacterInstance> GetTargets(PartyInstance? party)
     {
         party_idx_cache.Clear();

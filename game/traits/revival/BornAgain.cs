@@ -8,7 +8,7 @@ public sealed class BornAgain : TraitImpl
     private readonly ResurrectionTracker? res_tracker = VostleUtil.GetResTracker();
     private float counter_update_ttl = 1;
 
-    /// <summary>Its icon may still show the number of the body before.</summary>
+    /// <summary>Counts anew: its icon may still show the number of the body before.</summary>
     public override void Init(TraitInstance instance, CharacterInstance character, World world)
     {
         base.Init(instance, character, world);
@@ -35,7 +35,7 @@ public sealed class BornAgain : TraitImpl
     public override float GetDamageBoost(Damage damage, CharacterInstance subject, CharacterInstance victim) =>
         subject == character ? MathF.Pow(GetHelper<BornAgainHelper>().GetDamageMultiplier(instance), CountReturns()) : 1;
 
-    /// <summary>Others revive it too, and at home all is forgotten.</summary>
+    /// <summary>Looks how often it came back. Others revive it too, and at home all is forgotten.</summary>
     public override void Step(float dt)
     {
         if ((counter_update_ttl -= dt) > 0) return;

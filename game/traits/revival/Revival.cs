@@ -8,10 +8,11 @@ namespace Vostle;
 /// </summary>
 public sealed class Revival(ResurrectionTracker tracker, World world, CharacterInstance victim, CharacterInstance reviver)
 {
+    /// <summary>Seconds between two looks whether the body is gone.</summary>
     private const float look_again = 0.125f;
 
     public Action? on_revive;
-    /// <summary>The map has changed, somebody else was faster, or the party is gone.</summary>
+    /// <summary>Called when it gives up: the map has changed, somebody else was faster, or the party is gone.</summary>
     public Action? on_abandon;
     /// <summary>Once begun, nothing stops it any more.</summary>
     public bool is_certain;

@@ -10,7 +10,7 @@ public abstract class Reviver : TraitImpl
 
     protected abstract bool WillRevive();
 
-    /// <summary>It goes on though the party leaves the map.</summary>
+    /// <summary>Whether a revival goes on though the party leaves the map.</summary>
     protected virtual bool IsCertain => true;
 
     public override void OnPartyMemberDie(CharacterInstance victim)

@@ -5,6 +5,7 @@ namespace Vostle;
 /// <summary>When it falls, everybody who has fallen comes back with it, and the others are healed.</summary>
 public sealed class SacredSymbol : TraitImpl
 {
+    /// <summary>Seconds between two looks whether all bodies are gone.</summary>
     private const float look_again = 0.125f;
 
     private readonly ResurrectionTracker? res_tracker = VostleUtil.GetResTracker();

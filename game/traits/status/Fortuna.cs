@@ -23,7 +23,7 @@ public sealed class FortunaHelper : TraitInstanceHelper
 
     public override float GetDamageMultiplier(TraitInstance instance) => 2;
 
-    /// <summary>Of the victim's health, before the misfortune doubles it.</summary>
+    /// <summary>The part of the victim's health that the end costs, before the misfortune doubles it.</summary>
     public float GetExpiryMultiplier(TraitInstance instance) => 0.2f;
 
     public override Dictionary<string, object> GetDescriptionParams(TraitInstance instance, CharacterInstance subject) => new()

@@ -3,10 +3,10 @@ namespace Vostle;
 /// <summary>Chooses whom it strikes.</summary>
 public abstract class Chooser : TraitImpl
 {
-    /// <summary>Whom it has chosen last, with their places.</summary>
+    /// <summary>The ids of those it has chosen last, with their places.</summary>
     public readonly Dictionary<long, int> party_idx_cache = [];
 
-    /// <summary>0 for the front, and for whoever is not chosen.</summary>
+    /// <summary>The victim's place: 0 for the front, and for all whom it didn't choose.</summary>
     protected int GetPlace(CharacterInstance victim) => party_idx_cache.GetValueOrDefault(victim.id);
 
     /// <summary>Whether the trait's icon stands beside the number.</summary>

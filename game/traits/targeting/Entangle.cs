@@ -6,7 +6,7 @@ public sealed class Entangle : Chooser
     private const int most_targets = 3;
 
     private readonly Pickpocket pickpocket = new();
-    /// <summary>All or none, until it chooses anew.</summary>
+    /// <summary>Whether its targets are stunned: all or none, until it chooses anew.</summary>
     private bool do_stun;
 
     public override List<CharacterInstance> GetTargets(PartyInstance? party)

@@ -14,7 +14,7 @@ public sealed class Trample : Chooser
         int count = party?.GetNumLivingMembers(world) ?? 0;
         return party == null || count < 2 ? [] : TraitImplUtils.GetTargetsAt(Enumerable.Range(0, count).TakeWhile(JoinsIn), party, party_idx_cache, world);
 
-        // Whose record is missing is passed over without a roll.
+        // A monster without a record is passed over without a roll.
         bool JoinsIn(int place) =>
             place == 0 || world.GetCharacterInstance(party.GetIthLivingMember(place, world)) == null || Roll(GetHelper<TrampleHelper>().GetChance(instance));
     }

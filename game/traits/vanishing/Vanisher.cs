@@ -5,6 +5,7 @@ namespace Vostle;
 /// <summary>Can turn invisible. Nobody hits what nobody sees.</summary>
 public abstract class Vanisher : TraitImpl
 {
+    /// <summary>In seconds.</summary>
     private const float fade_time = 0.25f;
 
     private double invis_time_accum, duration;

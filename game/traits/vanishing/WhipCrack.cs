@@ -3,6 +3,7 @@ namespace Vostle;
 /// <summary>Its whip runs along the enemy party, ever harder. After a good crack it vanishes.</summary>
 public sealed class WhipCrack : Vanisher
 {
+    /// <summary>Enemies that a crack has to reach before it vanishes.</summary>
     private const int good_crack = 3;
 
     private readonly Dictionary<long, int> party_idx_cache = [];
@@ -30,7 +31,7 @@ public sealed class WhipCrack : Vanisher
         if (!is_invisible && GetPlace(targets[0]) == 1 && party_idx_cache.Count >= good_crack) Vanish(GetHelper<WhipCrackHelper>().GetDuration(instance));
     }
 
-    /// <summary>0 for the front, and for whoever is out of reach.</summary>
+    /// <summary>The victim's place: 0 for the front, and for all whom the whip didn't reach.</summary>
     private int GetPlace(CharacterInstance victim) => party_idx_cache.GetValueOrDefault(victim.id);
 }
 

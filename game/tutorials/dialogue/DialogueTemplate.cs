@@ -14,7 +14,7 @@ public static class DialogueTemplate
         Templates.Register("tutorial_message_top", Bubble);
     }
 
-    /// <summary>A canvas of its own: what is said stays bright and can be tapped while all else is dimmed or shut.</summary>
+    /// <summary>The canvas of all bubbles. It is one of its own: bubbles stay bright and can be tapped while all else is dimmed or shut.</summary>
     public static SceneObject MakeCanvas()
     {
         var (top, bottom) = (Stack(1, -margin, Align.Top).Named("top_container"), Stack(0, TutorialDialogue.lowest, Align.Bottom).Named("bottom_container"));
@@ -25,7 +25,8 @@ public static class DialogueTemplate
             {
                 tutorial_message_fab = Templates.Get("tutorial_message"), tutorial_message_top_fab = Templates.Get("tutorial_message_top"),
                 top_container = top, bottom_container = bottom,
-                normal_character_spr = Skin.Sprite("guide_calm"), happy_character_spr = Skin.Sprite("guide_happy"), unmasked_character_spr = Skin.Sprite("guide_unmasked"),
+                normal_character_spr = Skin.Sprite("guide_calm"), happy_character_spr = Skin.Sprite("guide_happy"),
+                unmasked_character_spr = Skin.Sprite("guide_unmasked"),
             },
         };
     }

@@ -3,10 +3,13 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The guide stands behind the upper edge of the newest bubble, as long as one of theirs follows the other.</summary>
+/// <summary>The guide's portrait. It stands behind the upper edge of the newest bubble as long as the guide speaks.</summary>
 public sealed partial class TutorialDialogue
 {
-    private const int silent_frames = 4, sunk = 13;
+    /// <summary>Frames without any bubble after which the portrait goes.</summary>
+    private const int silent_frames = 4;
+    /// <summary>How far the portrait stands behind the bubble, in layout units.</summary>
+    private const int sunk = 13;
     private const float fade_time = 0.25f;
 
     public Sprite normal_character_spr;
@@ -14,7 +17,7 @@ public sealed partial class TutorialDialogue
     public Sprite unmasked_character_spr;
     public SceneObject? portrait_holder;
     public Image? current_character_portrait;
-    /// <summary>Frames without any bubble.</summary>
+    /// <summary>Frames since the last bubble went.</summary>
     public int portrait_destroy_accum;
 
     private void SyncPortrait(TutorialDialogueMessage bubble, SceneObject container)
@@ -75,7 +78,7 @@ public sealed partial class TutorialDialogue
         image.SlideX(3, 3).Relative().Ease(EaseKind.InOutQuad).Loops(Tweens.Endless, LoopMode.BackAndForth).Real();
     }
 
-    /// <summary>Between two bubbles of one talk it stays.</summary>
+    /// <summary>Between two bubbles of one talk the portrait stays.</summary>
     private void ForgetPortraitWhenSilent()
     {
         if (portrait_holder == null || active_messages.Count > 0) return;

@@ -19,11 +19,11 @@ public sealed partial class TutorialDialogue : Component, IFrame
     public Template tutorial_message_top_fab;
     public SceneObject top_container;
     public SceneObject bottom_container;
-    /// <summary>Those that are shown, oldest first.</summary>
+    /// <summary>The bubbles that are shown, oldest first.</summary>
     public readonly List<TutorialDialogueMessage> active_messages = [];
     public float font_size = usual_font_size;
 
-    /// <summary>Negative seconds: until it is tapped or dismissed. The result ends when the bubble begins to close.</summary>
+    /// <summary>Shows a bubble; with negative seconds it stays until it is tapped or dismissed. The result ends when the bubble begins to close.</summary>
     public IPending Say(
         string message, double ttl, bool is_skippable = true, DialogueCharacter character = DialogueCharacter.NONE,
         DialogueExpression expression = DialogueExpression.NORMAL, DialoguePosition position = DialoguePosition.BOTTOM)
@@ -35,19 +35,20 @@ public sealed partial class TutorialDialogue : Component, IFrame
         bubble.Init(message, ttl, is_skippable, character, expression, position);
         bubble.on_destroy += () => active_messages.Remove(bubble);
         active_messages.Add(bubble);
+        if (bubble.has_infinite_ttl) MakeRoomUnderCard();
         KeepButtonsFree(is_moving: bottom_container.Children.Count > 1);
         SyncPortrait(bubble, container);
         Log.Info("[TUT]: " + message[..Math.Min(message.Length, logged_letters)]);
         return Run(bubble.Show());
     }
 
-    /// <summary>Only when nobody speaks.</summary>
+    /// <summary>Shows the bubble only when no other is there.</summary>
     public void MaybeSay(string message, double ttl, bool is_skippable)
     {
         if (active_messages.Count == 0) Say(message, ttl, is_skippable);
     }
 
-    /// <summary>Ugly: at once, without a movement.</summary>
+    /// <summary>Closes all bubbles; ugly: at once, without a movement.</summary>
     public void Dismiss(bool ugly)
     {
         foreach (var bubble in active_messages)
@@ -56,7 +57,7 @@ public sealed partial class TutorialDialogue : Component, IFrame
         active_messages.Clear();
     }
 
-    /// <summary>For the bubbles that follow.</summary>
+    /// <summary>The size of the bubbles that follow.</summary>
     public void SetFontSize(float size) => font_size = size;
 
     public void Frame(float dt)
@@ -65,11 +66,21 @@ public sealed partial class TutorialDialogue : Component, IFrame
         KeepButtonsFree(is_moving: true);
     }
 
-    /// <summary>What goes by itself stands above the navigation, but below the card of a new monster.</summary>
+    private static bool IsCardShown => Pauser.instance.IsHeldBy(DropMessages.pause_tag);
+
+    /// <summary>Two bubbles would cover "Keep" on the card of a new monster. A lesson may need it: so bubbles that go by themselves move to the top.</summary>
+    private void MakeRoomUnderCard()
+    {
+        if (!IsCardShown) return;
+        foreach (var bubble in active_messages)
+            if (bubble is { position: DialoguePosition.BOTTOM, has_infinite_ttl: false }) bubble.MoveUp(top_container);
+    }
+
+    /// <summary>Bubbles that go by themselves stand above the navigation, but below the card of a new monster.</summary>
     private void KeepButtonsFree(bool is_moving)
     {
         if (!active_messages.Exists(static bubble => bubble.position == DialoguePosition.BOTTOM)) return;
-        bool is_low = Pauser.instance.IsHeldBy(DropMessages.pause_tag)
+        bool is_low = IsCardShown
             || active_messages.Exists(static bubble => bubble.position == DialoguePosition.BOTTOM && bubble.has_infinite_ttl);
         int place = is_low ? lowest : above_navigation;
         if (place == bottom_place) return;

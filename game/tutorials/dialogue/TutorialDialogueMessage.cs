@@ -9,7 +9,7 @@ public sealed class TutorialDialogueMessage : Component, IFrame, IClick
     private const float slide_time = 0.4f, fade_time = 0.25f, way = 40;
 
     public Label text;
-    /// <summary>Shown while it waits for a tap.</summary>
+    /// <summary>Shown while the bubble waits for a tap.</summary>
     public SceneObject continue_indicator;
     public Image countdown;
     public double ttl;
@@ -19,11 +19,11 @@ public sealed class TutorialDialogueMessage : Component, IFrame, IClick
     public DialogueCharacter character;
     public DialogueExpression expression;
     public DialoguePosition position;
-    /// <summary>Asked to close.</summary>
+    /// <summary>The bubble has been asked to close.</summary>
     public bool will_destroy;
-    /// <summary>Whoever waited for it has been told.</summary>
+    /// <summary>Whoever waited for the bubble goes on.</summary>
     public bool do_destroy;
-    /// <summary>It is on its way out.</summary>
+    /// <summary>The bubble is on its way out.</summary>
     public bool is_destroying;
     public Action? on_destroy;
 
@@ -48,7 +48,7 @@ public sealed class TutorialDialogueMessage : Component, IFrame, IClick
             : insets with { Bottom = insets.Bottom + (int)(area.Y / scale) };
     }
 
-    /// <summary>Both stand behind the last word.</summary>
+    /// <summary>The sign for a tap and the countdown stand behind the last word.</summary>
     private IEnumerator<Wait> PlaceIndicators()
     {
         continue_indicator.Active = countdown.Owner.Active = false;
@@ -63,12 +63,25 @@ public sealed class TutorialDialogueMessage : Component, IFrame, IClick
     /// <summary>The routine ends when the bubble begins to close.</summary>
     public IEnumerator<Wait> Show()
     {
+        SlideIn();
+        while (!will_destroy && this.Exists()) yield return Wait.Frame;
+        do_destroy = true;
+    }
+
+    private void SlideIn()
+    {
         var container = Owner.Parent!;
         Ui.LayoutNow(container.Get<Rectangle>()!);
         // A bubble that came meanwhile has moved the others.
         Owner.SlideY(Get<Rectangle>()!.Y, slide_time).From(-Inwards).Ease(EaseKind.OutBack).Real().OnComplete(() => container.Get<LayoutGroup>()!.Touch());
-        while (!will_destroy && this.Exists()) yield return Wait.Frame;
-        do_destroy = true;
+    }
+
+    /// <summary>The bubble goes on at the top of the screen.</summary>
+    public void MoveUp(SceneObject top_container)
+    {
+        position = DialoguePosition.TOP;
+        Owner.SetParent(top_container);
+        SlideIn();
     }
 
     public void Close()

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Whole pages over the whole screen: the higher it is, the more one reads at once.</summary>
+/// <summary>A book with tabbed pages over the whole screen. The higher the screen, the more one reads at once.</summary>
 internal static class Book
 {
     private const int tab_width = 58;
@@ -18,7 +18,8 @@ internal static class Book
         var tabbed = new TabbedInterface { tabs = tabs, pages = pages };
         return new("")
         {
-            Rectangle.Fill(), new Image { Color = Tone.Outline, TakesTouches = true }, new PlayersGuideOverlay { exit_button = exit, tabbed_interface = tabbed },
+            Rectangle.Fill(), new Image { Color = Tone.Outline, TakesTouches = true },
+            new PlayersGuideOverlay { exit_button = exit, tabbed_interface = tabbed },
             new SceneObject("book")
             {
                 new Rectangle { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 1), SizeOffset = new(PlayInterface.width, 0) }, Skin.Planks(),
@@ -44,7 +45,7 @@ internal static class Book
         return page.With(parts);
     }
 
-    /// <summary>All texts called so, from 0 on, each with its title.</summary>
+    /// <summary>A page of all texts that are called like the term, from 0 on, each with its title.</summary>
     public static SceneObject Chapters(string name, string term, params ReadOnlySpan<(string, object)> values)
     {
         var list = Lists.Down(2);

@@ -2,11 +2,11 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>A page whose list follows its buttons. It is made when it is first opened.</summary>
+/// <summary>A page whose list follows its buttons. The buttons are made when the page is first opened.</summary>
 public abstract class GuidePage : Component
 {
     public Template page_button_fab;
-    /// <summary>It carries the page's own tabs.</summary>
+    /// <summary>The row of the page's own tabs.</summary>
     public SceneObject page_buttons_container;
 
     protected void AddTabs(IEnumerable<string> labels, Action<int> show)
@@ -23,7 +23,7 @@ public abstract class GuidePage : Component
         tabs.Init(0);
     }
 
-    /// <summary>On accursed days there are five, too many for the usual width: they share what their words leave.</summary>
+    /// <summary>Makes tabs narrower that don't all fit: on accursed days there are five. They share what their words leave.</summary>
     private void FitTabs()
     {
         var texts = page_buttons_container.GetAllInChildren<Label>();
@@ -35,12 +35,13 @@ public abstract class GuidePage : Component
         }
     }
 
-    /// <summary>The rarities stand in a text in their own colours, and with the room that each has for traits.</summary>
+    /// <summary>Fills the rarities into a text, in their own colours, and the room that each has for traits.</summary>
     protected static void FillIn(Label description)
     {
         foreach (var rarity in Enum.GetValues<CharacterRarity>().Where(static rarity => rarity >= 0))
         {
-            var usual = CharacterDefStore.GetOfRarity(rarity).Values.First(static kind => kind.tribe != CharacterTribe.ACCURSED && !CharacterDataHelpers.IsDummy(kind.personality));
+            var usual = CharacterDefStore.GetOfRarity(rarity).Values
+                .First(static kind => kind.tribe != CharacterTribe.ACCURSED && !CharacterDataHelpers.IsDummy(kind.personality));
             description.Text = Texts.Fill(description.Text, new Dictionary<string, object>
             {
                 ["colored_" + Skin.NameOf(rarity)] = $"<color=#{CharacterDataHelpers.ToHex(Tone.Of(rarity))}>{rarity}</color>",
@@ -50,7 +51,7 @@ public abstract class GuidePage : Component
     }
 }
 
-/// <summary>Begins again at its top whenever it shows something else.</summary>
+/// <summary>The list of a page. It begins again at its top whenever another tab is chosen.</summary>
 public abstract class GuideListing<T> : Component
 {
     public Template list_item_fab;

@@ -3,7 +3,7 @@ using static Vostle.ItemType;
 
 namespace Vostle;
 
-/// <summary>Potions and scrolls, with what each size does.</summary>
+/// <summary>The page of potions and scrolls, with what each size does.</summary>
 public sealed class ItemsGuide : GuidePage
 {
     private static readonly string[]
@@ -45,7 +45,8 @@ public sealed class ItemsGuide : GuidePage
     /// <summary>One text for all sizes, which differ in the value called <paramref name="key"/>.</summary>
     private static ItemGroupData Group(string name, string key, string[] sizes, params ItemType[] types)
     {
-        string text = Texts.Get(types[0] + "_DESCRIPTION").Replace($"{{[{key}]}}", string.Join('/', sizes.Select(static size => $"{{[{size}]}}")), StringComparison.Ordinal);
+        string all_sizes = string.Join('/', sizes.Select(static size => $"{{[{size}]}}"));
+        string text = Texts.Get(types[0] + "_DESCRIPTION").Replace($"{{[{key}]}}", all_sizes, StringComparison.Ordinal);
         var values = ItemImplFactory.Get(types[0]).GetDescriptionParams();
         for (int i = 0; i < types.Length; i++) values[sizes[i]] = ItemImplFactory.Get(types[i]).GetDescriptionParams()[key];
         return new(name, Texts.Fill(text, values), types);

@@ -2,25 +2,27 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Every kind of monster that can be met, tribe by tribe.</summary>
+/// <summary>The page of all monsters that can be met, tribe by tribe.</summary>
 public sealed class MonstersGuide : GuidePage
 {
     public Label description;
     public MonstersGuideTribeListing monster_listing;
+    public AetherEventHost? aether_host;
+    public AccursedEventHost? accursed_host;
 
-    private static CharacterAlliance EventAlliance =>
-        Enum.TryParse(VostleUtil.GetAetherEventHost()?.GetCurrentWorldID().ToString(), out CharacterAlliance alliance) ? alliance : CharacterAlliance.NONE;
+    private CharacterAlliance EventAlliance =>
+        Enum.TryParse(aether_host?.GetCurrentWorldID().ToString(), out CharacterAlliance alliance) ? alliance : CharacterAlliance.NONE;
 
     protected override void Started()
     {
         FillIn(description);
         List<CharacterTribe> tribes = [CharacterTribe.BEAST, CharacterTribe.HUMAN, CharacterTribe.DEMON, CharacterTribe.UNDEAD];
-        if (VostleUtil.GetAccursedEventHost()?.IsAccursedEventRunning() == true) tribes.Add(CharacterTribe.ACCURSED);
+        if (accursed_host?.IsAccursedEventRunning() == true) tribes.Add(CharacterTribe.ACCURSED);
         AddTabs(tribes.Select(CharacterDataHelpers.GetLocalizedString), i => monster_listing.Init(GetKinds(tribes[i])));
     }
 
-    /// <summary>From common to rare. Guests from another world are listed while that is open.</summary>
-    public static IEnumerable<CharacterDef> GetKinds(CharacterTribe tribe)
+    /// <summary>A tribe's kinds from common to rare. Guests from another world are listed while its portal is open.</summary>
+    private IEnumerable<CharacterDef> GetKinds(CharacterTribe tribe)
     {
         var guests = EventAlliance;
         return CharacterDefStore.GetAll().Values

@@ -35,7 +35,10 @@ public static class PlayersGuideTemplate
         var (text, buttons, list) = Parts("GUIDE_TRAITS_DESCRIPTION");
         var listing = new TraitsGuideRarityListing { list_item_fab = Templates.Get("guide_trait"), list_container = list.Content! };
         list.Owner.Add(listing);
-        var guide = new TraitsGuide { page_button_fab = Templates.Get("guide_page_button"), page_buttons_container = buttons, description = text, trait_listing = listing };
+        var guide = new TraitsGuide
+        {
+            page_button_fab = Templates.Get("guide_page_button"), page_buttons_container = buttons, description = text, trait_listing = listing,
+        };
         return Book.Page("Traits", guide, text.At(6, 6, 242, 33, "description"), buttons, list.Fill(top: 67, name: "list"));
     }
 
@@ -45,14 +48,14 @@ public static class PlayersGuideTemplate
         buttons.Get<Rectangle>()!.Y = -4;
         var listing = new ItemsGuideItemListing { list_item_fab = Templates.Get("guide_item"), list_container = list.Content! };
         list.Owner.Add(listing);
-        return Book.Page("Items", new ItemsGuide { page_button_fab = Templates.Get("guide_page_button"), page_buttons_container = buttons, item_listing = listing },
-            buttons, list.Fill(top: 28, name: "list"));
+        var guide = new ItemsGuide { page_button_fab = Templates.Get("guide_page_button"), page_buttons_container = buttons, item_listing = listing };
+        return Book.Page("Items", guide, buttons, list.Fill(top: 28, name: "list"));
     }
 
     private static (Label Text, SceneObject Buttons, ScrollView List) Parts(string term) =>
         (Text.Lines(Texts.Get(term)), new("page_buttons") { Rectangle.At(0, 42, width, 22), new Row { Spacing = 1 }, new TabbedInterface() }, Lists.Down(2));
 
-    /// <summary>Golden while its list is shown.</summary>
+    /// <summary>A button for one of a page's lists, golden while that is shown.</summary>
     private static SceneObject PageButton()
     {
         var button = Buttons.Door(Text.Thin());
@@ -71,7 +74,8 @@ public static class PlayersGuideTemplate
             portrait = portrait, name_text = Text.Title(), class_text = Text.Lines(), dimension_text = Text.Lines(),
             vit_text = numbers[0], str_text = numbers[1], int_text = numbers[2], spd_text = numbers[3],
         };
-        var window = MonsterWindow.Make(picture).At(4, 4, 52, 42, "portrait").With(portrait.rarity_edge.At(1, 1, 50, 1, "edge"), trait.In(39, 29, 14, 14, "trait"));
+        var window = MonsterWindow.Make(picture).At(4, 4, 52, 42, "portrait").With(
+            portrait.rarity_edge.At(1, 1, 50, 1, "edge"), trait.In(39, 29, 14, 14, "trait"));
         window.Add(portrait);
         window.Add(new TappedTip());
         return new SceneObject("")

@@ -2,13 +2,15 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Every trait: those that monsters are born with, and those that they can learn.</summary>
+/// <summary>The page of all traits: those that monsters are born with, and those that they can learn.</summary>
 public sealed class TraitsGuide : GuidePage
 {
     private static readonly TraitType[] types = [TraitType.CORE, TraitType.LEARNABLE];
 
     public Label description;
     public TraitsGuideRarityListing trait_listing;
+    public AetherEventHost? aether_host;
+    public AccursedEventHost? accursed_host;
 
     protected override void Started()
     {
@@ -16,14 +18,17 @@ public sealed class TraitsGuide : GuidePage
         AddTabs(types.Select(static type => type.ToString()), i => trait_listing.Init(GetTraits(types[i])));
     }
 
-    public static IEnumerable<TraitDef> GetTraits(TraitType type)
+    private IEnumerable<TraitDef> GetTraits(TraitType type)
     {
         var traits = TraitDefStore.GetAll().Values.Where(trait => trait.type == type && trait.is_active).ToList();
         if (type == TraitType.CORE)
         {
-            if (VostleUtil.GetAetherEventHost()?.GetCurrentEvent() is { } aether)
-                traits = [.. traits.Concat(aether.monsters.Append(aether.boss_reward).Select(GetAbility)).Where(static trait => trait.type == TraitType.CORE).Distinct()];
-            if (VostleUtil.GetAccursedEventHost()?.IsAccursedEventRunning() == true) traits.AddRange(AccursedEventHost.monsters.Select(GetAbility));
+            if (aether_host?.GetCurrentEvent() is { } aether)
+            {
+                var guests = aether.monsters.Append(aether.boss_reward).Select(GetAbility);
+                traits = [.. traits.Concat(guests).Where(static trait => trait.type == TraitType.CORE).Distinct()];
+            }
+            if (accursed_host?.IsAccursedEventRunning() == true) traits.AddRange(AccursedEventHost.monsters.Select(GetAbility));
         }
         return traits.OrderBy(static trait => $"{(int)trait.rarity}{TraitHelpers.GetLocalizedName(trait.trait_id)}", StringComparer.OrdinalIgnoreCase);
     }

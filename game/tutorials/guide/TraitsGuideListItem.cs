@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>A trait, and what it does at its best.</summary>
+/// <summary>A row with a trait, and what it does at its highest level.</summary>
 public sealed class TraitsGuideListItem : Component
 {
     private const int highest_level = 20;
@@ -14,7 +14,7 @@ public sealed class TraitsGuideListItem : Component
     public Label name;
     public Label description;
 
-    /// <summary>Without details, whoever shows it writes its own description.</summary>
+    /// <summary>Without details, the caller writes the description itself.</summary>
     public void Init(TraitDef def, bool has_details)
     {
         icon.Init(def.trait_id);

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>A portal has opened. Who speaks of it depends on whether the guide still wears the mask.</summary>
+/// <summary>The lesson about a portal that has opened. Who speaks depends on whether the guide still wears the mask.</summary>
 public sealed class AetherTutorial() : Tutorial("aether")
 {
     /// <summary>The player has found the screen without help.</summary>
@@ -39,12 +39,15 @@ public sealed class AetherTutorial() : Tutorial("aether")
         foreach (string text in is_masked
             ? (string[])
             [
-                "The presence of the Darkness in your world is tearing apart the fabric of space and time. Portals to worlds conquered by the Darkness in eons past are popping up every few weeks now.",
-                "Enter the portal in your base for a glimpse of what awaits your world. Maybe you'll find something there that can help you defeat the Darkness.",
+                "The presence of the Darkness in your world is tearing apart the fabric of space and time. "
+                + "Portals to worlds conquered by the Darkness in eons past are popping up every few weeks now.",
+                "Enter the portal in your base for a glimpse of what awaits your world. "
+                + "Maybe you'll find something there that can help you defeat the Darkness.",
             ]
             :
             [
-                "My presence in this world is pulling the walls down around you. Portals to worlds that I've conquered in eons past are popping up every few weeks now.",
+                "My presence in this world is pulling the walls down around you. "
+                + "Portals to worlds that I've conquered in eons past are popping up every few weeks now.",
                 "Step inside and see what awaits your pathetic world. Maybe you'll find just the ticket you need to defeat me.",
             ])
             yield return Listen(text, speaker, face);

@@ -4,6 +4,7 @@ namespace Vostle;
 
 public sealed class BuildingsTutorial() : Tutorial("buildings")
 {
+    /// <summary>Distance index of the first outpost.</summary>
     private const int first_outpost = 5;
 
     /// <summary>The player has found the screen without help.</summary>
@@ -27,7 +28,9 @@ public sealed class BuildingsTutorial() : Tutorial("buildings")
         {
             BlockHud(true);
             Bottom.BlockBuildingsButton(false);
-            Ask("Conquering that second outpost has unlocked buildings in your home base. Check it out.", DialogueCharacter.NONE, DialogueExpression.NONE, DialoguePosition.TOP);
+            Ask(
+                "Conquering that second outpost has unlocked buildings in your home base. Check it out.",
+                DialogueCharacter.NONE, DialogueExpression.NONE, DialoguePosition.TOP);
             PointAtNavigation(Button);
             yield return Wait.Until(static () => GetScreen<BuildingsScene>() != null);
             Clear();

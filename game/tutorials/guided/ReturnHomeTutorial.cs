@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>With the fifth monster the team goes home, and learns who stands where.</summary>
+/// <summary>The lesson for a full team: it goes home, and learns who stands where.</summary>
 public sealed class ReturnHomeTutorial() : Tutorial("return_home")
 {
     private const int full_team = 5, reward = 1000;
@@ -27,7 +27,8 @@ public sealed class ReturnHomeTutorial() : Tutorial("return_home")
         columns = new();
         columns.Init(GetScreen<PartyMembersList>()!);
         columns.KeepPartyColumnsUnclickable();
-        yield return Listen("Team order is important. You can quickly re-arrange members of your team at any time by dragging and dropping the columns in the overview.");
+        yield return Listen(
+            "Team order is important. You can quickly re-arrange members of your team at any time by dragging and dropping the columns in the overview.");
         Bottom.BlockWorkArea(false);
         yield return Wait.Until(static () => Scene.GetPlayerParty()?.instance != Team || Team.GetNumLivingMembers(Scene.world) == Team.members.Count);
         foreach (var wait in PutInOrder()) yield return wait;
@@ -36,7 +37,9 @@ public sealed class ReturnHomeTutorial() : Tutorial("return_home")
         Profile.AddGold(reward, SourcesAndSinks.TUTORIAL);
         Bottom.BlockWorkArea(true);
         Point(Scene.map.highest_outpost_idx_text, 0, -6).SetAnimation("arrow");
-        yield return Listen("According to the map above, there's an enemy outpost at map 6. Here's 1000 gold. Level up, then head for that outpost!", face: DialogueExpression.HAPPY);
+        yield return Listen(
+            "According to the map above, there's an enemy outpost at map 6. Here's 1000 gold. Level up, then head for that outpost!",
+            face: DialogueExpression.HAPPY);
         is_finished = true;
     }
 
@@ -46,14 +49,16 @@ public sealed class ReturnHomeTutorial() : Tutorial("return_home")
         yield return Wait.Until(static () => Scene.IsPartyFree);
         if (IsHome) yield break;
         Pause(true);
-        Ask("Elephant is a great starter tank! Let's head back to base to respawn your entire team before pushing further. You can use the home button in the top right at any time.");
+        Ask(
+            "Elephant is a great starter tank! Let's head back to base to respawn your entire team before pushing further. "
+            + "You can use the home button in the top right at any time.");
         Point(Scene.fast_travel_ui.home_button, 0, -4);
         yield return Wait.Until(static () => IsHome);
         Pause(false);
         Clear();
     }
 
-    /// <summary>The elephant belongs to the front, the toad to the back. Whoever is missing, or stands there already, need not be dragged.</summary>
+    /// <summary>The elephant belongs to the front, the toad to the back. A monster that is missing, or stands there already, need not be dragged.</summary>
     private IEnumerable<Wait> PutInOrder()
     {
         if (Find(CharacterPersonality.ELEPHANT) is { party: not null } elephant)

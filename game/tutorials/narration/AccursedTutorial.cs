@@ -4,6 +4,7 @@ namespace Vostle;
 
 public sealed class AccursedTutorial() : Tutorial("accursed")
 {
+    /// <summary>Seconds on the new map before the first word.</summary>
     private const float rest = 1;
 
     protected override bool IsTime() =>

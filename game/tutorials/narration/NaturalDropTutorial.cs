@@ -2,9 +2,10 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Speaks as long as the card of the first monster beyond the team is there, and lets that wait.</summary>
+/// <summary>The lesson about the first monster beyond the team. It speaks as long as the monster's card is there, and slows its countdown.</summary>
 public sealed class NaturalDropTutorial() : Tutorial("natural_drops")
 {
+    /// <summary>Speed of the card's countdown while the lesson speaks.</summary>
     private const float slow = 0.25f;
 
     public RerollableDropItem? rerollable_view;
@@ -16,7 +17,10 @@ public sealed class NaturalDropTutorial() : Tutorial("natural_drops")
     {
         var card = rerollable_view!;
         card.SetTimeScale(slow);
-        Ask("Oooh your first extra capture! It'll go to your backpack, where you can hold a limited number of monsters. You can equip this monster to replace a monster in your team, or you can consume them to level up another monster or trait.", DialogueCharacter.NONE);
+        Ask(
+            "Oooh your first extra capture! It'll go to your backpack, where you can hold a limited number of monsters. "
+            + "You can equip this monster to replace a monster in your team, or you can consume them to level up another monster or trait.",
+            DialogueCharacter.NONE);
         SaveProgress();
         yield return Wait.Until(() => !card.Exists());
         Dialogue.Dismiss(false);

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>In the second dimension the guide takes off the mask.</summary>
+/// <summary>The guide takes off the mask, in the second dimension.</summary>
 public sealed class PrestigeTutorial() : Tutorial("prestige")
 {
     protected override bool IsTime() => Profile.data.furthest_map_reached_idx.depth_idx >= 1 && Map?.idx.distance_idx == 0;

@@ -2,12 +2,13 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>About the land beyond the first outpost.</summary>
+/// <summary>The lesson about the land beyond the first outpost.</summary>
 public sealed class RarityBoostTutorial() : Tutorial("rarity_boost")
 {
+    /// <summary>Seconds on the new map before the first word.</summary>
     private const float rest = 1;
 
-    /// <summary>The map of the furthest outpost.</summary>
+    /// <summary>Distance index of the furthest outpost that was reached.</summary>
     public int trigger_chunk_idx = -1;
 
     protected override bool IsTime()
@@ -24,8 +25,12 @@ public sealed class RarityBoostTutorial() : Tutorial("rarity_boost")
         SaveProgress();
         Pause(true);
         BlockHud(true);
-        yield return Listen("You've reached the Ulterbrink! Every map beyond your furthest conquered outpost is considered the Ulterbrink, and is indicated by the sparkly marker in the middle of your screen.");
-        yield return Listen("Fighting on the Ulterbrink is more challenging than elsewhere, with more rare monster encounters, but it's the only place to capture powerful Legendary and Master rarity monsters after upgrading your Barracks.");
+        yield return Listen(
+            "You've reached the Ulterbrink! Every map beyond your furthest conquered outpost is considered the Ulterbrink, "
+            + "and is indicated by the sparkly marker in the middle of your screen.");
+        yield return Listen(
+            "Fighting on the Ulterbrink is more challenging than elsewhere, with more rare monster encounters, but it's the only place to capture "
+            + "powerful Legendary and Master rarity monsters after upgrading your Barracks.");
         is_finished = true;
     }
 }

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>A lesson of one bubble, said in passing. It is over as soon as that is shown.</summary>
+/// <summary>A lesson of one bubble, said in passing. The lesson is over as soon as the bubble is shown.</summary>
 public abstract class Remark(string name, string text, double seconds, DialogueExpression face = DialogueExpression.NORMAL) : Tutorial(name)
 {
     protected virtual string Text => text;
@@ -14,9 +14,12 @@ public abstract class Remark(string name, string text, double seconds, DialogueE
         is_finished = true;
         yield return Wait.Frame;
     }
+
+    /// <summary>A remark shuts nothing and points at nothing. The hand that is there belongs to a reminder, and stays.</summary>
+    protected override void LetGo() { }
 }
 
-/// <summary>A lesson of one bubble that lasts as long as that. Whoever leaves in the middle isn't told again.</summary>
+/// <summary>A lesson of one bubble that lasts as long as the bubble. Whoever leaves the game meanwhile isn't told again.</summary>
 public abstract class Hint(string name, string text, double seconds) : Tutorial(name)
 {
     protected override IEnumerator<Wait> DoRun()

@@ -5,8 +5,12 @@ namespace Vostle;
 /// <summary>Until the first outpost a hand shows now and then what would help: a tap on the world, or a level.</summary>
 public sealed partial class OnboardingHelper
 {
+    /// <summary>Seconds.</summary>
     private const double min_time_between_tap_speed_reminders = 30, min_time_between_different_reminders = 10;
-    private const float fast = 0.4f, between_speed_checks = 0.9f, before_level_checks = 2, between_level_checks = 1;
+    /// <summary>Speed bonus of somebody who has understood how to tap.</summary>
+    private const float fast = 0.4f;
+    /// <summary>Seconds.</summary>
+    private const float between_speed_checks = 0.9f, before_level_checks = 2, between_level_checks = 1;
     private const int highest_reminded_level = 8;
 
     private TutorialPointer? speed_pointer, level_pointer;
@@ -22,7 +26,7 @@ public sealed partial class OnboardingHelper
 
     private static double Now => QVTime.instance.NowSecs;
 
-    /// <summary>A lesson speaks, or a dialog or a new monster's card covers what a hand would point at.</summary>
+    /// <summary>True while a lesson speaks, or a dialog or a new monster's card covers what a hand would point at.</summary>
     private bool IsBusy => tutorial_runner.IsAnyActive() || Pauser.instance.IsPaused() || Objects.Find<Dialog>() != null;
 
     private IEnumerator<Wait> RemindToTap()
@@ -40,7 +44,8 @@ public sealed partial class OnboardingHelper
     {
         bool is_home = world.GetCurrentChunk()?.idx.IsHome() != false, is_busy = IsBusy;
         bool is_welcome = !is_home && !is_past && !is_busy && party.speed_bonus <= 0
-            && last_speed_tap_reminder_time + min_time_between_tap_speed_reminders < Now && last_level_reminder_time + min_time_between_different_reminders < Now;
+            && last_speed_tap_reminder_time + min_time_between_tap_speed_reminders < Now
+            && last_level_reminder_time + min_time_between_different_reminders < Now;
         if (is_reminding_to_speed_tap)
         {
             if (is_past || is_home || is_busy || party.speed_bonus > fast || party.GetIsDead()) DespawnSpeedTapReminder();
@@ -88,11 +93,12 @@ public sealed partial class OnboardingHelper
         }
     }
 
-    /// <summary>The front of the party first.</summary>
+    /// <summary>The first column from the front whose monster can be levelled.</summary>
     private PartyMembersListItem? FindWhoCanLevel() =>
         play_scene.work_area.Get<FabSceneManager>()!.current_scene.OrNone()?.Get<PartyMembersList>()?.list_container.GetAllInChildren<PartyMembersListItem>()
             .OrderByDescending(static column => column.Owner.SiblingIndex)
-            .FirstOrDefault(static column => column is { is_dragging: false, character: { hp: > 0, level: <= highest_reminded_level } } && IsInteractable(column));
+            .FirstOrDefault(static column =>
+                column is { is_dragging: false, character: { hp: > 0, level: <= highest_reminded_level } } && IsInteractable(column));
 
     private static bool IsInteractable(PartyMembersListItem column) => column.level_up_button.Get<QVButton>()!.Interactable;
 

@@ -5,6 +5,7 @@ namespace Vostle;
 /// <summary>Fills a new player's first party: whoever is captured joins it, and three chosen monsters come first.</summary>
 public sealed partial class OnboardingHelper : Component
 {
+    /// <summary>Distance index of the last map on which only chosen monsters let themselves be captured.</summary>
     private const int last_guided_map = 5;
 
     private static readonly CharacterPersonality[] mons_to_force = [CharacterPersonality.SLIME, CharacterPersonality.EAGLE, CharacterPersonality.ELEPHANT];
@@ -33,7 +34,7 @@ public sealed partial class OnboardingHelper : Component
         world.on_change_chunk -= OnChangeChunk;
     }
 
-    /// <summary>One after the other, as soon as a map suits them.</summary>
+    /// <summary>The next maps hold these monsters, one each.</summary>
     public static void ForceMonsters(VostleProfileModel profile)
     {
         profile.data.forced_spawns.AddRange(mons_to_force.Select(kind => new ForcedSpawnDef { character_id = kind }));
@@ -46,7 +47,7 @@ public sealed partial class OnboardingHelper : Component
         int slot = FirstParty.Count;
         if (slot < PartyInstance.max_members)
         {
-            // Away from home it waits to be revived with the others.
+            // A monster captured on the way is revived with the others at home.
             if (world.GetCurrentChunk()?.idx.IsHome() != true) character.hp = 0;
             profile.AddCharacterToParty(PartyID.PARTY_0, slot, character.id);
         }
@@ -63,7 +64,9 @@ public sealed partial class OnboardingHelper : Component
         var (text, seconds) = kind switch
         {
             CharacterPersonality.EAGLE => ("Eagle's core trait can hit the last member of the enemy team. Perfect for sniping enemy healers.", 13),
-            CharacterPersonality.SLIME => ("Slime is a debuffing mage with a powerful core trait that can greatly lower the attack speed of the enemy team leader. They'll spawn when you get back home.", 15),
+            CharacterPersonality.SLIME => (
+                "Slime is a debuffing mage with a powerful core trait that can greatly lower the attack speed of the enemy team leader. "
+                + "They'll spawn when you get back home.", 15),
             _ => ("", 0),
         };
         if (text != "") play_scene.dialogue.Say(text, seconds, true, DialogueCharacter.DARKNESS);

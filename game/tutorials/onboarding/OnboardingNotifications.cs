@@ -5,6 +5,8 @@ namespace Vostle;
 /// <summary>Calls a new player back who left before the first outpost.</summary>
 public sealed class OnboardingNotifications : Component, IAppPause
 {
+    public NotificationHub hub;
+
     protected override void Started()
     {
         if (VostleUtil.GetProfile().HasReachedFirstOutpost()) Enabled = false;
@@ -12,7 +14,7 @@ public sealed class OnboardingNotifications : Component, IAppPause
 
     public void Paused(bool paused)
     {
-        if (!paused || !Enabled || VostleUtil.GetNotificationHub() is not { } hub || !hub.CanSendNotifications()) return;
+        if (!paused || !Enabled || !hub.CanSendNotifications()) return;
         var profile = VostleUtil.GetProfile();
         int missing = PartyInstance.max_members - profile.GetParty(0).members.Count;
         if (missing <= 0 && profile.HasReachedFirstOutpost())

@@ -6,7 +6,9 @@ namespace Vostle;
 /// <summary>Shows again and again how a monster is dragged through its team, until somebody takes it.</summary>
 public sealed class DragGuide : Component, ILate
 {
+    /// <summary>Seconds of the hand's way, and from one start to the next.</summary>
     private const double way_time = 1, round_time = 2.2;
+    /// <summary>Pictures of the hand.</summary>
     private const int reaching = 1, holding = 2;
 
     private readonly double made_at = Clock.RealNow;
@@ -22,7 +24,8 @@ public sealed class DragGuide : Component, ILate
         var own = columns.Find(column => column.Exists() && column.IsLive && column.character == monster);
         arrow.Active = own is { is_dragging: false };
         if (!arrow.Active) return;
-        var (from, to) = (PlaceOf(own!), PlaceOf(to_front ? columns.MaxBy(static column => PlaceOf(column).X)! : columns.MinBy(static column => PlaceOf(column).X)!));
+        var end = to_front ? columns.MaxBy(static column => PlaceOf(column).X)! : columns.MinBy(static column => PlaceOf(column).X)!;
+        var (from, to) = (PlaceOf(own!), PlaceOf(end));
         double time = (Clock.RealNow - made_at) % round_time - (round_time - way_time) / 2;
         float done = Ease.Value(EaseKind.InOutSine, (float)Math.Clamp(time / way_time, 0, 1));
         Owner.WorldPosition = Vector2.Lerp(from, to, done);

@@ -2,8 +2,10 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Where a lesson lets nothing be pressed, a tap makes its hand say so.</summary>
+/// <summary>A pane over what a lesson has shut: a tap on it makes the lesson's hand nod.</summary>
 public sealed class Insists : Component, IClick
 {
-    public void Click(in PointerEvent e) => VostleUtil.GetPointerMaster()?.Insist();
+    public PointerMaster? pointer_master;
+
+    public void Click(in PointerEvent e) => pointer_master?.Insist();
 }

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Up and down by whole pixels, as a sign that something waits for a tap.</summary>
+/// <summary>Moves its object up and down by whole pixels, as a sign that something waits for a tap.</summary>
 public sealed class Nodding : Component, IFrame
 {
     private const double nod_time = 0.8;
@@ -13,7 +13,7 @@ public sealed class Nodding : Component, IFrame
 
     public void Frame(float dt) => Show(Clock.RealNow % nod_time < nod_time / 2);
 
-    /// <summary>Whoever places it while it is hidden finds it at rest.</summary>
+    /// <summary>A hidden object is at rest, so that it can be placed.</summary>
     protected override void TurnedOff() => Show(false);
 
     private void Show(bool up)

@@ -6,9 +6,9 @@ namespace Vostle;
 public sealed class PartyMembersListTutorialHelpers
 {
     public PartyMembersList party_members_list;
-    /// <summary>As they stand, from left to right.</summary>
+    /// <summary>The columns with a monster, from left to right.</summary>
     public List<PartyMembersListItem> party_columns = [];
-    /// <summary>Behind them waits a choice of monsters, and behind that a page without restrictions.</summary>
+    /// <summary>The columns without a monster. They are always shut: they lead to pages that aren't restricted.</summary>
     private List<FillablePartyMembersListItem> empty_columns = [];
 
     public void Init(PartyMembersList party_members_list) => this.party_members_list = party_members_list;

@@ -6,8 +6,9 @@ namespace Vostle;
 /// <summary>Points at parts of the interface.</summary>
 public sealed class PointerMaster : Component
 {
+    /// <summary>How far a hand nods, in layout units, and for how many seconds.</summary>
     private const float insistence = 10, insisting_time = 0.5f;
-    /// <summary>From the top of the world to the large hand: its tip taps below the counters.</summary>
+    /// <summary>Layout units from the top of the world to the tip of the large hand, which taps below the counters.</summary>
     private const float below_top = 20.5f;
 
     private readonly AudioClip? denied_sfx = AudioClips.Get("denied");
@@ -33,7 +34,7 @@ public sealed class PointerMaster : Component
         return pointer;
     }
 
-    /// <summary>This far from the target's middle.</summary>
+    /// <summary>The offset is counted from the target's middle.</summary>
     public TutorialPointer PointAt(Component target, Direction direction, float x, float y)
     {
         var rect = target.Get<Rectangle>()!;
@@ -48,7 +49,7 @@ public sealed class PointerMaster : Component
         return pointer;
     }
 
-    /// <summary>A large one, since anywhere in the world will do: so it taps at the sky, above the fight.</summary>
+    /// <summary>A large hand that taps at the sky, above the fight: a tap anywhere in the world will do.</summary>
     public TutorialPointer TapAtWorld(TransitionOverlay world)
     {
         var pointer = TapAt(world, -15, world.Get<Rectangle>()!.Height / 2 - below_top);
@@ -74,11 +75,14 @@ public sealed class PointerMaster : Component
         return pointer;
     }
 
-    /// <summary>Somebody has tapped elsewhere.</summary>
+    /// <summary>The hands nod: the player has tapped elsewhere.</summary>
     public void Insist()
     {
         foreach (var pointer in active_pointer_gos)
-            if (pointer.Get<TutorialPointer>()!.arrow_trans is var arrow && !Tweens.IsAnimating(arrow)) arrow.PunchPosition(new(0, insistence), insisting_time, vibrato: 4).Real();
+        {
+            var arrow = pointer.Get<TutorialPointer>()!.arrow_trans;
+            if (!Tweens.IsAnimating(arrow)) arrow.PunchPosition(new(0, insistence), insisting_time, vibrato: 4).Real();
+        }
         if (active_pointer_gos.Count > 0) EngineUtil.GetAudioPlayer()?.Play(denied_sfx, ignore_pause: true);
     }
 
@@ -95,6 +99,6 @@ public sealed class PointerMaster : Component
         Destroy(pointer.Owner);
     }
 
-    /// <summary>For the pointers that follow.</summary>
+    /// <summary>The canvas of the pointers that are made from now on.</summary>
     public void SetCanvas(Canvas canvas) => this.canvas = canvas;
 }

@@ -6,6 +6,7 @@ namespace Vostle;
 /// <summary>A hand or an arrow whose tip lies on what it points at, also when that moves.</summary>
 public sealed class TutorialPointer : Component, ILate
 {
+    /// <summary>Layout units between an arrow from the side and its target.</summary>
     private const float margin = 6;
 
     private Rectangle? target;
@@ -38,7 +39,7 @@ public sealed class TutorialPointer : Component, ILate
     public void Late(float dt)
     {
         if (target == null) return;
-        // What is gone for now may come back, as a page does.
+        // A target that is hidden may come back, as a page does.
         arrow_trans.Active = target.Exists() && target.IsLive;
         if (arrow_trans.Active) Follow(target);
     }
@@ -69,7 +70,7 @@ public sealed class TutorialPointer : Component, ILate
 
     public Direction GetDirection() => dir_to_point;
 
-    /// <summary>A large one is drawn twice as large, for whole areas.</summary>
+    /// <summary>A large pointer is drawn twice as large, for whole areas.</summary>
     public void SetAnimation(string name, bool is_large = false)
     {
         var chosen = animations.Find(animation => animation.name == name) ?? throw new ArgumentException($"the pointer can't play \"{name}\"");

@@ -6,13 +6,20 @@ namespace Vostle;
 /// <summary>Notices when a party gets no further, as long as the player doesn't know yet that HOME brings it back.</summary>
 public sealed class StalemateDetector : Component
 {
-    private const int knows_after = 3, nowhere = -1;
-    private const float loop_delay = 1, min_stalemate_time = 30, tolerance = 1e-10f;
+    /// <summary>Uses of HOME after which the player knows the button.</summary>
+    private const int knows_after = 3;
+    private const int nowhere = -1;
+    /// <summary>Seconds.</summary>
+    private const float loop_delay = 1, min_stalemate_time = 30;
+    /// <summary>Squared distance.</summary>
+    private const float tolerance = 1e-10f;
 
     private Vector2 last_leader_pos;
     private float time_since_last_move;
     private int last_notified_map_idx = nowhere;
 
+    public PlayScene play_scene;
+    public World world;
     public Action<bool>? on_stalemate;
     public bool is_stalemated;
 
@@ -25,7 +32,7 @@ public sealed class StalemateDetector : Component
     {
         while (true)
         {
-            if (VostleUtil.GetPlayScene()?.GetPlayerParty()?.GetLeader() is { Owner.IsLive: true } leader && VostleUtil.GetWorld()?.GetCurrentChunk() is { } chunk)
+            if (play_scene.GetPlayerParty()?.GetLeader() is { Owner.IsLive: true } leader && world.GetCurrentChunk() is { } chunk)
             {
                 Look(leader, chunk);
                 if (DisableIfPlayerUnderstands()) yield break;

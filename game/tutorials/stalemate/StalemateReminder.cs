@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The advice behind the sign for a fight that goes nowhere. It closes with the sign.</summary>
+/// <summary>The advice that a tap on the sign "STUCK" brings. It closes with the sign.</summary>
 public sealed class StalemateReminder : Component
 {
     /// <summary>Seconds for which the advice is shown.</summary>
@@ -10,9 +10,10 @@ public sealed class StalemateReminder : Component
 
     private TutorialDialogueMessage? advice;
 
+    public TutorialDialogue dialogue;
+
     public void Advise()
     {
-        var dialogue = VostleUtil.GetPlayScene()!.dialogue;
         if (dialogue.active_messages.Count > 0) return;
         dialogue.Say("This fight drags on. HOME brings your team back and heals everybody.", read_for);
         advice = dialogue.active_messages[^1];

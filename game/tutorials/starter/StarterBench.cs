@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The first choice.</summary>
+/// <summary>The choice of the first monster.</summary>
 public sealed class StarterBench : ScreenBench
 {
     public override void Open()

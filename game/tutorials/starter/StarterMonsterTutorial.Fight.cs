@@ -5,12 +5,14 @@ namespace Vostle;
 /// <summary>The first fight is won against somebody harmless, the next one is lost.</summary>
 public partial class StarterMonsterTutorial
 {
+    /// <summary>Levels by which each enemy is above the one before it.</summary>
     private const int levels_between = 10;
+    /// <summary>Speed bonus of somebody who has understood how to tap.</summary>
     private const float fast = 0.4f;
 
     private static RerollableDropItem? Card => Objects.Find<RerollableDropItem>();
 
-    /// <summary>Whoever falls before the Toad is in the bag tries again.</summary>
+    /// <summary>A team that falls before it has captured the Toad tries again.</summary>
     private IEnumerable<Wait> CatchToad()
     {
         KeepColumnsUnusable();
@@ -27,7 +29,7 @@ public partial class StarterMonsterTutorial
         yield return Listen("When every member of your team falls, they'll respawn at your home base.");
     }
 
-    /// <summary>Only the first one, a Toad, drops something: itself. Behind it they get too strong.</summary>
+    /// <summary>Only the first enemy, a Toad, drops something: itself. The enemies behind it are too strong.</summary>
     private static void PrepareFight()
     {
         var enemies = Scene.world.GetParties().SelectMany(static party => party.GetViewMembers())

@@ -5,8 +5,9 @@ namespace Vostle;
 /// <summary>At home the team grows, and learns what else it could learn.</summary>
 public partial class StarterMonsterTutorial
 {
+    /// <summary>Levels to buy, and how many of them before the stats are explained.</summary>
     private const int num_levels = 5, explained_after = 3;
-    /// <summary>Seconds for the realtime stats.</summary>
+    /// <summary>Seconds to look at the realtime stats.</summary>
     private const float time_to_look = 4;
 
     private static List<CharacterLevelButton> LevelButtons => GetScreen<PartyMembersList>()?.list_container.GetAllInChildren<CharacterLevelButton>() ?? [];
@@ -30,7 +31,9 @@ public partial class StarterMonsterTutorial
             StopPointing();
             if (i + 1 != explained_after) continue;
             Dialogue.Dismiss(false);
-            Ask("The stat that a monster attacks with is shown in yellow; Mages use INT, and warriors use STR. VIT is a monster's health and SPD is attacks per second.", DialogueCharacter.NONE, DialogueExpression.NONE);
+            Ask(
+                "The stat that a monster attacks with is shown in yellow; Mages use INT, and warriors use STR. "
+                + "VIT is a monster's health and SPD is attacks per second.", DialogueCharacter.NONE, DialogueExpression.NONE);
         }
         Dialogue.Dismiss(false);
     }
@@ -53,7 +56,9 @@ public partial class StarterMonsterTutorial
         var page = GetScreen<PartyMembersList>()!;
         LetUseTools(page, numbers: true, guide: false);
         LetSleep(static _ => true);
-        Ask("You can use the arrow in the top right to view realtime stats about your monsters, such as their damage and healing per second.", DialogueCharacter.NONE, DialogueExpression.NONE, DialoguePosition.TOP);
+        Ask(
+            "You can use the arrow in the top right to view realtime stats about your monsters, such as their damage and healing per second.",
+            DialogueCharacter.NONE, DialogueExpression.NONE, DialoguePosition.TOP);
         Point(page.cycle_button);
         yield return Wait.Until(() => !page.Exists() || !page.headings_0.Active);
         Clear();
@@ -72,7 +77,7 @@ public partial class StarterMonsterTutorial
         Ask("Aside from levels, monsters can be powered up with Traits. Tap a monster's column to see more details about them and their traits.");
         var column = columns.party_columns[0];
         level_button = column.level_up_button.Get<QVButton>()!;
-        // A tap on it is one on the column, too.
+        // A tap on the level button is one on the column, too.
         SetTouchable(level_button, false);
         Shield(column);
         Pointers.TapAt(column.portrait, 0, -6);
@@ -84,7 +89,8 @@ public partial class StarterMonsterTutorial
         SpotWorkArea(false);
         foreach (string text in (string[])
             [
-                "Every monster is born with a core Trait, which can't be transferred or unlearned, and an increasing number of secondary trait slots based on their rarity, which may or may not be filled. This Common monster has 1 slot, which is currently empty.",
+                "Every monster is born with a core Trait, which can't be transferred or unlearned, and an increasing number of secondary trait slots "
+                + "based on their rarity, which may or may not be filled. This Common monster has 1 slot, which is currently empty.",
                 "You can learn secondary traits from other monsters by using the LEARN button, but the monster that contributes the trait will be consumed.",
                 "Capturing and consuming wild monsters to learn their rare traits can be even more important than your monster's level.",
             ])
@@ -99,7 +105,8 @@ public partial class StarterMonsterTutorial
             Log.Info("[TUT] fast travel ui missing");
             QVErrorReporter.SendReport("Fast travel UI is inactive.", new Dictionary<string, string> { ["type"] = "exploratory" });
         }
-        foreach (var wait in SendOut("Let's head out again and work on capturing 3 more monsters to fill up your team.", DialogueExpression.HAPPY)) yield return wait;
+        const string request = "Let's head out again and work on capturing 3 more monsters to fill up your team.";
+        foreach (var wait in SendOut(request, DialogueExpression.HAPPY)) yield return wait;
         Log.Info("[TUT] finish");
         SaveProgress();
         is_finished = true;

@@ -8,7 +8,7 @@ public sealed class StarterSelectorOption : Component
     public CharacterPortrait portrait;
     public Label monster_name;
     public TraitsGuideListItem trait;
-    /// <summary>For whoever wants more than a story.</summary>
+    /// <summary>The monster's numbers, for whoever taps at its story.</summary>
     public TappedTip numbers;
     public QVButton choose_button;
     public CharacterPersonality personality;

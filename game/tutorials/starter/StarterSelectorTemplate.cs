@@ -14,7 +14,8 @@ public static class StarterSelectorTemplate
         Templates.Register("starter_selector_scene", static () =>
         {
             var options = new SceneObject("options") { Rectangle.At(9, 199, 252, height), new Row { Spacing = 3 } };
-            return new("") { Rectangle.Fill(), new FabScene(), new StarterSelectorScene { option_fab = Templates.Get("starter_option"), options_container = options }, options };
+            var selector = new StarterSelectorScene { option_fab = Templates.Get("starter_option"), options_container = options };
+            return new("") { Rectangle.Fill(), new FabScene(), selector, options };
         });
     }
 
@@ -30,7 +31,10 @@ public static class StarterSelectorTemplate
             Rectangle.At(0, 0, width, height), Skin.Card(CharacterRarity.LEGENDARY),
             new StarterSelectorOption { portrait = portrait, numbers = numbers, monster_name = name, trait = row, choose_button = choose },
             MonsterWindow.Living(picture).At(4, 5, 74, 48, "portrait"), name.At(0, 59, width, 9, "name"), Skin.Fill(Tone.Sunk).At(6, 71, 70, 1, "line"),
-            new SceneObject("trait") { Rectangle.Fill(), row, icon.In(5, 75, 14, 14, "icon"), trait.At(21, 79, 60, 9, "name"), description.At(7, 94, 72, 56, "description") },
+            new SceneObject("trait")
+            {
+                Rectangle.Fill(), row, icon.In(5, 75, 14, 14, "icon"), trait.At(21, 79, 60, 9, "name"), description.At(7, 94, 72, 56, "description"),
+            },
             new SceneObject("numbers") { Rectangle.At(4, 5, 74, 149), new Image { Color = Rgba.Clear, TakesTouches = true }, numbers },
             choose.At(5, 158, 72, 27, "choose_button"),
         };

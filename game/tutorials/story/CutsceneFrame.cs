@@ -5,13 +5,20 @@ namespace Vostle;
 /// <summary>One picture of a story. It drifts gently, and a tap leads on.</summary>
 public sealed class CutsceneFrame : Component
 {
-    private const float drift = 0.02f, across_time = 8, up_time = 5, most_ahead = 7, hint_after = 5, portrait = 0.5625f;
+    /// <summary>Part of the frame's width by which the picture drifts.</summary>
+    private const float drift = 0.02f;
+    /// <summary>Seconds: of the ways across and up, and how far ahead the way up may begin.</summary>
+    private const float across_time = 8, up_time = 5, most_ahead = 7;
+    /// <summary>Seconds before the hint that a tap leads on.</summary>
+    private const float hint_after = 5;
+    /// <summary>Width of a picture by its height.</summary>
+    private const float portrait = 0.5625f;
 
     public Image image;
     public Image background;
     public QVButton button;
     public Group canvas_group;
-    /// <summary>For whoever doesn't know that a tap leads on.</summary>
+    /// <summary>The hint that a tap leads on.</summary>
     public SceneObject continue_pointer;
     public bool has_been_clicked;
 

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Pictures with a line each. Under the first one a hand shows how they go on.</summary>
+/// <summary>The opening story: pictures with a line each. Under the first one a hand shows how they go on.</summary>
 [Content]
 public static class CutsceneTemplate
 {
@@ -19,9 +19,13 @@ public static class CutsceneTemplate
         var question = new SceneObject("consent_page")
         {
             Rectangle.Fill(), new Group(), dark.Fill(), dusk,
-            new SceneObject("page") { Rectangle.Middle(PlayInterface.width, PlayInterface.height), Plates.Dialog(Ribbon.Heading("The story")).At(28, 186, 214, 86).With(
-                Text.Lines(Texts.Get("CUTSCENE_QUESTION"), Align.Top, Tone.Main).At(14, 22, 186, 22, "question"),
-                no.At(14, 48, 72, 27, "no_button"), yes.At(94, 48, 106, 27, "yes_button")) },
+            new SceneObject("page")
+            {
+                Rectangle.Middle(PlayInterface.width, PlayInterface.height),
+                Plates.Dialog(Ribbon.Heading("The story")).At(28, 186, 214, 86).With(
+                    Text.Lines(Texts.Get("CUTSCENE_QUESTION"), Align.Top, Tone.Main).At(14, 22, 186, 22, "question"),
+                    no.At(14, 48, 72, 27, "no_button"), yes.At(94, 48, 106, 27, "yes_button")),
+            },
         };
         var frames = Enumerable.Range(0, StoryPictures.count).Select(Frame).ToList();
         return new("")
@@ -33,7 +37,7 @@ public static class CutsceneTemplate
         };
     }
 
-    /// <summary>Behind the picture that drifts stands the same one at rest, so that no edge shows.</summary>
+    /// <summary>One picture of the story. Behind the land that drifts stands the same one at rest, so that no edge shows.</summary>
     private static CutsceneFrame Frame(int i)
     {
         var land = new SceneObject("land") { Rectangle.Fill() };
@@ -44,8 +48,12 @@ public static class CutsceneTemplate
         {
             image = picture.Get<Image>()!, background = backdrop.Get<Image>()!, button = button, canvas_group = group, continue_pointer = hint,
         };
-        _ = new SceneObject($"frame_{i}", active: i == 0) { Rectangle.Fill(), group, new Image { Color = Rgba.Clear, TakesTouches = true }, button, frame, new SceneObject("window") { Rectangle.Middle(PlayInterface.width, PlayInterface.height).Clipping(), backdrop, land, Words(i) }, hint };
-        // Nobody knows yet that the pictures wait for a tap.
+        _ = new SceneObject($"frame_{i}", active: i == 0)
+        {
+            Rectangle.Fill(), group, new Image { Color = Rgba.Clear, TakesTouches = true }, button, frame,
+            new SceneObject("window") { Rectangle.Middle(PlayInterface.width, PlayInterface.height).Clipping(), backdrop, land, Words(i) }, hint,
+        };
+        // Below the first picture a hand shows that a tap leads on.
         if (i == 0) frame.Owner.Add(Hand());
         return frame;
     }

@@ -3,12 +3,12 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>It crosses the sky and comes down behind the hedge. The ground trembles, everybody jumps, and a cold light stays.</summary>
+/// <summary>A star that crosses the sky and comes down behind the hedge. The ground trembles, everybody jumps, and a cold light stays.</summary>
 public sealed class FallingStar : Component
 {
     private const float first_look = 0.9f, fall_time = 1.5f, flash_time = 0.6f, brightest = 0.85f, tremor_time = 0.9f, fright = 9, fright_time = 0.35f;
     private const int sparks = 22;
-    /// <summary>From where it is first seen to where it lands.</summary>
+    /// <summary>The star's way from where it is first seen to where it lands.</summary>
     private static readonly Vector2 way = new(-136, -343), tremor = new(0, 5);
 
     public SceneObject star;

@@ -11,7 +11,7 @@ public sealed class OpeningCutscene : Component
 
     private bool is_leaving;
 
-    /// <summary>In the order in which they are shown.</summary>
+    /// <summary>The pictures in the order in which they are shown.</summary>
     public List<CutsceneFrame> frames = [];
     public SceneObject consent_page;
     public SceneObject consent_bg;

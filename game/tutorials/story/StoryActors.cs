@@ -5,27 +5,33 @@ namespace Vostle;
 /// <summary>Who lives in the story's pictures: they breathe, walk in, and start with fright.</summary>
 internal static class StoryActors
 {
+    /// <summary>Pixels from the picture's upper edge to the line from which feet are counted, and by which a shadow lies higher than the feet.</summary>
     private const int sill = 400, breath_row = 2;
+    /// <summary>Pictures a second, and by how much neighbours differ in it.</summary>
     private const float breaths = 1.8f, odd_breaths = 0.13f;
 
-    /// <summary>The place of its feet, counted from the left edge and upwards from where the interface begins in the game.</summary>
+    /// <summary>A monster that breathes. Its feet are counted from the picture's left edge, and upwards from where the interface begins in the game.</summary>
     public static SceneObject Actor(CharacterPersonality kind, int x, int feet, bool mirrored = false)
     {
         var sprite = CharacterDataHelpers.GetSprite(kind, 0)!;
         var breath = AtlasProvider.Get(sprite.Shelf, sprite.Name + "_breath") ?? sprite;
-        var place = new Rectangle { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = sprite.Pivot, Anchored = new(x, feet - sill), SizeOffset = new(sprite.Width, sprite.Height) };
-        // No two of them in step.
-        var body = new SceneObject(sprite.Name) { place, new Image { Sprite = sprite, TakesTouches = false }, new AnimatedImage { frames = [sprite, breath], fps = breaths + x % 5 * odd_breaths } };
+        var place = new Rectangle
+        {
+            AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = sprite.Pivot, Anchored = new(x, feet - sill), SizeOffset = new(sprite.Width, sprite.Height),
+        };
+        // No two monsters breathe in step.
+        var breathing = new AnimatedImage { frames = [sprite, breath], fps = breaths + x % 5 * odd_breaths };
+        var body = new SceneObject(sprite.Name) { place, new Image { Sprite = sprite, TakesTouches = false }, breathing };
         if (mirrored) body.ScaleX = -1;
         return body;
     }
 
-    /// <summary>Flat on the ground below those feet.</summary>
+    /// <summary>The shadow of a monster, flat on the ground below its feet.</summary>
     public static SceneObject Shadow(int x, int feet, int width = 24) =>
         new Image { Sprite = Skin.Sprite("window_shadow"), TakesTouches = false }.In(x - width / 2, sill - feet - breath_row, width, 5, "shadow");
 }
 
-/// <summary>Comes in from the left in hops, and can't wait to go on.</summary>
+/// <summary>Lets a monster come in from the left in hops. It can't wait to go on.</summary>
 public sealed class HopsIn : Component
 {
     private const float hop = 7, time_per_hop = 0.3f, rest = 1.6f;
@@ -40,7 +46,7 @@ public sealed class HopsIn : Component
     }
 }
 
-/// <summary>Moves on slowly, and never quite stands still.</summary>
+/// <summary>Moves the creeping dark on slowly. It never quite stands still.</summary>
 public sealed class Creeps : Component
 {
     private const float time = 12, unrest = 5, unrest_time = 2.5f;
@@ -61,7 +67,7 @@ public sealed class Embers : Component, IFrame
 
     public Rgba color;
     public float time;
-    /// <summary>In which one of them rises all the way.</summary>
+    /// <summary>Seconds in which a light rises all the way.</summary>
     public float seconds = 6;
     public bool use_unscaled_time;
 

@@ -2,12 +2,12 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The first time warp is a present. It is unpacked in the shop itself, where the guide speaks and points meanwhile.</summary>
+/// <summary>The lesson about time warps: the first one is a present, and the guide leads to it in the shop itself.</summary>
 public sealed class WarpTutorial() : Tutorial("warps")
 {
     private const string present = "warp_medium", promotion_id = "free_warp_tutorial";
 
-    /// <summary>Above the shop and the cards of new monsters in it.</summary>
+    /// <summary>Order of the speech's canvas: above the shop and the cards of new monsters in it.</summary>
     private const int order_in_shop = 32;
     private const float portrait_font_size = 8;
 
@@ -41,7 +41,7 @@ public sealed class WarpTutorial() : Tutorial("warps")
         Speak(shop.camera, order_in_shop, is_portrait ? portrait_font_size : TutorialDialogue.usual_font_size, shop.canvas);
         Ask("Time warps are an excellent and affordable way to earn gold and monsters quickly. The first warp is free, so go ahead and give it a try!");
         Block(true);
-        // The page makes its rows anew.
+        // The promotion makes the page build its rows anew.
         yield return Wait.Frame;
         yield return Wait.Frame;
         shop.BlockContent(false);
@@ -68,7 +68,7 @@ public sealed class WarpTutorial() : Tutorial("warps")
         shop.BlockContent(val);
     }
 
-    /// <summary>Where the game's own camera is off, another one shows what is said.</summary>
+    /// <summary>Bubbles and pointers move to another place. The shop needs its own camera for them, since the game's is off meanwhile.</summary>
     private static void Speak(Camera? camera, int order, float font_size, Canvas pointed_at)
     {
         var canvas = Dialogue.Get<Canvas>()!;

@@ -5,7 +5,8 @@ namespace Vostle;
 /// <summary>Switches the cloud backup, makes one at once, and leads to the way to another device.</summary>
 public sealed class CloudBackupControls : Component
 {
-    private const float least_wait = 0.5f;
+    /// <summary>Seconds that the interface stays blocked after the answer.</summary>
+    private const float time_after_answer = 0.5f;
 
     public Template cloud_conflict_overlay;
     public SlideToggle toggle;
@@ -15,9 +16,10 @@ public sealed class CloudBackupControls : Component
     public Label status_text;
     public QVButton transfer_in_button;
     public QVButton transfer_out_button;
+    public CloudSavior cloud;
+    public WorkArea work_area;
 
     private static VostleProfileModel Profile => VostleUtil.GetProfile();
-    private static CloudSavior Cloud => VostleUtil.GetCloudSavior()!;
 
     protected override void Started()
     {
@@ -30,20 +32,20 @@ public sealed class CloudBackupControls : Component
             VostleAnalytics.View("cloud_backup_manual_sync");
         };
         SyncView();
-        transfer_in_button.OnClick += static () => Transfer(PlatformTransferMode.IN);
-        transfer_out_button.OnClick += static () => Transfer(PlatformTransferMode.OUT);
+        transfer_in_button.OnClick += () => Transfer(PlatformTransferMode.IN);
+        transfer_out_button.OnClick += () => Transfer(PlatformTransferMode.OUT);
     }
 
-    /// <summary>No other computer would know a code that only this one has heard of: the help says how to move without.</summary>
-    private static void Transfer(PlatformTransferMode mode)
+    /// <summary>Without a server that others reach, too, no other computer would know the code: the help says how to move without one.</summary>
+    private void Transfer(PlatformTransferMode mode)
     {
-        if (Gateway.IsShared) VostleUtil.GetPlayScene()?.work_area.GoToPlatformTransferScene(mode);
+        if (Gateway.IsShared) work_area.GoToPlatformTransferScene(mode);
         else WebPages.OpenSupport();
     }
 
     private void OnToggle(bool is_on)
     {
-        Cloud.SetEnabled(is_on, CloudSaveStatus.NONE);
+        cloud.SetEnabled(is_on, CloudSaveStatus.NONE);
         Profile.data.has_checked_for_initial_cloud_save = true;
         Profile.SaveLocal();
         if (is_on) OnSyncButtonClick();
@@ -57,7 +59,7 @@ public sealed class CloudBackupControls : Component
     {
         double last = Profile.data.last_cloud_save_time;
         last_save_text.Text = "Last backup: " + (last > 0 ? TimespanHelpers.HumanizePast(TimeSpan.FromSeconds(QVTime.instance.NowSecs - last)) : "NEVER");
-        var status = Cloud.GetStatus();
+        var status = cloud.GetStatus();
         status_text.Text = $"Status: {status}";
         status_text.Color = status switch { CloudSaveStatus.GOOD => Tone.Good, CloudSaveStatus.ERROR or CloudSaveStatus.CONFLICT => Tone.Bad, _ => Tone.Quiet };
         sync_button.Interactable = toggle.isOn;
@@ -69,7 +71,7 @@ public sealed class CloudBackupControls : Component
         var block = EngineUtil.BlockInterface();
         var icon = sync_button.Owner.GetInAll<AnimatedImage>();
         icon?.Play();
-        Cloud.Save((success, conflicting_save) => Tweens.Later(least_wait, () =>
+        cloud.Save((success, conflicting_save) => Tweens.Later(time_after_answer, () =>
         {
             block?.Dispose();
             if (!this.Exists()) return;
@@ -85,7 +87,7 @@ public sealed class CloudBackupControls : Component
 
     private void Ask(string conflicting_save)
     {
-        Action on_answer = static () => VostleUtil.GetPlayScene()?.work_area.GoToSettingsScene();
-        Templates.Make<CloudConflictScene>(cloud_conflict_overlay, EngineUtil.GetRootCanvas()!.Owner.Child("misc")).Init(conflicting_save, on_answer, on_answer);
+        var overlay = Templates.Make<CloudConflictScene>(cloud_conflict_overlay, EngineUtil.GetRootCanvas()!.Owner.Child("misc"));
+        overlay.Init(conflicting_save, work_area.GoToSettingsScene, work_area.GoToSettingsScene);
     }
 }

@@ -18,8 +18,7 @@ public sealed class CloudConflictScene : Component
     public Action? on_keep_local;
     public Action? on_keep_neither;
     public string conflicting_save = "";
-
-    private static CloudSavior Cloud => VostleUtil.GetCloudSavior()!;
+    public CloudSavior cloud;
 
     public void Init(string conflicting_save, Action? on_keep_local, Action? on_keep_neither)
     {
@@ -53,7 +52,7 @@ public sealed class CloudConflictScene : Component
         keep_local_button.OnClick += KeepLocal;
         neither_button.OnClick += () =>
         {
-            Cloud.SetEnabled(false, CloudSaveStatus.NONE);
+            cloud.SetEnabled(false, CloudSaveStatus.NONE);
             End(on_keep_neither);
         };
     }
@@ -63,8 +62,8 @@ public sealed class CloudConflictScene : Component
         var block = content_container.BlockTouches();
         var loader = keep_local_button.Get<AsyncButton>()!;
         loader.StartLoad();
-        Cloud.SetEnabled(true, CloudSaveStatus.NONE);
-        Cloud.ForceSave(_ =>
+        cloud.SetEnabled(true, CloudSaveStatus.NONE);
+        cloud.ForceSave(_ =>
         {
             if (!this.Exists()) return;
             loader.StopLoad();

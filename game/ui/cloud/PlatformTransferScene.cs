@@ -24,9 +24,9 @@ public sealed class PlatformTransferScene : Component, IFrame
     public TextField input_field;
     public Label code_output;
     public WorkArea work_area;
+    public CloudSavior cloud;
+    public TutorialDialogue dialogue;
     public PlatformTransferMode mode;
-
-    private static CloudSavior Cloud => VostleUtil.GetCloudSavior()!;
 
     public void Init(PlatformTransferMode mode)
     {
@@ -82,7 +82,7 @@ public sealed class PlatformTransferScene : Component, IFrame
     private void GetCode()
     {
         var end_wait = Wait(get_code_button);
-        Cloud.GetSaveTransferCode((success, code) =>
+        cloud.GetSaveTransferCode((success, code) =>
         {
             end_wait();
             if (!success)
@@ -99,7 +99,7 @@ public sealed class PlatformTransferScene : Component, IFrame
     private void UseCode()
     {
         var end_wait = Wait(use_code_button);
-        Cloud.UseSaveTransferCode(NormalizeCode(input_field.Text), (success, text) =>
+        cloud.UseSaveTransferCode(NormalizeCode(input_field.Text), (success, text) =>
         {
             end_wait();
             if (!success || VostleUtil.GetProfile().Read(text) is not { } save)
@@ -113,7 +113,7 @@ public sealed class PlatformTransferScene : Component, IFrame
         });
     }
 
-    private static void Tell(string message) => VostleUtil.GetDialogue()?.MaybeSay(message, 10, true);
+    private void Tell(string message) => dialogue.MaybeSay(message, 10, true);
 }
 
 public enum PlatformTransferMode

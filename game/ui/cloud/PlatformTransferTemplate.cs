@@ -7,7 +7,8 @@ public static class PlatformTransferTemplate
 {
     private const string basic_info = "Moves a game from one device to another. It needs a connection and your %AUTH_SERVICE% account.";
     private const string out_details = "Get a code here and type it in on your new device. You can do this only once, so note the code before you leave.";
-    private const string in_details = "Type in the code from your old device. The game on this device is then replaced, and goes on with this %AUTH_SERVICE% account.";
+    private const string in_details =
+        "Type in the code from your old device. The game on this device is then replaced, and goes on with this %AUTH_SERVICE% account.";
 
     public static void Register() => Templates.Register("platform_transfer_scene", Build);
 

@@ -58,5 +58,10 @@ public sealed class Notification : Component
         EngineUtil.GetAudioPlayer()?.PlayFanfare(achieve_clip, 0.5f);
     }
 
-    public void Dismiss() => Owner.SlideX(Width - overhang, slide_time).OnComplete(() => Destroy(Owner));
+    /// <summary>It slides in game time. In a pause it only fades, and uncovers the maps behind it.</summary>
+    public void Dismiss()
+    {
+        Get<Group>()!.Fade(0, slide_time).Real();
+        Owner.SlideX(Width - overhang, slide_time).OnComplete(() => Destroy(Owner));
+    }
 }

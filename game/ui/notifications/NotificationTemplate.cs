@@ -38,7 +38,7 @@ public static class NotificationTemplate
         var frame = Plates.Slot(icon).At(8, -2, 28, 28);
         return new("")
         {
-            new Rectangle { AnchorMin = new(1, 1), AnchorMax = new(1, 1), Pivot = new(0, 1), SizeOffset = new(width, height) }, Skin.Of("banner"),
+            new Rectangle { AnchorMin = new(1, 1), AnchorMax = new(1, 1), Pivot = new(0, 1), SizeOffset = new(width, height) }, Skin.Of("banner"), new Group(),
             heading.At(48, 4, 100, 10), description.At(48, 15, 161, 10),
             window, frame, rewards,
             new Notification

@@ -24,7 +24,8 @@ public sealed class ThrowsBench : SceneTest
     private static void Throw()
     {
         var arc = new Arc();
-        var body = Templates.Place(new("body") { new SpriteRenderer { Sprite = CharacterDataHelpers.GetSprite(CharacterPersonality.TOAD, 0) }, new Box { Size = new(0.2f) }, new Smooth(), arc });
+        var toad = new SpriteRenderer { Sprite = CharacterDataHelpers.GetSprite(CharacterPersonality.TOAD, 0) };
+        var body = Templates.Place(new("body") { toad, new Box { Size = new(0.2f) }, new Smooth(), arc });
         (body.Position, body.Scale) = (new(-2.4f, -1), new(2));
         arc.Launch(new(2.6f, 5.5f));
         Tweens.Later(3, () => Objects.Destroy(body));

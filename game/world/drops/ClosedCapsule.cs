@@ -8,9 +8,10 @@ public sealed class ClosedCapsule : Component, IFrame
 {
     /// <summary>In seconds.</summary>
     private const float climb_time = 0.26f, last_time = 0.45f, longer_if_rarer = 0.08f, tremble_time = 0.05f, leap_time = 0.1f;
+    /// <summary>In canvas units: where it stands, and how high it leaps at each new colour.</summary>
     private const int ground = 9, leap = 3;
 
-    /// <summary>By rarity.</summary>
+    /// <summary>The sound of each colour, by rarity.</summary>
     private static readonly (string clip, float volume)[] climbs =
         [("boop_clip", 0.3f), ("beep_clip", 0.3f), ("toggle_sfx", 0.8f), ("unlock", 0.8f), ("unlock", 1)];
 

@@ -10,7 +10,8 @@ public sealed class DropCardBench : SceneTest
 
     public override void Open()
     {
-        BenchPage.OpenGame(Drop);
+        // What arrives before the game has started goes into the bag without a card.
+        BenchPage.OpenGame(static () => Tweens.Later(0.2f, Drop).Real());
         Until("a card is shown", static () => Objects.Find<RerollableDropItem>() != null);
     }
 

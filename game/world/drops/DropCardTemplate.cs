@@ -10,7 +10,10 @@ namespace Vostle;
 [Content]
 public static class DropCardTemplate
 {
-    private const int width = 220, inside = 198, rolls = 5, dice_pitch = 13;
+    /// <summary>In canvas units.</summary>
+    private const int width = 220, inside = 198, dice_pitch = 13;
+    /// <summary>Places for the dice of failed rerolls.</summary>
+    private const int rolls = 5;
     /// <summary>Seconds before the card's buttons act.</summary>
     private const float time_to_be_seen = 0.5f;
 
@@ -26,7 +29,10 @@ public static class DropCardTemplate
 
     private static SceneObject Card()
     {
-        var place = new Rectangle { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Pivot = new(0.5f, 0), Anchored = new(0, 88), SizeOffset = new(width, 0) };
+        var place = new Rectangle
+        {
+            AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Pivot = new(0.5f, 0), Anchored = new(0, 88), SizeOffset = new(width, 0),
+        };
         var ribbon = Ribbon.Make(CharacterRarity.COMMON, "");
         var rarity = Text.Title();
         var (traits, core) = TraitStrip.Make(has_taps: true);
@@ -58,7 +64,8 @@ public static class DropCardTemplate
                 Rectangle.At(11, 17, inside, 116), Skin.Fill(Tone.Outline),
                 new SceneObject("view")
                 {
-                    new Rectangle { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, SizeOffset = new(-2, -2), Clips = true }, stage, new LivingPicture { picture = picture, stand = stand },
+                    new Rectangle { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, SizeOffset = new(-2, -2), Clips = true },
+                    stage, new LivingPicture { picture = picture, stand = stand },
                     rays.Owner, Skin.Of("window_shadow").From(0.5f, 0, 0, 6, 60, 11, "shadow"),
                     stand,
                     capsule.Owner, sparks.Owner, flash.Fill(),
@@ -67,7 +74,10 @@ public static class DropCardTemplate
             rarity.At(14, 147, 110, 9), core.At(133, 144, 16, 16), traits.At(152, 138, 56, 28),
             Offer(card), keep.From(0.5f, 0, 0, 11, inside, 35), won, lost,
             ribbon.From(0.5f, 1, 0, 7, 146, 17), question.From(0.5f, 1, 0, 7, 146, 16).Hidden(),
-            new SceneObject("burst") { new Rectangle { AnchorMin = new(0.5f, 1), AnchorMax = new(0.5f, 1), Anchored = new(0, -75), SizeOffset = Vector2.Zero }, burst });
+            new SceneObject("burst")
+            {
+                new Rectangle { AnchorMin = new(0.5f, 1), AnchorMax = new(0.5f, 1), Anchored = new(0, -75), SizeOffset = Vector2.Zero }, burst,
+            });
         panel.Add(place);
         keep.Owner.Add(new AndroidBackButton());
         keep.Owner.Child("content")!.Add(keep_time.At(8, 20, 182, 6));
@@ -77,7 +87,11 @@ public static class DropCardTemplate
     private static ClosedCapsule Capsule()
     {
         var (foot, lid) = (new Image(), Skin.Of("capsule_lid").At(0, 0, 54, 35, "lid"));
-        var light = new SceneObject("light") { Rectangle.Fill(), Skin.Fill(Tone.Bright).At(-9, 33, 72, 1, "far"), Skin.Fill(Tone.Main).At(-3, 32, 60, 3, "near"), Skin.Fill(Tone.Main).At(4, 24, 46, 12, "inside") };
+        var light = new SceneObject("light")
+        {
+            Rectangle.Fill(), Skin.Fill(Tone.Bright).At(-9, 33, 72, 1, "far"),
+            Skin.Fill(Tone.Main).At(-3, 32, 60, 3, "near"), Skin.Fill(Tone.Main).At(4, 24, 46, 12, "inside"),
+        };
         var capsule = new ClosedCapsule { foot = foot, lid = lid, light = light };
         _ = new SceneObject("capsule", active: false)
         {

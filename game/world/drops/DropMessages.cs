@@ -6,6 +6,7 @@ namespace Vostle;
 public sealed class DropMessages : Component, IFrame
 {
     public const string pause_tag = "drop_message";
+    /// <summary>In seconds.</summary>
     private const float fade_time = 0.25f;
 
     private VostleProfileModel profile;

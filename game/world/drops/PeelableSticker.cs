@@ -6,7 +6,9 @@ namespace Vostle;
 /// <summary>A piece of scenery that a tap peels off, for a little gold or now and then for gems.</summary>
 public sealed class PeelableSticker : Component, IClick
 {
+    /// <summary>Common monsters whose gold a sticker is worth.</summary>
     private const int kills = 10;
+    /// <summary>In seconds.</summary>
     private const float text_time = 1.2f;
 
     private bool is_peeled;
@@ -15,6 +17,8 @@ public sealed class PeelableSticker : Component, IClick
     public AudioClip peel_clip;
     public Vector2 announce_text_offset = new(0, 0.1f);
     public CurrencyID payout_type;
+    public PeelablePayoutHost? payouts;
+    public TutorialDialogue? dialogue;
 
     private static VostleProfileModel Profile => VostleUtil.GetProfile();
 
@@ -26,7 +30,7 @@ public sealed class PeelableSticker : Component, IClick
         return scenery;
     }
 
-    protected override void Started() => payout_type = Objects.Find<PeelablePayoutHost>()?.PullPayoutType() ?? CurrencyID.GOLD;
+    protected override void Started() => payout_type = payouts?.PullPayoutType() ?? CurrencyID.GOLD;
 
     public void Click(in PointerEvent e)
     {
@@ -47,7 +51,7 @@ public sealed class PeelableSticker : Component, IClick
         (Profile.data.last_sticker_gem_time, Profile.data.last_sticker_gem_amount) = (Profile.GetWarpedTime(), gems);
         Announce(gems == 1 ? "1 gem!" : $"{gems} gems!", Rgba.White);
         VostleAnalytics.PeelSticker(0, gems);
-        VostleUtil.GetDialogue()?.Say("You peeled the hourly gem sticker! A max of 1 sticker every hour will reward gems.", 5);
+        dialogue?.Say("You peeled the hourly gem sticker! A max of 1 sticker every hour will reward gems.", 5);
     }
 
     private void PayGold()

@@ -3,10 +3,12 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>A new monster is a present: the rarer it is, the louder it is unwrapped.</summary>
+/// <summary>The entrance of a monster on its card, with sparks and a fanfare: the rarer it is, the more of both.</summary>
 public sealed partial class RerollableDropItem
 {
-    private static readonly (string clip, float volume)[] fanfares = [("capture", 1), ("collect_clip", 1), ("collect_meta_clip", 1), ("legend_clip", 0.85f), ("legend_clip", 1)];
+    /// <summary>By rarity.</summary>
+    private static readonly (string clip, float volume)[] fanfares =
+        [("capture", 1), ("collect_clip", 1), ("collect_meta_clip", 1), ("legend_clip", 0.85f), ("legend_clip", 1)];
 
     public SparkBurst burst;
     public Image flash;

@@ -5,14 +5,16 @@ namespace Vostle;
 /// <summary>Gems for a chance of a monster that is one rarity higher. The first press only asks.</summary>
 public sealed partial class RerollableDropItem
 {
+    /// <summary>Seconds for which the card shows what became of a reroll.</summary>
     private const float shows_success = 2, shows_failure = 1;
 
     public bool has_rerolled;
     /// <summary>Seconds until a rerolled card closes.</summary>
     public float reroll_ttl = shows_success;
+    /// <summary>The button was pressed once and asks.</summary>
     public bool has_expressed_reroll_intent;
-    public float reroll_intent_ttl = -1;
-    public float reroll_intent_wait = 2;
+    /// <summary>Seconds for which it still asks, and for which it does so in all.</summary>
+    public float reroll_intent_ttl = -1, reroll_intent_wait = 2;
 
     private void StepReroll()
     {

@@ -5,6 +5,7 @@ namespace Vostle;
 /// <summary>What the card shows of its monster and its offer.</summary>
 public sealed partial class RerollableDropItem
 {
+    /// <summary>Of the card, in canvas units.</summary>
     private const int height = 288, height_without_offer = 224;
 
     public Rectangle panel;

@@ -2,13 +2,15 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Whoever is rare, or has come out of a machine, still sits in a capsule when the card comes.</summary>
+/// <summary>The closed capsule on the cards of epic and rarer monsters, and of all that come from capsule machines.</summary>
 public sealed partial class RerollableDropItem
 {
+    public QVIAPCatalogHost? catalog;
     public ClosedCapsule capsule;
     /// <summary>Stands in place of the name until the capsule is open.</summary>
     public Label question;
 
+    /// <summary>Shown once the capsule is open.</summary>
     private SceneObject[] Secrets => [drop_text.Owner, drop_icon.Owner, trait_list.Owner, trait_list.core_container.Owner];
 
     private bool IsWrapped(CharacterRarity rarity) => og_source == CharacterSourcesAndSinks.GACHA || rarity >= CharacterRarity.EPIC;
@@ -23,9 +25,9 @@ public sealed partial class RerollableDropItem
         capsule.Shut(GetPromise(), synced_character.def.rarity, Climb, Unwrap);
     }
 
-    /// <summary>The worst that the monster's box could have given.</summary>
+    /// <summary>The lowest rarity that the monster's box could have given.</summary>
     private CharacterRarity GetPromise() =>
-        VostleUtil.GetCatalogHost()?.GetProductsByCategory(VostleProductCategory.creature_boxes).OfType<CreatureBoxProduct>()
+        catalog?.GetProductsByCategory(VostleProductCategory.creature_boxes).OfType<CreatureBoxProduct>()
             .FirstOrDefault(box => box.last_pulled == synced_character)?.GetPromise() ?? CharacterRarity.COMMON;
 
     private void Climb(CharacterRarity rarity)

@@ -82,8 +82,8 @@ public sealed partial class RerollableDropItem : Component, IFrame
         if (has_paid_out) return;
         has_paid_out = true;
         var profile = VostleUtil.GetProfile();
-        profile.data.reroll_inventory.Remove(synced_character);
-        profile.AddCharacterToInventory(synced_character, og_source, true);
+        // A monster that waits no longer is in the bag already.
+        if (profile.data.reroll_inventory.Remove(synced_character)) profile.AddCharacterToInventory(synced_character, og_source, true);
     }
 
     public void Pause(bool val) => is_paused = val;

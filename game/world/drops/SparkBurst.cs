@@ -6,11 +6,16 @@ namespace Vostle;
 /// <summary>Sparks that fly out of one point and go out on their way.</summary>
 public sealed class SparkBurst : Component
 {
-    private const float golden_angle = 2.39996f, nearest = 0.4f;
+    /// <summary>In radians: by this angle from one to the next, sparks spread evenly.</summary>
+    private const float golden_angle = 2.39996f;
+    /// <summary>The part of the reach that the shortest way has.</summary>
+    private const float nearest = 0.4f;
 
     private readonly IReadOnlyList<Sprite> sparks = Sprites.Frames("gui_atlas", "sparkle");
 
+    /// <summary>In canvas units.</summary>
     public float reach = 150;
+    /// <summary>In seconds.</summary>
     public float flight = 0.9f;
 
     public void Fire(Rgba color, int count)

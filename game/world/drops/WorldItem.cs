@@ -6,7 +6,10 @@ namespace Vostle;
 /// <summary>Something that lies on the ground: gold, an item, a captured monster or a formation.</summary>
 public sealed class WorldItem : Component, IFrame, ITrigger
 {
-    private const float jump_height = 0.25f, jump_time = 0.4f, spin_time = 0.35f, bob_height = 0.05f, fade_time = 0.25f;
+    /// <summary>In hundreds of art pixels.</summary>
+    private const float jump_height = 0.25f, bob_height = 0.05f;
+    /// <summary>In seconds.</summary>
+    private const float jump_time = 0.4f, spin_time = 0.35f, fade_time = 0.25f;
     /// <summary>Drops follow a party that has passed them, by this share of the way in a sixtieth of a second.</summary>
     private const float pull = 0.03f;
 
@@ -15,6 +18,8 @@ public sealed class WorldItem : Component, IFrame, ITrigger
     public CharacterInstance? character_instance;
     public FormationInstance? formation_instance;
     public World world;
+    public PlayScene? play_scene;
+    public GoldEventRunner? gold_events;
     public AudioClip gold_sfx;
     public Template announce_text_fab;
     public bool is_collectible;
@@ -64,7 +69,7 @@ public sealed class WorldItem : Component, IFrame, ITrigger
 
     public void Frame(float dt)
     {
-        if (!is_collectible || was_collected || VostleUtil.GetPlayScene()?.GetPlayerParty() is not { } party) return;
+        if (!is_collectible || was_collected || play_scene?.GetPlayerParty() is not { } party) return;
         float target = party.GetPosition().X;
         if (Owner.X >= target || !HasRoom()) return;
         Owner.X += (target - Owner.X) * (1 - MathF.Pow(1 - pull, dt * 60));
@@ -85,7 +90,7 @@ public sealed class WorldItem : Component, IFrame, ITrigger
 
     public bool IsCharacter() => character_instance != null;
 
-    /// <summary>What finds no room stays where it is, and is offered again.</summary>
+    /// <summary>Gives the player what it carries. A drop that finds no room stays where it is, and is offered again.</summary>
     public void Collect()
     {
         if (was_collected || !is_collectible) return;
@@ -104,7 +109,7 @@ public sealed class WorldItem : Component, IFrame, ITrigger
 
     private void AnnounceGold()
     {
-        float event_multiplier = VostleUtil.GetGoldEventRunner()?.GetCurrentGoldEventMultiplier() ?? 1;
+        float event_multiplier = gold_events?.GetCurrentGoldEventMultiplier() ?? 1;
         string bonus = event_multiplier > 1 ? $" ({event_multiplier:N0}x)" : "";
         string news = $"{NumberAbbreviator.Suffix(gold_amount, 3)} gold!{bonus}";
         DamageTextCharacter.Announce(announce_text_fab, Owner, Vector2.Zero, 1, news, DamageTextCharacter.gold_color);

@@ -17,7 +17,7 @@ public sealed class WorldStickerTree : Component
     public SceneObject peeling_sticker_go;
     public readonly List<SceneObject> other_stickers = [];
 
-    /// <summary>Looked up when it is needed: the other forest's texture may never be.</summary>
+    /// <summary>The texture of the player's forest.</summary>
     internal static string GetAtlas() => VostleUtil.GetProfile().IsForestCorrupted() ? "shadow_forest" : "forest_atlas";
 
     protected override void Started()

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Rises under water, some of them in waves.</summary>
+/// <summary>A bubble that rises under water. Half of them sway.</summary>
 public sealed class Bubble : Component, IPhysics
 {
     private readonly float ascent_speed = EngineRandom.Range(0.5f, 1f), phase_offset = EngineRandom.Range(1f, 10f);

@@ -3,13 +3,13 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Some bubbles are there when the map appears; others follow from the ground.</summary>
+/// <summary>Lets bubbles rise: some are there when the map appears, others follow from the ground.</summary>
 public sealed class BubbleEmitter : Component, IFrame
 {
     private const int most_at_entry = 5, ground = -1;
 
     public Template bubble_fab;
-    /// <summary>Until the next one.</summary>
+    /// <summary>Seconds until the next bubble.</summary>
     public float ttl;
     public float time_between_bubbles = 0.75f;
     public float chunk_width;

@@ -13,7 +13,10 @@ public static class EffectTemplates
         Templates.Register("floaty_text", FloatyTextTree);
         Templates.Register("world/bubble", BubbleTree);
         Templates.Register("world/resurrection_fx", ResurrectionTree);
-        Templates.Register("vertical_shutter", () => new("") { Rectangle.Fill(), Shade("top_shade", 1), Shade("bottom_shade", 0), new VerticalShutterTransition() });
+        Templates.Register("vertical_shutter", () => new("")
+        {
+            Rectangle.Fill(), Shade("top_shade", 1), Shade("bottom_shade", 0), new VerticalShutterTransition(),
+        });
     }
 
     /// <summary>Stands beside a monster's picture: one part lies before it, one behind.</summary>
@@ -23,7 +26,8 @@ public static class EffectTemplates
         var aura = new RarityFx
         {
             animated_sprite_fg = fg, animated_sprite_bg = bg,
-            rare_frames = Sprites.Frames(shelf, "aura_rare"), epic_frames = Sprites.Frames(shelf, "aura_epic"), legendary_frames = Sprites.Frames(shelf, "aura_legendary"),
+            rare_frames = Sprites.Frames(shelf, "aura_rare"), epic_frames = Sprites.Frames(shelf, "aura_epic"),
+            legendary_frames = Sprites.Frames(shelf, "aura_legendary"),
             master_frames_fg = Sprites.Frames(shelf, "aura_master"), master_frames_bg = Sprites.Frames(shelf, "aura_master_back"),
         };
         _ = new SceneObject("aura")
@@ -75,6 +79,7 @@ public static class EffectTemplates
 
     private static SceneObject Shade(string name, int side) => new(name)
     {
-        new Rectangle { AnchorMin = new(0, side), AnchorMax = new(1, side), Pivot = new(0.5f, 1 - side), SizeOffset = new(0, 400) }, new Image { Color = Rgba.Hex(0x281a2c) },
+        new Rectangle { AnchorMin = new(0, side), AnchorMax = new(1, side), Pivot = new(0.5f, 1 - side), SizeOffset = new(0, 400) },
+        new Image { Color = Rgba.Hex(0x281a2c) },
     };
 }

@@ -44,7 +44,7 @@ public sealed class RarityFx : Component, ILate
         sprite.SetFrameIdx(idx);
     }
 
-    /// <summary>It stays with its monster when that steps behind another.</summary>
+    /// <summary>The glow stays with its monster when that steps behind another.</summary>
     public void Late(float dt)
     {
         if (!character.Exists()) return;

@@ -24,7 +24,9 @@ public sealed class MapFrame : Component
     {
         this.chunk_idx = chunk_idx;
         this.chunk_def = chunk_def;
-        SyncIcon(chunk_def.is_outpost ? outpost_spr : BiomeIDHelpers.IsBoss(chunk_def.biome) ? boss_spr : chunk_idx.distance_idx >= 1 && is_furthest_chunk ? travel_spr : null, is_current_chunk);
+        var icon = chunk_def.is_outpost ? outpost_spr : BiomeIDHelpers.IsBoss(chunk_def.biome) ? boss_spr
+            : chunk_idx.distance_idx >= 1 && is_furthest_chunk ? travel_spr : null;
+        SyncIcon(icon, is_current_chunk);
         Glow(is_current_chunk && is_ulterbrink);
     }
 
@@ -51,7 +53,8 @@ public sealed class MapFrame : Component
         nod.Kill();
         if (icon_go is not { } skull) return;
         skull.Get<Rectangle>()!.Y = 0;
-        if (is_nodding) nod = skull.SlideY(-nod_depth, nod_time).From(nod_depth).Ease(EaseKind.InOutSine).Loops(Tweens.Endless, LoopMode.BackAndForth).Bind(Owner);
+        if (!is_nodding) return;
+        nod = skull.SlideY(-nod_depth, nod_time).From(nod_depth).Ease(EaseKind.InOutSine).Loops(Tweens.Endless, LoopMode.BackAndForth).Bind(Owner);
     }
 
     private void Glow(bool is_glowing)

@@ -24,22 +24,35 @@ public static class MapStripTemplate
         return new("")
         {
             Rectangle.At(0, 169, 270, 22), Skin.Beam(),
-            new MapView { map_frame_fab = Templates.Get("map_frame"), frame_container = frames, cursor = cursor, cursor_sparkles = sparkles, map_idx_text = number, highest_map_idx_text = best, highest_outpost_idx_text = next, highest_outpost_tip = next_tip },
+            new MapView
+            {
+                map_frame_fab = Templates.Get("map_frame"), frame_container = frames, cursor = cursor, cursor_sparkles = sparkles,
+                map_idx_text = number, highest_map_idx_text = best, highest_outpost_idx_text = next, highest_outpost_tip = next_tip,
+            },
             new BiomeImage("overhang").At(0, 0, 270, 7, "overhang"),
             new SceneObject("window")
             {
                 Rectangle.At(40, 3, window_width + 2, height + 2), Skin.Fill(Tone.Outline),
-                new SceneObject("view") { new Rectangle { SizeOffset = new(window_width, height), Clips = true }, Beyond(-100), Beyond(-50), new SceneObject("frames") { frames } },
+                new SceneObject("view")
+                {
+                    new Rectangle { SizeOffset = new(window_width, height), Clips = true }, Beyond(-100), Beyond(-50), new SceneObject("frames") { frames },
+                },
             },
             Skin.Of("map_cursor").At(109, 2, 52, 19),
             number.At(110, 3, 50, 17),
-            new SceneObject("cursor") { cursor, Skin.Of("map_pointer"), new SceneObject("sparkles", active: false) { new Rectangle { Fit = Fit.Both }, new Image(), sparkles } },
+            new SceneObject("cursor")
+            {
+                cursor, Skin.Of("map_pointer"), new SceneObject("sparkles", active: false) { new Rectangle { Fit = Fit.Both }, new Image(), sparkles },
+            },
             Plaque(4, best, best_tip), Plaque(233, next, next_tip),
         };
     }
 
     /// <summary>A dark frame that fills the strip before the first and after the last map.</summary>
-    private static SceneObject Beyond(int x) => new("beyond") { Rectangle.Middle(frame_width, height, x), new BiomeImage("map_frame") { Color = MapFrameLight.Far } };
+    private static SceneObject Beyond(int x) => new("beyond")
+    {
+        Rectangle.Middle(frame_width, height, x), new BiomeImage("map_frame") { Color = MapFrameLight.Far },
+    };
 
     private static SceneObject Plaque(int x, Label words, TappedTip tip)
     {

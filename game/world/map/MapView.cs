@@ -48,12 +48,14 @@ public sealed class MapView : Component, IFrame
         {
             bool is_current = idx == synced_chunk_idx;
             if (is_current) Sparkle(IsUlterbrink(idx));
-            AddOrUpdateFrame(idx, is_current ? x : x - world_units_to_map_units / 2, def, is_current, IsUlterbrink(idx), idx == Progress.furthest_map_reached_idx);
+            AddOrUpdateFrame(
+                idx, is_current ? x : x - world_units_to_map_units / 2, def, is_current, IsUlterbrink(idx), idx == Progress.furthest_map_reached_idx);
             shown.Add(idx);
             x -= is_current ? world_units_to_map_units / 2 : world_units_to_map_units;
         }
         float sum = 0;
-        for (var idx = new WorldChunkIndex(chunk.idx.depth_idx, chunk.idx.distance_idx + 1, WorldID.REGULAR); sum < half && Find(idx) is { } def; idx.distance_idx++)
+        var next = new WorldChunkIndex(chunk.idx.depth_idx, chunk.idx.distance_idx + 1, WorldID.REGULAR);
+        for (var idx = next; sum < half && Find(idx) is { } def; idx.distance_idx++)
         {
             sum += world_units_to_map_units;
             AddOrUpdateFrame(idx, sum, def, false, IsUlterbrink(idx), idx == Progress.furthest_map_reached_idx);
@@ -68,7 +70,8 @@ public sealed class MapView : Component, IFrame
         map_idx_text.Text = (synced_chunk_idx.distance_idx + 1).ToString(CultureInfo.InvariantCulture);
     }
 
-    public MapFrame AddOrUpdateFrame(WorldChunkIndex chunk_idx, float x_cursor, WorldChunkDef chunk_def, bool is_current_chunk, bool is_ulterbrink, bool is_furthest)
+    public MapFrame AddOrUpdateFrame(
+        WorldChunkIndex chunk_idx, float x_cursor, WorldChunkDef chunk_def, bool is_current_chunk, bool is_ulterbrink, bool is_furthest)
     {
         if (!frames.TryGetValue(chunk_idx, out var frame)) frames[chunk_idx] = frame = Templates.Make<MapFrame>(map_frame_fab, frame_container.Owner);
         frame.Init(chunk_idx, chunk_def, is_current_chunk, is_ulterbrink, is_furthest);
@@ -78,7 +81,8 @@ public sealed class MapView : Component, IFrame
 
     public void Frame(float dt)
     {
-        if (synced_chunk_idx.distance_idx >= 0 && play_scene.GetPlayerParty() is { } party && party.GetViewMembers().Count > 0 && frames.TryGetValue(synced_chunk_idx, out var frame))
+        if (synced_chunk_idx.distance_idx >= 0 && play_scene.GetPlayerParty() is { } party && party.GetViewMembers().Count > 0
+            && frames.TryGetValue(synced_chunk_idx, out var frame))
         {
             if (party.GetLeader() is not { } leader) return;
             var (left, right) = world.GetCurrentChunk()!.GetWorldEdges();

@@ -8,7 +8,10 @@ public sealed class Moments : Component
 {
     private const float pop = 1.4f, pop_time = 0.25f, rest = 1.3f, fade_time = 0.5f, tremor_time = 0.45f, widest = 220;
 
-    /// <summary>From the middle of the upper edge: below offers and potions, above the heads. A boss is as high as the words, so his name stands to his left.</summary>
+    /// <summary>
+    /// Where the words stand, from the middle of the upper edge: below offers and potions, above the heads. A boss is as high as the words, so his
+    /// name stands to his left.
+    /// </summary>
     private static readonly Vector2 middle = new(0, -80), beside_boss = new(-54, -81);
 
     public Label text;

@@ -16,7 +16,8 @@ public sealed class TowerEntryBench : SceneTest
         Until("the floor is shown", static () => Objects.Find<TowerEntryScene>() != null);
     }
 
-    internal static void OpenFloor() => BenchPage.OpenGame(static () => Objects.Find<WorkArea>()!.GoToTowerEntryScene(Objects.Find<FastTravelUI>()!.GetFastTraveler()));
+    internal static void OpenFloor() =>
+        BenchPage.OpenGame(static () => Objects.Find<WorkArea>()!.GoToTowerEntryScene(Objects.Find<FastTravelUI>()!.GetFastTraveler()));
 }
 
 /// <summary>No key left: it costs gems, and a shop would have an offer.</summary>
@@ -26,7 +27,8 @@ public sealed class TowerWithoutKeyBench : SceneTest
     {
         TravelBench.MakeVeteran();
         var data = VostleUtil.GetProfile().data;
-        (data.furthest_tower_map_reached_idx, data.last_tower_reset_time, data.num_paid_tower_attempts_today) = (new(0, 3, WorldID.TOWER), QVTime.instance.NowSecs, 2);
+        (data.furthest_tower_map_reached_idx, data.last_tower_reset_time, data.num_paid_tower_attempts_today) =
+            (new(0, 3, WorldID.TOWER), QVTime.instance.NowSecs, 2);
         TowerEntryBench.OpenFloor();
         Until("the floor is shown", static () => Objects.Find<TowerEntryScene>() != null);
     }

@@ -8,8 +8,10 @@ public sealed class TowerEntryScene : Component, IFrame
 {
     private const int width = 143, width_beside_offer = 102;
     private const string
-        first_description = "The door to the tower in your base has unlocked. You peek inside and discover teams of powerful monsters from every tribe. What's going on here?",
-        later_description = "The Darkness, and his army of the world's strongest monsters, have infiltrated your tower. Destroy them, one floor at a time, to reach the top.";
+        first_description = "The door to the tower in your base has unlocked. You peek inside and discover teams of powerful monsters from every tribe. "
+            + "What's going on here?",
+        later_description = "The Darkness, and his army of the world's strongest monsters, have infiltrated your tower. "
+            + "Destroy them, one floor at a time, to reach the top.";
 
     public FastTraveler fast_traveler;
     public WorkArea work_area;

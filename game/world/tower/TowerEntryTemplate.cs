@@ -12,7 +12,10 @@ public static class TowerEntryTemplate
     {
         Templates.Register("tower_enemy", Enemy);
         Templates.Register("tower_reward", Reward);
-        Templates.Register("tower_gem_reward", static () => new("") { Rectangle.At(0, 0, 28, 34), Icon.Gems.In(0, 4, 28, 10, "icon"), Text.Title("", Align.Centre).At(0, 17, 28, 9, "amount") });
+        Templates.Register("tower_gem_reward", static () => new("")
+        {
+            Rectangle.At(0, 0, 28, 34), Icon.Gems.In(0, 4, 28, 10, "icon"), Text.Title("", Align.Centre).At(0, 17, 28, 9, "amount"),
+        });
         Templates.Register("tower_entry_scene", Build);
     }
 
@@ -23,7 +26,8 @@ public static class TowerEntryTemplate
         var price_icon = new Image();
         var enter = Buttons.Main(Line.Stack(enter_text, Line.Of(price_icon, price)));
         enter.Owner.Add(new TappedTip());
-        var bundle = Buttons.Holding(ButtonColor.PLUM, Icon.Of("key").In(0, 3, 37, 16, "icon"), Text.Caption("OFFER", Align.Centre, Tone.Main).At(0, 23, 37, 7));
+        var bundle = Buttons.Holding(ButtonColor.PLUM, Icon.Of("key").In(0, 3, 37, 16, "icon"),
+            Text.Caption("OFFER", Align.Centre, Tone.Main).At(0, 23, 37, 7));
         var enemies = new SceneObject("enemies") { Rectangle.Fill() };
         var rewards = new SceneObject("rewards") { Rectangle.At(4, 12, 101, 34), new Row { Spacing = 2 } };
         return new("")
@@ -31,7 +35,8 @@ public static class TowerEntryTemplate
             Rectangle.Fill(), new FabScene(),
             new TowerEntryScene
             {
-                ui_character_fab = Templates.Get("tower_enemy"), reward_character_fab = Templates.Get("tower_reward"), gem_reward_fab = Templates.Get("tower_gem_reward"),
+                ui_character_fab = Templates.Get("tower_enemy"), reward_character_fab = Templates.Get("tower_reward"),
+                gem_reward_fab = Templates.Get("tower_gem_reward"),
                 heading = heading, tower_description = story, level_description = floor_text, enemies_container = enemies, rewards_container = rewards,
                 time_remaining_text = time, enter_button = enter, enter_button_text = enter_text, enter_price_text = price, enter_price_icon = price_icon,
                 key_icon_spr = Skin.Sprite("icon_key"), gem_icon_spr = Skin.Sprite("icon_gems"), bundle_button = bundle,
@@ -59,7 +64,10 @@ public static class TowerEntryTemplate
     /// <summary>A band of the tower's wall, so that the guards stand before its torches and yet on its carpet.</summary>
     private static SceneObject Part(float y, float height, float from, string name) => new(name)
     {
-        new Rectangle { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0, 1), Anchored = new(1, -y), SizeOffset = new(room_width, height), Clips = true },
+        new Rectangle
+        {
+            AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0, 1), Anchored = new(1, -y), SizeOffset = new(room_width, height), Clips = true,
+        },
         new Image { Sprite = Sprites.Get("tower", "wall_bg_0") }.At(0, -from, 251, 386, "wall"),
     };
 

@@ -49,7 +49,8 @@ public sealed class TowerLord : Component, IFrame
         (0, 9) => "Halfway...savor it. It's as close as you're ever going to get.",
         (0, 14) => "Don't make me come down there.",
         (0, var floor) when floor + 1 == floors =>
-            "You didn't really think you could reach me that easily, did you? My minions are now twice as powerful and will have no problem preventing your ascent.",
+            "You didn't really think you could reach me that easily, did you? "
+            + "My minions are now twice as powerful and will have no problem preventing your ascent.",
         (1, var floor) when floor + 1 == floors => "My army of darkness feasts on your foolish persistence. Fully fused. We are legion. We are unstoppable.",
         _ => null,
     };

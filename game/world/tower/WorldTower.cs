@@ -22,7 +22,8 @@ public sealed class WorldTower : Component
 
     public void SetLevel(int level)
     {
-        Get<SpriteRenderer>()!.Sprite = AtlasProvider.Get(atlas_name, $"home_base_tower_{Math.Clamp(level, 0, max_level)}") ?? AtlasProvider.Get("forest_atlas", "home_base_tower_0");
+        Get<SpriteRenderer>()!.Sprite = AtlasProvider.Get(atlas_name, $"home_base_tower_{Math.Clamp(level, 0, max_level)}")
+            ?? AtlasProvider.Get("forest_atlas", "home_base_tower_0");
         if (smoke != null) smoke.Active = level <= 0;
     }
 

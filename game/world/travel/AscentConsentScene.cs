@@ -9,7 +9,8 @@ public sealed class AscentConsentScene : Component, IFrame
 
     private static readonly (string benefits, CharacterPersonality? guest)[] dimensions =
     [
-        ("> 30 new monster spawns including Pegasus, Angel, and Mermaid.\n> Unlock the Vault for long term monster storage.\n> Unlock monster fusion via the Secret Lab.\n> 3 more inventory slots.", CharacterPersonality.GIANT_GORILLA),
+        ("> 30 new monster spawns including Pegasus, Angel, and Mermaid.\n> Unlock the Vault for long term monster storage.\n"
+            + "> Unlock monster fusion via the Secret Lab.\n> 3 more inventory slots.", CharacterPersonality.GIANT_GORILLA),
         ("> 10 new monster spawns including Phoenix, Two Head, and Bone Sigil.\n> 3 more inventory slots.", CharacterPersonality.PHOENIX),
         ("> 8 new monster spawns including Tiger, Samurai King, and Holy Maiden.\n> 4 more inventory slots.", CharacterPersonality.T_REX),
         ("> Respect and admiration from other players.\n> 1 more inventory slot.", null),

@@ -2,7 +2,10 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The buttons for far journeys, above the world at the right: three ways out at home, elsewhere the way home. The tower's button stands before its wall.</summary>
+/// <summary>
+/// The buttons for far journeys, above the world at the right: three ways out at home, elsewhere the way home. The tower's button stands before
+/// its wall.
+/// </summary>
 [Content]
 public static class FastTravelTemplate
 {
@@ -15,8 +18,10 @@ public static class FastTravelTemplate
     private static SceneObject Build()
     {
         var (map_price, outpost_price) = (Text.Ringed(), Text.Ringed());
-        var furthest_map = Buttons.Asking(ButtonColor.GREEN, Way("BEST MAP", Line.Of(Icon.Gems, map_price)), Way("SPEND", Text.Ringed("10 gems?")), armed: null);
-        var (outpost, first_map) = (Buttons.Make(ButtonColor.GREEN, Way("OUTPOST", Line.Of(Icon.Gold, outpost_price))), Buttons.Make(ButtonColor.PLUM, Way("WALK OUT", Text.Ringed("Free"))));
+        var furthest_map = Buttons.Asking(
+            ButtonColor.GREEN, Way("BEST MAP", Line.Of(Icon.Gems, map_price)), Way("SPEND", Text.Ringed("10 gems?")), armed: null);
+        var outpost = Buttons.Make(ButtonColor.GREEN, Way("OUTPOST", Line.Of(Icon.Gold, outpost_price)));
+        var first_map = Buttons.Make(ButtonColor.PLUM, Way("WALK OUT", Text.Ringed("Free")));
         Explain(furthest_map, "Straight to your farthest map, past all bosses before it");
         Explain(outpost, "Straight to your last outpost");
         Explain(first_map, "On foot from the first map");
@@ -24,7 +29,8 @@ public static class FastTravelTemplate
         var (tower_name, tower_lock) = (Text.Body("", Align.Centre), Icon.Lock);
         var tower_button = Buttons.Holding(ButtonColor.PLUM, tower_name.Fill());
         first_map.Owner.Add(new BeckoningSign());
-        var home_button = Buttons.Holding(ButtonColor.PLUM, Icon.Of("home").In(0, 1, 32, 16, "icon"), Text.Caption("HOME", Align.Centre, Tone.Main).At(0, 18, 32, 6));
+        var home_button = Buttons.Holding(ButtonColor.PLUM, Icon.Of("home").In(0, 1, 32, 16, "icon"),
+            Text.Caption("HOME", Align.Centre, Tone.Main).At(0, 18, 32, 6));
         home_button.Owner.Add(new Group());
         var signs = new SceneObject("forward_travel")
         {
@@ -34,7 +40,11 @@ public static class FastTravelTemplate
                 Rectangle.At(104, 22, 163, height), new Group(),
                 first_map.At(2, 0, 46, height), outpost.At(50, 0, 57, height), furthest_map.At(109, 0, 54, height),
             },
-            new SceneObject("tower") { new Rectangle { AnchorMin = new(0, 0), AnchorMax = new(0, 0), SizeOffset = new(44, 26) }, tower_button.Fill(), tower_lock.From(1, 1, 4, 6, 9, 11) },
+            new SceneObject("tower")
+            {
+                new Rectangle { AnchorMin = new(0, 0), AnchorMax = new(0, 0), SizeOffset = new(44, 26) },
+                tower_button.Fill(), tower_lock.From(1, 1, 4, 6, 9, 11),
+            },
         };
         return new("")
         {

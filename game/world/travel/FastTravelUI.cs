@@ -128,7 +128,10 @@ public sealed class FastTravelUI : Component, IFrame
         home_button.Interactable = false;
     }
 
-    /// <summary>Places the tower's button before its wall, which moves with the view: over the roof are icons, and beside the door stands the last of the team.</summary>
+    /// <summary>
+    /// Places the tower's button before its wall, which moves with the view: over the roof are icons, and beside the door stands the last of the
+    /// team.
+    /// </summary>
     public void SyncTowerButton()
     {
         bool is_unlocked = VostleUtil.GetProfile().HasUnlockedTower();

@@ -36,7 +36,7 @@ public sealed class FastTraveler(PlayScene play_scene)
         }
     }
 
-    /// <summary>A part of the gold that lies on the way to the outpost after this one.</summary>
+    /// <summary>The fare to the map past an outpost: a part of the gold that lies between it and the next one.</summary>
     public long GetOutpostPrice(WorldChunkIndex dest_outpost_idx)
     {
         int next = Map.GetNextOutpostIdx(dest_outpost_idx);
@@ -57,7 +57,8 @@ public sealed class FastTraveler(PlayScene play_scene)
     public bool CanAffordTower()
     {
         var price = GetTowerEntryPrice();
-        return Profile.data.mono_furthest_map_reached_idx.depth_idx >= price.min_dimension_reached && CanPay(Profile.data.num_tower_keys, price.keys, price.gems);
+        return Profile.data.mono_furthest_map_reached_idx.depth_idx >= price.min_dimension_reached
+            && CanPay(Profile.data.num_tower_keys, price.keys, price.gems);
     }
 
     public bool CanAffordAether()

@@ -48,7 +48,7 @@ public partial class CameraController
         }
     }
 
-    /// <summary>To any place in the ellipse of this reach.</summary>
+    /// <summary>Moves the picture to a random place in an ellipse of this half width and height.</summary>
     private void Shift(Vector2 reach)
     {
         float angle = EngineRandom.Range(0, MathF.Tau), distance = MathF.Sqrt(EngineRandom.Value);

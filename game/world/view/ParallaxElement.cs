@@ -3,7 +3,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Moves with the camera, as far things do, or against it, as near ones do.</summary>
+/// <summary>A piece of scenery. The far ones move with the camera, the near ones against it.</summary>
 public sealed class ParallaxElement : Component, ILate
 {
     public float multi;

@@ -71,11 +71,11 @@ public sealed class AltarTests : ProfileFixture
         Assert.True(Altar.CanAfford());
         eagle.is_locked = true;
         Assert.False(Altar.CanAfford());
-        var dummy = Give(LESSER_DUMMY_EPIC);
+        Give(LESSER_DUMMY_EPIC);
         Assert.True(Altar.CanAfford());
-        Data.parties[0].AddMember(dummy.id, -1);
+        Data.parties[0].AddMember(toad.id, -1);
         Assert.False(Altar.CanAfford());
-        Data.parties[0].RemoveMember(dummy.id);
+        Data.parties[0].RemoveMember(toad.id);
         Data.fusion_target_id = toad.id;
         Assert.False(Altar.CanAfford());
         eagle.is_locked = false;

@@ -149,7 +149,7 @@ public partial class HomeBaseBooksTests
     {
         var monster = Profile.CreateCharacter(CharacterDefStore.Get(CharacterPersonality.BAT), true, 1, null);
         Data.auto_sell_enabled = true;
-        bool is_sold = Profile.WouldAutoSell(monster);
+        bool is_sold = Profile.CheckAutoSellCriteria(monster);
         if (is_sold) Assert.True(Profile.AddCharacterToRerollInventory(monster, CharacterSourcesAndSinks.DROP, false));
         Data.auto_sell_enabled = false;
         return is_sold ? new(monster.GetSellPrice()) : Bill.Nothing;

@@ -41,6 +41,23 @@ public sealed class AttackStateTests : FightStage
     }
 
     [Fact]
+    public void A_round_of_blows_goes_on_though_a_target_falls_meanwhile()
+    {
+        var us = arena.Join(4, Make(kind, 1_000_000)).members[0];
+        var foes = arena.Oppose(5, Make(2, kind, 1_000_000, speed: 0)).members.ToList();
+        Appear();
+        host.Run(0.6f);
+        var probe = new Probe { on_hear = _ => foes[1].PrettyDie(null) };
+        probe.Init(new(TraitDefStore.Get(TraitID.STEELY), 1), us.instance, World);
+        us.trait_impls.Add(probe);
+        ((AttackState)us.state_machine.current_state!).target_characters = [.. foes];
+        us.attack_timer = us.attack_timer with { ttl = 0 };
+        CryptoRandom.StandIn = new SteeredRandom([0.9]);
+        host.Frame();
+        Assert.Equal(["attack", "attack refused"], probe.heard);
+    }
+
+    [Fact]
     public void Who_attacks_again_from_the_same_tile_does_not_wait_anew()
     {
         var ours = arena.Join(4, Make(kind, 1_000_000));

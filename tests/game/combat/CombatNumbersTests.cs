@@ -66,7 +66,7 @@ public sealed class CombatNumbersTests : FightStage
     [Fact]
     public void The_last_blow_is_written_where_the_others_were()
     {
-        var boss = arena.Oppose(9, Make(CharacterPersonality.CYCLOPS)).members[0];
+        var boss = arena.Oppose(5, Make(CharacterPersonality.CYCLOPS)).members[0];
         Appear();
         boss.SpawnText(Number(Hit(1)));
         float x = boss.damage_views[0].Get<Rectangle>()!.X;

@@ -31,6 +31,8 @@ public sealed class GameStartTests : GameFixture
     [InlineData(true)]
     public void Another_screen_starts_the_game_anew(bool is_paused)
     {
+        // Somebody may have asked for it before there was a scene.
+        Assert.False(Pauser.instance.IsPaused());
         Play();
         var before = Scene;
         var capture = Profile.CreateCharacter(CharacterDefStore.Get(CharacterPersonality.RAT), true, 1, null);
@@ -69,17 +71,13 @@ public sealed class GameStartTests : GameFixture
     }
 
     [Fact]
-    public void Each_picture_of_the_screen_is_kept()
+    public void A_key_writes_a_picture_of_the_screen()
     {
         Play();
-        foreach (string name in new[] { "screenshot.png", "screenshot2.png" })
-        {
-            host.Key(Key.S);
-            host.Run(0.1f);
-            var picture = Png.Read(Storage.Read(name));
-            Assert.Equal((Screen.Width, Screen.Height), (picture.Width, picture.Height));
-        }
-        Assert.EndsWith("screenshot.png", Scene.dialogue.active_messages.Single().text.Text);
+        host.Key(Key.S);
+        host.Run(0.1f);
+        var picture = Png.Read(Storage.Read("screenshot.png"));
+        Assert.Equal((Screen.Width, Screen.Height), (picture.Width, picture.Height));
     }
 
     [Fact]

@@ -105,7 +105,7 @@ public sealed class OfflineProgressTests : GameFixture
     }
 
     [Fact]
-    public void Gold_is_doubled_once_and_a_locked_place_says_what_opens_it()
+    public void Gold_is_doubled_once_and_a_locked_place_speaks_of_the_barracks()
     {
         Build(BuildingID.BARRACKS, 2);
         Scene.work_area.GoToOfflineProgress(hour, 1000, []);
@@ -113,7 +113,7 @@ public sealed class OfflineProgressTests : GameFixture
         var screen = Objects.Find<OfflineProgressDialog>()!;
         host.Tap(screen.found_list_container.Children[4]);
         host.Frame();
-        Assert.EndsWith("LVL 8", Objects.Find<FloatyText>()!.Owner.GetInAll<Label>()!.Text);
+        Assert.EndsWith("LVL 1", Objects.Find<FloatyText>()!.Owner.GetInAll<Label>()!.Text);
 
         (Profile.data.gold, Profile.data.gems) = (0, 60);
         host.Frame();

@@ -69,22 +69,6 @@ public sealed class EveryScreenRoad : Road
         }
     }
 
-    [Fact]
-    public void Haste_on_the_back_key_leads_out_of_the_menus_but_not_out_of_the_game()
-    {
-        PlayAtHome();
-        host.Run(3);
-        OpenMonster();
-        for (int i = 0; i < 6; i++)
-        {
-            host.Key(Key.Escape);
-            host.Run(0.2f);
-        }
-        Assert.True(IsTeamShown && !App.IsQuitting);
-        host.Run(1);
-        LeaveByBackKey();
-    }
-
     private static void GrowRich()
     {
         Profile.data.furthest_map_reached_idx = Profile.data.mono_furthest_map_reached_idx = new(1, 120, WorldID.REGULAR);

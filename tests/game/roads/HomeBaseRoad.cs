@@ -99,8 +99,7 @@ public sealed class HomeBaseRoad : Road
 
     private void ReadAboutBarracks()
     {
-        host.Tap(Card(BuildingID.BARRACKS).description.Owner);
-        host.Run(0.5f);
+        Press(Card(BuildingID.BARRACKS).info_button);
         Station("all levels");
         Assert.Equal((10, 1), (Objects.FindAll<BuildingLevelDescription>().Count, CountDimmers));
         host.Key(Key.Escape);

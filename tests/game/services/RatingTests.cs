@@ -36,9 +36,8 @@ public sealed class RatingTests : GameFixture
         Play();
         foreach (var (answer, gems) in ((int, int)[])[(1, 10), (0, 0)])
         {
-            var screen = new RatingRequestScene { yes_button = new(), no_button = new() };
+            var screen = new RatingRequestScene { yes_button = new(), no_button = new(), work_area = Scene.work_area };
             Templates.Place(new("rating") { screen, new SceneObject("yes") { screen.yes_button }, new SceneObject("no") { screen.no_button } });
-            screen.Init(Scene.work_area);
             Profile.data.gems = 0;
             var button = answer == 1 ? screen.yes_button : screen.no_button;
             button.Press();

@@ -93,6 +93,8 @@ public sealed class OnboardingTests : GameFixture
     [Fact]
     public void A_hand_shows_what_would_help_until_it_is_done()
     {
+        host.Frame();
+        Profile.data.tutorial_progress.RemoveAll(static pair => pair.Key == "items");
         PlayAtHome(captures_join: true);
         var helper = Objects.Find<OnboardingHelper>()!;
         Profile.AddGold(20, SourcesAndSinks.LOOT);
@@ -111,5 +113,11 @@ public sealed class OnboardingTests : GameFixture
         Scene.tap_battery.SetLevel(0);
         Assert.True(host.RunUntil(() => helper.is_reminding_to_speed_tap, 60));
         Assert.InRange(QVTime.instance.NowSecs - since, 30, 32);
+
+        // A remark in passing doesn't take the hand away.
+        Profile.AddItemToInventory(new(ItemType.SMALL_HP_POTION), ItemSourcesAndSinks.DROP);
+        Assert.True(host.RunUntil(static () => Profile.GetTutorialProgress("items") > 0, 2));
+        host.Run(0.1f);
+        Assert.Equal(helper.is_reminding_to_speed_tap, Objects.Find<TutorialPointer>() != null);
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Vostle;
 
@@ -34,6 +35,23 @@ public abstract class SpeechPlaceTests((int, int) size) : GameFixture(size)
         host.Run(1);
         Assert.False(Assert.Single(Scene.dialogue.active_messages).has_infinite_ttl);
         Assert.Empty(Covered());
+    }
+
+    [Fact]
+    public void A_new_monster_can_be_kept_while_two_bubbles_speak()
+    {
+        PlayAtHome();
+        Uncover();
+        Scene.dialogue.Say(longest, 20, character: DialogueCharacter.DARKNESS);
+        Profile.AddCharacterToRerollInventory(Profile.CreateCharacter(CharacterDefStore.Get(CharacterPersonality.RAT), true, 1, null), CharacterSourcesAndSinks.DROP, true);
+        host.Run(0.3f);
+        Scene.dialogue.Say(longest, -1, false);
+        host.Run(1);
+        Assert.Equal(2, Objects.FindAll<TutorialDialogueMessage>().Count);
+        // Near the button's lower edge.
+        host.Tap(Ui.Centre(Objects.Find<RerollableDropItem>()!.keep_button.Owner) - new Vector2(0, 30));
+        host.Run(0.5f);
+        Assert.Null(Objects.Find<RerollableDropItem>());
     }
 }
 

@@ -21,7 +21,8 @@ public sealed class NotificationsTests : GameFixture
         Assert.Equal("5", Rewards);
         host.Run(2.9f);
         Assert.Equal("first", Shown);
-        host.Run(0.2f);
+        host.Run(0.5f);
+        Assert.Equal(0, Objects.FindAll<Notification>()[0].Get<Group>()!.Alpha);
         Clock.Scale = 1;
         host.Run(0.5f);
         Assert.Equal("second", Shown);

@@ -60,6 +60,15 @@ public sealed class DropCardTests : UiFixture
         Assert.Empty(profile.data.reroll_inventory);
     }
 
+    [Fact]
+    public void Whoever_is_in_the_bag_already_is_not_given_twice()
+    {
+        var toad = Drop(TOAD);
+        profile.KeepStaleRerolls();
+        Card.keep_button.Press();
+        Assert.Equal([toad], profile.data.character_inventory);
+    }
+
     /// <summary>The capsule of a rare one opens first.</summary>
     [Theory]
     [InlineData(TOAD, 5.5f)]

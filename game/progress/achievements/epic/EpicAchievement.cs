@@ -7,11 +7,12 @@ public abstract class EpicAchievement : Achievement
 
     protected VostleProfileData Data => profile.data;
 
-    protected EpicAchievement(VostleProfileModel profile, string id, IEnumerable<AchievementLevelDef> levels, AchievementQuality quality = AchievementQuality.NORMAL) : base(id)
+    protected EpicAchievement(
+        VostleProfileModel profile, string id, IEnumerable<AchievementLevelDef> levels, AchievementQuality quality = AchievementQuality.NORMAL) : base(id)
     {
         this.profile = profile;
         this.levels.AddRange(levels);
-        (type, this.quality) = (AchievementType.EPIC, quality);
+        this.quality = quality;
     }
 
     /// <summary>Its levels as they stand there.</summary>

@@ -33,17 +33,20 @@ public static class EpicAchievements
     ];
 }
 
-public sealed class ConsumeAchievement(VostleProfileModel profile) : EpicAchievement(profile, "consume", WithGold(Generate(5, 500, 5, InQuad, Fives, PureGems), 5_000))
+public sealed class ConsumeAchievement(VostleProfileModel profile)
+    : EpicAchievement(profile, "consume", WithGold(Generate(5, 500, 5, InQuad, Fives, PureGems), 5_000))
 {
     public override long GetMetric() => Data.num_characters_consumed;
 }
 
-public sealed class LevelAchievement(VostleProfileModel profile) : EpicAchievement(profile, "level", WithGold(Generate(10, 130, 5, OutSine, Fives, PureGems), 1_000, 100_000))
+public sealed class LevelAchievement(VostleProfileModel profile)
+    : EpicAchievement(profile, "level", WithGold(Generate(10, 130, 5, OutSine, Fives, PureGems), 1_000, 100_000))
 {
     public override long GetMetric() => Data.highest_level_achieved;
 }
 
-public sealed class NumSixtiesAchievement(VostleProfileModel profile) : EpicAchievement(profile, "num_sixties", Generate(5, 30, 5, Linear, Fives, SpeshoGems), SPECIAL)
+public sealed class NumSixtiesAchievement(VostleProfileModel profile)
+    : EpicAchievement(profile, "num_sixties", Generate(5, 30, 5, Linear, Fives, SpeshoGems), SPECIAL)
 {
     public override long GetMetric() => Data.num_characters_reached_sixty;
 }
@@ -53,22 +56,26 @@ public sealed class TraitLevelAchievement(VostleProfileModel profile) : EpicAchi
     public override long GetMetric() => Data.num_trait_level_events;
 }
 
-public sealed class GoldNowAchievement(VostleProfileModel profile) : EpicAchievement(profile, "gold_now", Generate(10_000, 1_000_000_000, 5, RealSlow, PowersOf10, PureGems))
+public sealed class GoldNowAchievement(VostleProfileModel profile)
+    : EpicAchievement(profile, "gold_now", Generate(10_000, 1_000_000_000, 5, RealSlow, PowersOf10, PureGems))
 {
     public override long GetMetric() => Data.most_gold_held;
 }
 
-public sealed class ForwardTravelAchievement(VostleProfileModel profile) : EpicAchievement(profile, "travel_distance", WithGold(Generate(4, 130, 5, InSine, Fives, PureGems), 500, 5_000))
+public sealed class ForwardTravelAchievement(VostleProfileModel profile)
+    : EpicAchievement(profile, "travel_distance", WithGold(Generate(4, 130, 5, InSine, Fives, PureGems), 500, 5_000))
 {
     public override long GetMetric() => WorldSegmentDefStores.Get(WorldID.REGULAR)!.GetAbsoluteIdx(Data.mono_furthest_map_reached_idx) + 1;
 }
 
-public sealed class GoldAllTimeAchievement(VostleProfileModel profile) : EpicAchievement(profile, "gold_all_time", Generate(1_000_000, 100_000_000_000, 5, RealSlow, PowersOf10, PureGems))
+public sealed class GoldAllTimeAchievement(VostleProfileModel profile)
+    : EpicAchievement(profile, "gold_all_time", Generate(1_000_000, 100_000_000_000, 5, RealSlow, PowersOf10, PureGems))
 {
     public override long GetMetric() => Data.total_gold_acquired;
 }
 
-public sealed class ActiveTributesAchievement(VostleProfileModel profile) : EpicAchievement(profile, "active_tributes", Generate(4, 100, 5, InSine, Fives, PureGems))
+public sealed class ActiveTributesAchievement(VostleProfileModel profile)
+    : EpicAchievement(profile, "active_tributes", Generate(4, 100, 5, InSine, Fives, PureGems))
 {
     public override long GetMetric() => Data.last_tribute_claimed + 1;
 }
@@ -113,7 +120,8 @@ public sealed class SalesAchievement(VostleProfileModel profile) : EpicAchieveme
 }
 
 /// <summary>Counts claimed levels of epic quests, its own too.</summary>
-public sealed class AchievementAchievement(VostleProfileModel profile) : EpicAchievement(profile, "achievement", Generate(5, 100, 5, Linear, Fives, SpeshoGems), SPECIAL)
+public sealed class AchievementAchievement(VostleProfileModel profile)
+    : EpicAchievement(profile, "achievement", Generate(5, 100, 5, Linear, Fives, SpeshoGems), SPECIAL)
 {
     public override long GetMetric()
     {
@@ -136,7 +144,8 @@ public sealed class BossAchievement(VostleProfileModel profile) : EpicAchievemen
     public override long GetMetric() => Data.num_bosses_killed;
 }
 
-public sealed class BuildingAchievement(VostleProfileModel profile) : EpicAchievement(profile, "building", Generate(5, 40, 5, Linear, Fives, SpeshoGems), SPECIAL)
+public sealed class BuildingAchievement(VostleProfileModel profile)
+    : EpicAchievement(profile, "building", Generate(5, 40, 5, Linear, Fives, SpeshoGems), SPECIAL)
 {
     public override long GetMetric()
     {
@@ -153,7 +162,8 @@ public sealed class GachaponAchievement(VostleProfileModel profile) : EpicAchiev
 
 // Nobody is asked for these two at present.
 
-public sealed class OutpostAchievement(VostleProfileModel profile) : EpicAchievement(profile, "outpost", Generate(1, 1_000, 5, Slow, Fives, SpeshoGems), SPECIAL)
+public sealed class OutpostAchievement(VostleProfileModel profile)
+    : EpicAchievement(profile, "outpost", Generate(1, 1_000, 5, Slow, Fives, SpeshoGems), SPECIAL)
 {
     public override long GetMetric() => Data.total_num_outposts_travelled;
 }

@@ -16,12 +16,13 @@ public abstract class QuestsBench : ScreenBench
         data.furthest_outpost_reached_idx = new(0, 59, WorldID.REGULAR);
         (data.num_bosses_killed, data.highest_level_achieved, data.highest_legendary_level_achieved, data.total_gold_acquired) = (5, 68, 118, 48_213_950_000);
         (data.num_characters_captured, data.num_stickers_peeled, data.num_characters_sold, data.num_characters_consumed) = (840, 61, 71, 500);
-        data.achievement_levels =
+        (string name, int level)[] claimed =
         [
-            new() { name = "boss", level = 1 }, new() { name = "level", level = 1 }, new() { name = "level_legendary", level = 3 }, new() { name = "gold_all_time", level = 4 },
-            new() { name = "gold_now", level = 3 }, new() { name = "achievement", level = 1 }, new() { name = "travel_distance", level = 4 }, new() { name = "capture", level = 3 }, new() { name = "consume", level = 5 },
-            new() { name = "building", level = 1 }, new() { name = "ascension", level = 1 }, new() { name = "peel_sticker", level = 2 }, new() { name = "sales", level = 1 },
+            ("boss", 1), ("level", 1), ("level_legendary", 3), ("gold_all_time", 4), ("gold_now", 3),
+            ("achievement", 1), ("travel_distance", 4), ("capture", 3), ("consume", 5), ("building", 1),
+            ("ascension", 1), ("peel_sticker", 2), ("sales", 1),
         ];
+        data.achievement_levels = [.. claimed.Select(static quest => new AchievementRecord { name = quest.name, level = quest.level })];
         data.next_daily_refresh_time = Math.Ceiling(QVTime.instance.NowSecs / Util.seconds_per_day) * Util.seconds_per_day;
         data.daily_achievement_defs = [Daily("daily_kills", 0, 100), Daily("daily_sales", 71, 2), Daily("daily_taps", 0, 500)];
         // The quests begin with the scene, not before.

@@ -27,7 +27,8 @@ public static class QuestsTemplate
             Rectangle.Fill(), new FabScene(),
             new AchievementsListDialog
             {
-                achievement_list_item_fab = Templates.Get("quest_row"), epic_container = epics.Content!, daily_content = daily_page.Get<DailyQuestsList>()!, tabs = tabs,
+                achievement_list_item_fab = Templates.Get("quest_row"), epic_container = epics.Content!,
+                daily_content = daily_page.Get<DailyQuestsList>()!, tabs = tabs,
             },
             tabs,
             new SceneObject("tab_row") { Rectangle.At(8, 198, 254, 17), Skin.Fill(Tone.Sunk) },
@@ -50,7 +51,8 @@ public static class QuestsTemplate
             new DailyQuestsList
             {
                 achievement_list_item_fab = Templates.Get("daily_quest_row"), container = rows, countdown_text = countdown,
-                meta_progress_container = sockets, incomplete_slot_sprite = Skin.Sprite("quest_socket"), complete_slot_sprite = Skin.Sprite("quest_socket_done"),
+                meta_progress_container = sockets, incomplete_slot_sprite = Skin.Sprite("quest_socket"),
+                complete_slot_sprite = Skin.Sprite("quest_socket_done"),
                 gift_slot = slot, gift_icon = gift, rewards_list = rewards, meta_claim_button = claim, meta_claim_text = claim_text,
                 collect_meta_clip = AudioClips.Get("collect_meta_clip"),
             },

@@ -13,16 +13,13 @@ public sealed class AccursedAmplifierEntrypoint : Component, IFrame
     public Label label;
     public QVButton button;
     public AccursedEventHost event_host;
+    public ShopOverlayLauncher shop;
 
-    protected override void Created()
+    protected override void Created() => button.OnClick += () =>
     {
-        event_host = VostleUtil.GetAccursedEventHost()!;
-        button.OnClick += () =>
-        {
-            if (!event_host.IsAmplifierOwned()) Objects.Find<ShopOverlayLauncher>()?.Launch("deals", "accursed_bundle");
-            else if (event_host.CanAmplify()) event_host.ActivateAmplifier();
-        };
-    }
+        if (!event_host.IsAmplifierOwned()) shop.Launch("deals", "accursed_bundle");
+        else if (event_host.CanAmplify()) event_host.ActivateAmplifier();
+    };
 
     public void Frame(float dt)
     {
@@ -41,7 +38,8 @@ public sealed class AccursedAmplifierEntrypoint : Component, IFrame
     {
         string event_time = EventTexts.DescribeTimeLeft(host.GetTimeUntilEventEnds());
         if (!host.IsAmplifierOwned()) return $"{heading}Not owned\n{event_time}";
-        if (host.IsAmplifierActive()) return string.Create(CultureInfo.InvariantCulture, $@"{heading}Active{"\n"}{host.GetAmplifierTimeRemaining():mm\:ss} left");
+        if (host.IsAmplifierActive())
+            return string.Create(CultureInfo.InvariantCulture, $@"{heading}Active{"\n"}{host.GetAmplifierTimeRemaining():mm\:ss} left");
         return host.IsAmplifierCoolingDown()
             ? $"{heading}Ready in {TimespanHelpers.ToClock(host.GetAmplifierCooldownTimeRemaining())}\n{event_time} in event"
             : $"{heading}Tap to activate\n{event_time} in event";

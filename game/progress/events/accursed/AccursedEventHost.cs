@@ -15,8 +15,6 @@ public sealed partial class AccursedEventHost : EventHost
         CharacterPersonality.WYRM,
     ];
 
-    private bool has_looked;
-
     public Template house_ad_fab;
     public HouseAdDef house_ad_def;
     public QVIAPCatalogHost iap_catalog;
@@ -65,15 +63,6 @@ public sealed partial class AccursedEventHost : EventHost
 
     protected override bool CanRun() => IsOnline() && Profile.GetTutorialProgress("rarity_boost") > 0;
 
-    public override void Frame(float dt)
-    {
-        base.Frame(dt);
-        if (has_looked || !CanRun()) return;
-        has_looked = true;
-        // An event that ended while the game was closed has left its monster in the queue.
-        if (!is_event_active) AccursedEventOnboarder.ForgetForcedSpawns(Profile);
-    }
-
     protected override void OnEventStartListener(EventScheduleEntry entry)
     {
         is_event_active = true;
@@ -99,7 +88,6 @@ public sealed partial class AccursedEventHost : EventHost
         house_ad_runner.RemoveAd(entry.instance_id);
         onboarding?.Teardown();
         onboarding = null;
-        AccursedEventOnboarder.ForgetForcedSpawns(Profile);
     }
 
     protected override (string title, string body)? GetReminder(string event_id) => ("Accursed Dominion", "Accursed monsters have invaded the ulterbrink.");

@@ -32,9 +32,6 @@ public sealed class AccursedEventOnboarder(World world, VostleProfileModel profi
         if (!queue.Exists(spawn => spawn.character_id == personality_to_force)) queue.Insert(0, new() { character_id = personality_to_force });
     }
 
-    /// <summary>Ordinary maps never take them, and nobody behind them in the queue would ever appear.</summary>
-    public static void ForgetForcedSpawns(VostleProfileModel profile) => profile.data.forced_spawns.RemoveAll(static spawn => kinds.Contains(spawn.character_id));
-
     private void OnChangeChunk(WorldChunk chunk, int previous_distance)
     {
         if (chunk.IsAccursed() && FindForced(chunk) is { } monster) monster.self_drop_forced = true;
@@ -48,7 +45,6 @@ public sealed class AccursedEventOnboarder(World world, VostleProfileModel profi
     {
         if (character.def.personality != personality_to_force) return;
         Teardown();
-        ForgetForcedSpawns(profile);
         on_complete.Raise();
     }
 }

@@ -16,7 +16,8 @@ public static class MonsterEventDefStore
         Holiday("thanksgiving", CharacterPersonality.TURKEY),
         Holiday("christmas",    CharacterPersonality.SNOWMAN),
         new("dummy_daze", new DummyEventImpl(), EventHost.MakeAd("dummy_daze", Templates.Get("dummy_daze_ad"), priority),
-            CharacterPersonality.LESSER_DUMMY_RARE, CharacterPersonality.LESSER_DUMMY_EPIC, CharacterPersonality.LESSER_DUMMY_LEGENDARY, CharacterPersonality.LESSER_DUMMY_MASTER),
+            CharacterPersonality.LESSER_DUMMY_RARE, CharacterPersonality.LESSER_DUMMY_EPIC,
+            CharacterPersonality.LESSER_DUMMY_LEGENDARY, CharacterPersonality.LESSER_DUMMY_MASTER),
     ];
 
     private static MonsterEvent Holiday(string id, CharacterPersonality monster) => new(id, new RegularMonsterEventImpl(), null, monster);

@@ -26,6 +26,7 @@ public sealed class AetherEntryScene : Component, IFrame
     public Label enter_price_text;
     public Sprite key_icon_spr;
     public Sprite gem_icon_spr;
+    public ShopOverlayLauncher shop;
     public WorkArea work_area;
     public FastTraveler fast_traveler;
     public AetherEventHost event_host;
@@ -74,7 +75,7 @@ public sealed class AetherEntryScene : Component, IFrame
         {
             if (is_under_way) work_area.GoToPartyScene();
         });
-        shop_button.OnClick += static () => Objects.Find<ShopOverlayLauncher>()?.Launch("aether", "");
+        shop_button.OnClick += () => shop.Launch("aether", "");
     }
 
     protected override void Destroyed()

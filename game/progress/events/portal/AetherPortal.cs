@@ -5,21 +5,15 @@ namespace Vostle;
 /// <summary>Stands beside the world at home while a portal is open: where it leads, and for how long.</summary>
 public sealed class AetherPortal : Component, IFrame
 {
-    private AetherEventHost event_host;
     private long shown_time = -1;
 
     public Label label;
     public QVButton button;
+    public AetherEventHost event_host;
+    public WorkArea work_area;
+    public FastTravelUI fast_travel_ui;
 
-    protected override void Created()
-    {
-        event_host = VostleUtil.GetAetherEventHost()!;
-        button.OnClick += static () =>
-        {
-            var scene = VostleUtil.GetPlayScene()!;
-            scene.work_area.GoToAetherEntryScene(scene.fast_travel_ui.GetFastTraveler());
-        };
-    }
+    protected override void Created() => button.OnClick += () => work_area.GoToAetherEntryScene(fast_travel_ui.GetFastTraveler());
 
     public void Frame(float dt)
     {

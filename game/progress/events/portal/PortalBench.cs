@@ -32,7 +32,11 @@ public sealed class PortalBench : PortalScene
 {
     public override void Open()
     {
-        OpenPortal("dark_carnival", 5, static data => (data.furthest_aether_map_reached_idx, data.last_aether_reset_time, data.num_aether_keys, data.daily_aether_keys) = (new(0, 6, WorldID.DARK_CARNIVAL), QVTime.instance.NowSecs, 2, 3));
+        OpenPortal("dark_carnival", 5, static data =>
+        {
+            (data.furthest_aether_map_reached_idx, data.last_aether_reset_time) = (new(0, 6, WorldID.DARK_CARNIVAL), QVTime.instance.NowSecs);
+            (data.num_aether_keys, data.daily_aether_keys) = (2, 3);
+        });
         Check("floor and keys", static () => (Screen.heading.Text, Screen.enter_price_text.Text) == ("AETHER PORTAL 7", "2/3"));
     }
 }
@@ -42,7 +46,11 @@ public sealed class PortalWithoutKeyBench : PortalScene
 {
     public override void Open()
     {
-        OpenPortal("pirates_cove", 60, static data => (data.furthest_aether_map_reached_idx, data.last_aether_reset_time, data.num_paid_aether_attempts_today) = (new(2, 49, WorldID.PIRATES_COVE), QVTime.instance.NowSecs, 2));
+        OpenPortal("pirates_cove", 60, static data =>
+        {
+            (data.furthest_aether_map_reached_idx, data.last_aether_reset_time) = (new(2, 49, WorldID.PIRATES_COVE), QVTime.instance.NowSecs);
+            data.num_paid_aether_attempts_today = 2;
+        });
         Check("the price", static () => Screen.enter_price_text.Text == "33");
     }
 }

@@ -15,13 +15,17 @@ public static class EventAdTemplates
             Templates.Register(name + "_ad", () =>
             {
                 var dates = Text.Body();
-                return Make(WorldIDHelpers.GetLocalizedString(world), name, WorldIDHelpers.GetLocalizedDescription(world), dates, new AetherEventAd { date_text = dates });
+                return Make(
+                    WorldIDHelpers.GetLocalizedString(world), name, WorldIDHelpers.GetLocalizedDescription(world), dates,
+                    new AetherEventAd { date_text = dates });
             });
         }
         Templates.Register("accursed_ad", static () =>
         {
             var dates = Text.Body();
-            return Make("Accursed Dominion", "accursed", "Accursed monsters have invaded\nthe Ulterbrink. Bring one home!", dates, new AccursedAd { date_text = dates });
+            return Make(
+                "Accursed Dominion", "accursed", "Accursed monsters have invaded\nthe Ulterbrink. Bring one home!", dates,
+                new AccursedAd { date_text = dates });
         });
         Templates.Register("dummy_daze_ad", static () =>
             Make("Dummy Daze", "dummy_daze", "Training dummies wander about\nall weekend. Collect them all!", Text.Body("Until Sunday")));
@@ -40,7 +44,10 @@ public static class EventAdTemplates
             new SceneObject("view")
             {
                 Rectangle.At(11, 17, 222, 114), Skin.Fill(Tone.Outline),
-                new SceneObject("inside") { Rectangle.At(1, 1, 220, 112).Clipping(), new Image { Sprite = Sprites.Get("aether_splashes", picture) }.At(-15, -15, 250, 130, "picture") },
+                new SceneObject("inside")
+                {
+                    Rectangle.At(1, 1, 220, 112).Clipping(), new Image { Sprite = Sprites.Get("aether_splashes", picture) }.At(-15, -15, 250, 130, "picture"),
+                },
                 plate.Owner,
             },
             text.At(32, 136, 180, 33, "story"), go.At(57, 174, 130, 28, "buy_button"));

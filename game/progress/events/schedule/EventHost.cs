@@ -34,7 +34,8 @@ public abstract class EventHost : Component, IFrame, IAppPause
     {
         if (!paused || !notification_hub.CanSendNotifications() || !CanRun()) return;
         if (event_scheduler.FindNextUpcomingScheduleEntry() is not { } next || GetReminder(next.event_id) is not { } reminder) return;
-        notification_hub.ScheduleNotification(reminder.title, reminder.body, "gameplay", next.event_id, next.start.AddMinutes(minutes_after_start).ToLocalTime());
+        notification_hub.ScheduleNotification(
+            reminder.title, reminder.body, "gameplay", next.event_id, next.start.AddMinutes(minutes_after_start).ToLocalTime());
     }
 
     /// <summary>The time is known, and the player far enough.</summary>

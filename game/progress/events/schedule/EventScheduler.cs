@@ -5,6 +5,7 @@ namespace Vostle;
 /// <summary>Tells when events begin and end, by a clock that may not be known yet.</summary>
 public sealed class EventScheduler(ITimeProvider time_provider)
 {
+    /// <summary>Seconds between two looks at the clock, at most.</summary>
     private const double longest_wait = 30;
 
     public Action<EventScheduleEntry>? on_event_start;

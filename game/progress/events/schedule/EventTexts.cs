@@ -25,6 +25,8 @@ public static class EventTexts
     public static long CountUnits(TimeSpan left)
     {
         long secs = (long)left.TotalSeconds;
-        return secs - secs % (secs >= Util.seconds_per_day ? Util.seconds_per_day : secs >= Util.seconds_per_hour ? Util.seconds_per_hour : secs >= Util.seconds_per_minute ? Util.seconds_per_minute : 1);
+        foreach (int unit in (ReadOnlySpan<int>)[Util.seconds_per_day, Util.seconds_per_hour, Util.seconds_per_minute])
+            if (secs >= unit) return secs - secs % unit;
+        return secs;
     }
 }

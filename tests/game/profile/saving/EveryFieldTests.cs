@@ -76,10 +76,10 @@ public sealed class EveryFieldTests : SavingFixture
         else parent![path[^1]] = JsonNode.Parse(value);
     }
 
-    /// <summary>Of all fields, and of everything in them. Kinds that one has known are added again from those who are there.</summary>
+    /// <summary>Of all fields, and of everything in them. Where a field was added later, older saves lack it.</summary>
     private static IEnumerable<string[]> Paths(JsonNode? node) => (node switch
     {
-        JsonObject record => record.Where(static part => part.Key is not ("corned_beef" or "ability" or "last_synced_warp_offset")),
+        JsonObject record => record.Where(static part => part.Key is not ("corned_beef" or "ability") && typeof(VostleProfileData).GetField(part.Key)?.IsDefined(typeof(AddedLaterAttribute), false) != true),
         JsonArray list => list.Select(static (item, i) => KeyValuePair.Create($"{i}", item)),
         _ => [],
     }).SelectMany(static part => Paths(part.Value).Select(inner => (string[])[part.Key, .. inner]).Prepend([part.Key]));

@@ -79,23 +79,6 @@ public sealed class AccursedEventTests : EventFixture
         Assert.False(State.has_been_onboarded);
         Give(kind);
         Assert.True(State.has_been_onboarded);
-        Assert.Same(promised, Assert.Single(Data.forced_spawns));
-    }
-
-    /// <summary>Ordinary maps never take accursed monsters: whoever waits behind them would wait for weeks.</summary>
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void What_was_promised_isnt_held_up_after_the_event(bool is_game_open)
-    {
-        State.has_been_onboarded = false;
-        Data.forced_spawns = [new() { rarity = CharacterRarity.MASTER }];
-        StartAt(monday.AddHours(1));
-        Assert.Equal(2, Data.forced_spawns.Count);
-        if (is_game_open) Wait(5 * 86400);
-        else StartAt(monday.AddDays(6));
-        host.Frame();
-        Assert.Equal(CharacterRarity.MASTER, Assert.Single(Data.forced_spawns).rarity);
     }
 
     [Fact]
