@@ -5,13 +5,13 @@ public enum LogKind { Info, Warning, Error }
 /// <summary>The one place where messages and caught exceptions go. Whoever wants them listens to <see cref="Written"/>.</summary>
 public static class Log
 {
-    /// <summary>Message; the same with its stack trace, "" when there is none; kind.</summary>
+    /// <summary>Raised with the message, the same with its stack trace ("" when there is none), and the kind.</summary>
     public static event Action<string, string, LogKind>? Written;
 
     /// <summary>Caught exceptions only, before they are written: message and stack trace. Maybe on another thread.</summary>
     public static event Action<string, string>? Caught;
 
-    /// <summary>Its name is the user's.</summary>
+    /// <summary>The user's folder. Its name is the user's own, so no message shows it.</summary>
     private static readonly string home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile);
 
     public static void Info(string message) => Write(message, "", LogKind.Info);

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Assets;
 
-/// <summary>Everything that is one hand-placed picture with a ring: currencies, stats, arrows, buttons over the world, buildings, events. "icon_" and its name.</summary>
+/// <summary>Everything that is one hand-placed picture with a ring: currencies, arrows, signs on buttons and over the world. "icon_" and its name.</summary>
 public sealed class SignArt : IArtSource
 {
     public static readonly Dictionary<string, string[]> Grids =
@@ -13,8 +13,6 @@ public sealed class SignArt : IArtSource
     // the coin beside a price on a button has no room for its ring
     private static readonly string[] ringless = ["gold_small"];
 
-    private static readonly (string Name, string Of)[] mirrored = [("previous", "next"), ("hold", "push")];
-
     public string Texture => "main";
 
     public IEnumerable<Art> All()
@@ -24,7 +22,7 @@ public sealed class SignArt : IArtSource
             if (besideMonsters.Contains(name)) yield return new(Shelves.Characters, name, () => Sign(name));
             else yield return new(Shelves.Gui, "icon_" + name, () => Sign(name));
         }
-        foreach (var (name, of) in mirrored) yield return new(Shelves.Gui, "icon_" + name, () => Sign(of).Mirrored());
+        yield return new(Shelves.Gui, "icon_previous", () => Sign("next").Mirrored());
         yield return new(Shelves.Gui, "icon_refill_turned", () => Sign("refill").Turned());
         yield return new(Shelves.Characters, "coin", () => Sign("gold"));
 

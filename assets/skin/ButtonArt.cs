@@ -3,7 +3,7 @@ using Engine;
 namespace Assets;
 
 /// <summary>
-/// Buttons, tabs, signs and switches. The picture of a state is called like the button with the state behind it: "button_green",
+/// Buttons, tabs and switches. The picture of a state is called like the button with the state behind it: "button_green",
 /// "button_green_highlighted", "button_green_pressed", "button_green_disabled". All states fill the same rectangle.
 /// </summary>
 public sealed class ButtonArt : IArtSource
@@ -21,10 +21,7 @@ public sealed class ButtonArt : IArtSource
     {
         foreach (var (colour, ramp) in buttons)
             foreach (var state in Enum.GetValues<State>())
-            {
-                yield return new(Shelves.Gui, Name("button_" + colour, state), () => Button(14, 14, ramp, state)) { Border = 6 };
-                if (colour is "green" or "plum" or "gold") yield return new(Shelves.Gui, Name("sign_" + colour, state), () => Sign(ramp, state));
-            }
+                yield return new(Shelves.Gui, Name("button_" + colour, state), () => Button(ramp, state)) { Border = 6 };
         foreach (var state in Enum.GetValues<State>())
             yield return new(Shelves.Gui, Name("tab", state), () => state == State.Disabled ? CurrentTab() : Tab(state)) { Border = 5 };
         foreach (bool on in (bool[])[true, false])
@@ -37,8 +34,9 @@ public sealed class ButtonArt : IArtSource
 
     private static string Name(string button, State state) => state == State.Normal ? button : $"{button}_{state.ToString().ToLowerInvariant()}";
 
-    private static Picture Button(int width, int height, uint[] ramp, State state)
+    private static Picture Button(uint[] ramp, State state)
     {
+        const int width = 14, height = 14;
         var button = new Picture(width, height);
         if (state == State.Highlighted)
         {
@@ -67,26 +65,6 @@ public sealed class ButtonArt : IArtSource
         button.Row(x + 2, y + height - 4, width - 4, ramp[1]);
         button.Row(x + 2, y + 1, 2, glint);
         button.Dot(x + 2, y + 2, glint);
-    }
-
-    /// <summary>A way sign: a button whose right end is an arrow.</summary>
-    private static Picture Sign(uint[] ramp, State state)
-    {
-        const int width = 121, height = 22, tip = 10;
-        var sign = new Picture(width, height);
-        sign.Put(Button(width, height, ramp, state), 0, 0);
-        for (int i = 0; i < tip; i++)
-        {
-            int x = width - tip + i, top = 0, low = height - 1;
-            while (!sign.Full(width / 2, top)) top++;
-            for (int y = 0; y < height; y++) sign[x, y] = 0;
-            for (int y = top + i; y <= low - i; y++)
-            {
-                uint middle = sign[width / 2, y == top + i || y == low - i ? top : Math.Clamp(y, top + 1, low - 1)];
-                sign[x, y] = y == top + i + 1 && i < tip - 1 ? sign[width / 2, top + 1] : y == low - i - 1 && i < tip - 1 ? sign[width / 2, low - 1] : middle;
-            }
-        }
-        return sign;
     }
 
     /// <summary>A tab that can be chosen lies a little lower and darker than the current one.</summary>

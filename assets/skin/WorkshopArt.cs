@@ -33,11 +33,6 @@ public sealed class WorkshopArt : IArtSource
         // In place of a button, which stands on a lip of three rows.
         yield return new(Shelves.Gui, "well_copper_raised", () => CopperWell(room_below: 3)) { Border = 9 };
         yield return new(Shelves.Gui, "tank", Tank);
-        for (int i = 0; i < 4; i++)
-        {
-            int frame = i;
-            yield return new(Shelves.Gui, $"cloud_sync_{frame}", () => CloudSync(frame));
-        }
     }
 
     /// <summary>Sparks rise from it while it brews; a frame below 0 is the finished thing.</summary>
@@ -153,15 +148,5 @@ public sealed class WorkshopArt : IArtSource
             for (int x = 8; x < width - 6; x += 14) tank.Fill(x, y + 4, 2, 2, steel[0]);
         }
         return tank;
-    }
-
-    /// <summary>The arrow of the cloud's icon rises out of it.</summary>
-    private static Picture CloudSync(int frame)
-    {
-        var rows = SignArt.Grids["cloud_sync"];
-        var cloud = new Picture(rows[0].Length, rows.Length);
-        cloud.Grid(0, 0, [.. rows.Select((row, y) => row.Replace('b', y < 8 ? 'w' : y < 10 ? 'N' : '.'))], Palette.Letter);
-        cloud.Grid(0, 1 - frame, rows, letter => letter == 'b' ? Palette.Blue[2] : 0);
-        return cloud.Outlined();
     }
 }

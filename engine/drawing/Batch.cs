@@ -13,7 +13,7 @@ internal interface IPainter
     /// <summary>A turned sprite: the matrix leads from the unit square, lower left corner first, to pixels with y up.</summary>
     void Draw(Sprite sprite, in Affine square, in Clip clip, in Rgba color);
 
-    /// <summary>The texture changes or the frame ends.</summary>
+    /// <summary>Draws what has been collected: the texture changes, or the frame ends.</summary>
     void Flush();
 }
 
@@ -38,7 +38,7 @@ public sealed class Batch
     /// <summary>Screen pixels of an art pixel on the canvas that is being drawn.</summary>
     internal float Unit = 1;
 
-    /// <summary>A call ends when the texture changes.</summary>
+    /// <summary>Draw calls of this frame. One ends when the texture changes.</summary>
     public int Calls { get; private set; }
 
     public int Quads { get; private set; }

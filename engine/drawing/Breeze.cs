@@ -19,13 +19,13 @@ public sealed record Breeze
 
     public float BottomReach { get; init; }
 
-    /// <summary>From one side to the other and back.</summary>
+    /// <summary>Seconds from one side to the other and back.</summary>
     public float Seconds { get; init; } = 4;
 
     /// <summary>How much later a strip moves than the one above it, as a share of the whole sway.</summary>
     public float Lag { get; init; }
 
-    /// <summary>Where it is at the beginning, so that neighbours don't move alike.</summary>
+    /// <summary>Where in its sway the picture begins, as a share, so that neighbours don't move alike.</summary>
     public float Phase { get; init; }
 
     /// <summary>Art pixels a second, without end.</summary>

@@ -8,7 +8,7 @@ namespace Engine;
 /// <summary>Draws into memory, nearest texel, the same on every machine. Nearly everything is drawn at exactly twice its size: that has a fast path.</summary>
 internal sealed class Raster : IPainter
 {
-    /// <summary>So that a pixel's middle that falls between two texels always takes the same one.</summary>
+    /// <summary>A share of a texel. A pixel whose middle falls between two texels thus always takes the same one.</summary>
     internal const float TexelShift = 0.01f;
 
     private int[] columns = new int[Screen.Width];
@@ -148,7 +148,7 @@ internal sealed class Raster : IPainter
     private static void Put(Vector128<uint> pixels, Vector128<uint> solid, ref uint target) =>
         Vector128.ConditionalSelect(solid, pixels, Vector128.LoadUnsafe(ref target)).StoreUnsafe(ref target);
 
-    /// <summary>Apart, or the loop around it would keep its values in memory.</summary>
+    /// <summary>A method of its own, or the loop around it would keep its values in memory.</summary>
     [MethodImpl(MethodImplOptions.NoInlining)]
     private static void MixDouble(Vector128<uint> texels, ref uint upper, ref uint lower)
     {

@@ -8,7 +8,7 @@ namespace Engine;
 /// </summary>
 public sealed class Smooth : Component
 {
-    /// <summary>Farther than this in one step is a jump, not a move.</summary>
+    /// <summary>World units. Whatever gets farther in one step has jumped, and is shown there at once.</summary>
     private const float Leap = 0.5f;
 
     private static readonly List<Smooth> all = [];

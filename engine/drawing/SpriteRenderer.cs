@@ -12,10 +12,10 @@ public class SpriteRenderer : Visual
 
     public Layer Layer { get; set; } = Layer.Character;
 
-    /// <summary>Within its layer; equal ones by z, larger behind, then by their place in the tree.</summary>
+    /// <summary>The place within its layer; equal ones lie by z, larger behind, then by their place in the tree.</summary>
     public int Order { get; set; }
 
-    /// <summary>None for what stands still. Only pictures that are neither turned nor mirrored feel it.</summary>
+    /// <summary>How the picture sways; none when it stands still. Turned and mirrored pictures never sway.</summary>
     public Breeze? Breeze { get; set; }
 
     internal override void Draw(Batch batch, in Affine toScreen, float alpha)

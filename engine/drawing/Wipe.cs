@@ -6,6 +6,7 @@ namespace Engine;
 /// </summary>
 public sealed class Wipe : IPending
 {
+    /// <summary>Seconds.</summary>
     private const float CoverTime = 0.35f, HoldTime = 0.08f;
     private const int Bands = 24;
 
@@ -23,7 +24,7 @@ public sealed class Wipe : IPending
 
     public bool IsOver { get; private set; }
 
-    /// <summary>One is running, or waiting to.</summary>
+    /// <summary>Whether a wipe is running, or waiting to.</summary>
     public static bool IsAny => queue.Count > 0;
 
     /// <summary>"wind" sweeps across in streaks, "ripple" closes from above and below.</summary>

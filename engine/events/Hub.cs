@@ -10,7 +10,7 @@ public static class Hub
     /// <summary>Tells those who subscribed to exactly this type, before it returns.</summary>
     public static void Publish<T>(T message) => ((Action<T>?)subscribers.GetValueOrDefault(typeof(T))).Raise(message);
 
-    /// <summary>Until the token is disposed.</summary>
+    /// <summary>Calls the subscriber until the token is disposed.</summary>
     public static IDisposable Subscribe<T>(Action<T> subscriber)
     {
         // A delegate of its own, so that a token takes back its own subscription and no equal one.

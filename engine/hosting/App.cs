@@ -81,7 +81,7 @@ internal interface IShell
     string Clipboard { get; set; }
     void SetIcon(Picture icon);
     void SetSurroundings(Picture tile);
-    /// <summary>Empty: nothing any more.</summary>
+    /// <summary>Shows a text while the window is minimised; an empty one takes the last one back.</summary>
     void Remind(string text);
     bool Open(Uri address);
 }

@@ -5,6 +5,7 @@ namespace Engine;
 /// <summary>Tests push the same events as the window; they are delivered in the next frame.</summary>
 public sealed partial class Host
 {
+    /// <summary>Moves of the pointer from the beginning of a drag to its end.</summary>
     private const int DragMoves = 8;
 
     /// <summary>Who taps and drags: the mouse, or a finger from 0.</summary>
@@ -21,7 +22,7 @@ public sealed partial class Host
         Release(point);
     }
 
-    /// <summary>Presses the middle, and lets go after a while.</summary>
+    /// <summary>Presses an object in its middle, and lets go after a while.</summary>
     public void Hold(SceneObject x, float seconds)
     {
         var point = Ui.Centre(x);
@@ -30,7 +31,7 @@ public sealed partial class Host
         Release(point);
     }
 
-    /// <summary>By so many pixels, held in the middle.</summary>
+    /// <summary>Drags an object, held in its middle, by so many pixels.</summary>
     public void Drag(SceneObject x, Vector2 way) => Drag(Ui.Centre(x), Ui.Centre(x) + way);
 
     public void Drag(Vector2 from, Vector2 to)

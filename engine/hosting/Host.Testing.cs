@@ -3,6 +3,7 @@ namespace Engine;
 /// <summary>The same engine without window, sound device and network; its clocks are moved by hand.</summary>
 public sealed partial class Host
 {
+    /// <summary>Errors that are kept.</summary>
     private const int MostErrors = 100;
 
     private readonly List<string> errors = [], expected = [];
@@ -58,7 +59,7 @@ public sealed partial class Host
         WakeUp();
     }
 
-    /// <summary>Another screen: the game restarts itself when it notices.</summary>
+    /// <summary>Gives the screen another size. The game restarts itself when it notices.</summary>
     public void Resize(int width, int height) => (Screen.Width, Screen.Height) = (width, height);
 
     /// <summary>Allows one logged error that contains this text.</summary>
@@ -99,6 +100,6 @@ public sealed partial class Host
         if (expected.Count > 0) throw new InvalidOperationException("The game never logged: " + string.Join(", ", expected));
     }
 
-    /// <summary>For the program, which counts errors itself.</summary>
+    /// <summary>On for the program, which counts errors itself.</summary>
     public bool ToleratesErrors { get; set; }
 }

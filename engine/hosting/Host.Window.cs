@@ -7,6 +7,7 @@ public sealed record GameStart(IFiles Files, int? Seed = null, DateTime? Date = 
 
 public sealed partial class Host
 {
+    /// <summary>Seconds between two frames from which on the computer must have slept.</summary>
     private const double SleepGap = 5;
     private const string KeptSize = "window_size", KeptFullScreen = "full_screen";
 
@@ -96,14 +97,14 @@ public sealed partial class Host
         Close();
     }
 
-    /// <summary>The next game opens as this one was left.</summary>
+    /// <summary>Keeps the window's size, so that the next game opens as this one was left.</summary>
     private void KeepPlace()
     {
         Prefs.Set(KeptFullScreen, window!.IsFullScreen ? 1 : 0);
         if (!window.IsFullScreen) Prefs.Set(KeptSize, $"{window.Size.Width}x{window.Size.Height}");
     }
 
-    /// <summary>The game ends: its last chance to save.</summary>
+    /// <summary>Tells the game that it ends: its last chance to save.</summary>
     public void Close() => Pause(true);
 
     private static double Seconds(DateTime date) => date.Ticks / (double)TimeSpan.TicksPerSecond;

@@ -6,6 +6,7 @@ namespace Engine;
 /// </summary>
 public sealed partial class Host : IDisposable
 {
+    /// <summary>Physics steps in one frame.</summary>
     private const int MostStepsAFrame = 5;
 
     private static readonly List<Action> resets = [];

@@ -26,7 +26,7 @@ public static class Reminders
 
     public static void Cancel(int id) => waiting.RemoveAll(reminder => reminder.Id == id);
 
-    /// <summary>Takes back also what is shown.</summary>
+    /// <summary>Takes back all reminders, also the one that is shown.</summary>
     public static void CancelAll()
     {
         waiting.Clear();
@@ -34,7 +34,7 @@ public static class Reminders
         App.Shell.Remind("");
     }
 
-    /// <summary>Several at once: the one that came last.</summary>
+    /// <summary>Shows what is due; of several, the one that came last.</summary>
     internal static void ShowDue(DateTime now)
     {
         if (waiting.Where(reminder => reminder.Due <= now).MaxBy(static reminder => reminder.Due) is not { } last) return;

@@ -7,7 +7,10 @@ public static class Input
 {
     public const int Mouse = -1;
 
-    private const float QuickTap = 0.4f, SamePlace = 30, LongestFrame = 0.25f;
+    /// <summary>Seconds and screen pixels between two taps that count as quick ones at the same place.</summary>
+    private const float QuickTap = 0.4f, SamePlace = 30;
+    /// <summary>Seconds of a frame that count as idle time. More means that the machine has slept.</summary>
+    private const float LongestFrame = 0.25f;
 
     private static readonly Queue<InputEvent> queue = [];
     private static readonly List<Touch> touches = [];
@@ -22,10 +25,10 @@ public static class Input
 
     public static IReadOnlyList<Touch> Touches => touches;
 
-    /// <summary>On the real clock, since a finger or the mouse's button last went down.</summary>
+    /// <summary>Seconds of real time since a finger or the mouse's button last went down.</summary>
     public static double TimeSinceTouch => lastTap == null ? double.MaxValue : Clock.RealNow - lastTap.Landed;
 
-    /// <summary>Where that was. None before the first time.</summary>
+    /// <summary>Where a finger or the mouse's button last went down; none before the first time.</summary>
     public static Vector2? LastTouch => lastTap?.Start;
 
     /// <summary>The last known position, pressed or not.</summary>

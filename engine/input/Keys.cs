@@ -6,7 +6,7 @@ public static class Keys
 
     static Keys() => Host.OnReset(down.Clear);
 
-    /// <summary>It went down in this frame. While a text field is focused, it keeps all keys to itself.</summary>
+    /// <summary>Whether a key went down in this frame. A text field that is focused keeps all keys to itself.</summary>
     public static bool Down(Key key) => down.Contains(key);
 
     internal static void BeginFrame() => down.Clear();

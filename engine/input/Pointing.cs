@@ -5,6 +5,7 @@ namespace Engine;
 /// <summary>Finds out who gets a pointer's events.</summary>
 internal static class Pointing
 {
+    /// <summary>Screen pixels of movement that begin a drag.</summary>
     private const float DragThreshold = 10;
 
     private delegate void Call<T>(T handler, in PointerEvent e);
@@ -144,7 +145,7 @@ internal static class Pointing
         public readonly PointerButton Button;
         public readonly Vector2 Start;
         public readonly SceneObject? Hit, Met, Clicked, Dragged;
-        /// <summary>It can begin a drag, and nothing else.</summary>
+        /// <summary>Whether the press was meant for something else: it can begin a drag, and nothing else.</summary>
         public readonly bool IsStray;
         public SceneObject? Pressed;
         public Vector2 Last;

@@ -8,9 +8,10 @@ namespace Engine;
 /// </summary>
 internal static class QuickPresses
 {
+    /// <summary>Seconds.</summary>
     private const float Quick = 0.5f;
 
-    /// <summary>In screen pixels: a finger that taps on doesn't move further, and neighbouring buttons lie further apart.</summary>
+    /// <summary>Screen pixels: a finger that taps on moves no further, and neighbouring buttons lie further apart.</summary>
     private const float SamePlace = 15;
 
     private static readonly List<Past> past = [];

@@ -16,7 +16,7 @@ public sealed class Touch
 
     public Vector2 Position { get; internal set; }
 
-    /// <summary>Since the last frame.</summary>
+    /// <summary>Screen pixels since the last frame.</summary>
     public Vector2 Movement { get; internal set; }
 
     /// <summary>How often this place has been tapped in quick succession, this time included.</summary>

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>All living objects: finding them, and letting them go.</summary>
 public static class Objects
 {
-    /// <summary>Things that bring each other back for ever must not stop the game.</summary>
+    /// <summary>Rounds in which doomed objects go. Things that bring each other back for ever must not stop the game.</summary>
     private const int MostRounds = 10;
 
     private static readonly List<SceneObject> doomed = [];
@@ -49,7 +49,7 @@ public static class Objects
         return null;
     }
 
-    /// <summary>It goes at the end of the frame; until then it works and is found.</summary>
+    /// <summary>Lets an object go at the end of the frame; until then it works and is found.</summary>
     public static void Destroy(SceneObject? x)
     {
         if (x == null || x.IsGone || x.IsDoomed) return;
@@ -62,7 +62,7 @@ public static class Objects
         if (x is { IsGone: false } && !doomedComponents.Contains(x)) doomedComponents.Add(x);
     }
 
-    /// <summary>For lists whose child numbers are used at once.</summary>
+    /// <summary>Takes an object away at once, for lists whose child numbers are used in this frame.</summary>
     public static void DestroyNow(SceneObject? x)
     {
         if (x == null || x.IsGone) return;

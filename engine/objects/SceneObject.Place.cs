@@ -8,7 +8,7 @@ public sealed partial class SceneObject
     private Affine matrix = Affine.One;
     private bool isStale = true;
 
-    // What stands most often beside a place; asked many times a frame.
+    // The object's rectangle, kept here since it is asked for many times a frame.
     internal Rectangle? Rect;
     internal Canvas? Canvas;
     internal Visual? Visual;

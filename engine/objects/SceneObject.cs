@@ -121,7 +121,7 @@ public sealed partial class SceneObject : IEnumerable
         else if (parent is { IsMade: true }) Life.Bear(this);
     }
 
-    /// <summary>Who goes mostly came last, and the lists are long.</summary>
+    /// <summary>Searches from the end: the lists are long, and mostly the newest objects go.</summary>
     private void TakeOutOf(List<SceneObject> siblings)
     {
         if (siblings.LastIndexOf(this) is >= 0 and var at) siblings.RemoveAt(at);

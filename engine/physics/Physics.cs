@@ -5,10 +5,10 @@ namespace Engine;
 /// <summary>Hears of bodies in its trigger box.</summary>
 public interface ITrigger
 {
-    /// <summary>Once for each contact.</summary>
+    /// <summary>A body has come into the box. Called once for each contact.</summary>
     void Entered(Box other) { }
 
-    /// <summary>In every physics step, the first one included.</summary>
+    /// <summary>A body is in the box. Called in every physics step, the first one included.</summary>
     void Stays(Box other) { }
 }
 

@@ -79,7 +79,7 @@ public static class Pool
         return stack;
     }
 
-    /// <summary>Nothing may still move it at its next use.</summary>
+    /// <summary>Ends all tweens on an object and below it: nothing may still move it at its next use.</summary>
     private static void Finish(SceneObject x)
     {
         Tweens.Kill(x, complete: true);

@@ -11,7 +11,7 @@ public sealed class CryptoRandom : RandomSource
     /// <summary>Draws in place of the platform's generator when the game must repeat, or a test steers it.</summary>
     public static RandomSource? StandIn { get; set; }
 
-    /// <summary>In steps of 2^-32.</summary>
+    /// <summary>From 0 to below 1, in steps of 2^-32.</summary>
     public override double NextDouble()
     {
         if (StandIn is { } source) return Math.Floor(source.NextDouble() / Step) * Step;

@@ -6,7 +6,9 @@ namespace Engine;
 /// <summary>The computer's loudspeaker. It keeps a little sound ahead, and more once that has run out.</summary>
 public sealed unsafe class AudioDevice : ISpeaker, IDisposable
 {
-    private const int FrameBytes = 2 * sizeof(float), Least = Mixer.Rate * 6 / 100, More = Mixer.Rate / 50, Most = Mixer.Rate / 5;
+    private const int FrameBytes = 2 * sizeof(float);
+    /// <summary>Frames of sound that are kept ahead: at least, how many more after they have run out, and at most.</summary>
+    private const int Least = Mixer.Rate * 6 / 100, More = Mixer.Rate / 50, Most = Mixer.Rate / 5;
 
     private SDL_AudioStream* stream;
     private int ahead = Least;

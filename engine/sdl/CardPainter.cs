@@ -112,7 +112,7 @@ internal sealed unsafe class CardPainter(SdlWindow window) : IPainter
         uploaded.Add(texture);
     }
 
-    /// <summary>What was drawn last.</summary>
+    /// <summary>Reads back the picture that was drawn last.</summary>
     public Picture Read()
     {
         window.Aim();

@@ -7,6 +7,7 @@ namespace Engine;
 /// <summary>The window. The game's picture is copied into it without blending, in whole or half steps, with bars.</summary>
 internal sealed unsafe class SdlWindow : IDisposable
 {
+    /// <summary>Screen pixels that a title bar takes.</summary>
     private const int TitleBar = 40;
     private static readonly float[] smallScales = [1 / 2f, 2 / 3f, 3 / 4f, 5 / 6f];
 
@@ -89,7 +90,10 @@ internal sealed unsafe class SdlWindow : IDisposable
         }
     }
 
-    /// <summary>Where no message bus runs, the libraries would try to start one, and to do so copy this whole process: a tenth of the way to the first picture.</summary>
+    /// <summary>
+    /// Starts the window library. Where no message bus runs, it would try to start one, and to do so copy this whole process: a tenth of the way
+    /// to the first picture.
+    /// </summary>
     private static bool Begin()
     {
         const string bus = "DBUS_SESSION_BUS_ADDRESS";
@@ -103,7 +107,9 @@ internal sealed unsafe class SdlWindow : IDisposable
     }
 
     /// <summary>None when this machine has no display, with the reason.</summary>
-    /// <param name="kept">The size, as "540x960"; anything else, or what the display has no room for, gives the best one. And whether it fills the screen.</param>
+    /// <param name="kept">
+    /// The size, as "540x960", and whether the window fills the screen. Anything else, or what the display has no room for, gives the best size.
+    /// </param>
     public static SdlWindow? Open(string title, Task<(string Size, bool IsFullScreen)> kept, out string reason)
     {
         reason = "";
@@ -140,7 +146,7 @@ internal sealed unsafe class SdlWindow : IDisposable
         return renderer;
     }
 
-    /// <summary>Otherwise the largest one that fits the display well.</summary>
+    /// <summary>The kept size; where that doesn't fit the display, the largest one that does.</summary>
     private static (int, int) FirstSize(string kept)
     {
         SDL_Rect area;
@@ -150,7 +156,9 @@ internal sealed unsafe class SdlWindow : IDisposable
             ? (width, height) : SizesOn(SDL_GetPrimaryDisplay())[^1];
     }
 
-    /// <summary>Half steps of the picture's size, so that all art pixels stay equal. A display without room for the whole picture has some in between.</summary>
+    /// <summary>
+    /// Half steps of the picture's size, so that all art pixels stay equal. A display without room for the whole picture has some in between.
+    /// </summary>
     private static List<(int Width, int Height)> SizesOn(SDL_DisplayID display)
     {
         SDL_Rect area;

@@ -6,10 +6,11 @@ namespace Engine;
 /// <summary>A seamless tile beside the game, where the window is wider than its picture.</summary>
 internal sealed unsafe class Surroundings(Picture tile) : IDisposable
 {
-    /// <summary>Narrower bars stay plain.</summary>
+    /// <summary>Screen pixels. Bars that are narrower stay plain.</summary>
     private const float least = 24;
+    /// <summary>Art pixels of the dark edge around the game.</summary>
     private const int edge = 2;
-    /// <summary>An art pixel has two of the screen.</summary>
+    /// <summary>Screen pixels of an art pixel.</summary>
     private const float pixel = 2;
 
     private SDL_Texture* texture;

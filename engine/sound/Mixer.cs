@@ -7,6 +7,7 @@ public sealed class Mixer
 
     /// <summary>Frames that are mixed at once: a hundredth of a second.</summary>
     internal const int Stretch = Rate / 100;
+    /// <summary>Seconds in which equal effects sound as one, and over which a crowd of them is forgotten.</summary>
     private const double Crowd = 0.05, Memory = 1.2;
 
     private readonly MixerGroup[] groups;

@@ -3,6 +3,7 @@ namespace Engine;
 /// <summary>Sources that are turned down, muffled and muted together.</summary>
 public sealed class MixerGroup
 {
+    /// <summary>The volume in decibels at which nothing is heard, and the low-pass in hertz that changes nothing.</summary>
     public const float Silent = -80, Open = 22000;
 
     private LowPass left, right;

@@ -5,6 +5,7 @@ namespace Engine;
 /// <summary>Files under one folder, readable by their user only.</summary>
 public sealed class DiskFiles(string folder) : IFiles
 {
+    /// <summary>Milliseconds.</summary>
     private const int BetweenTries = 50;
     private static readonly TimeSpan patience = TimeSpan.FromSeconds(1);
 

@@ -5,7 +5,7 @@ public sealed class FolderClaim : IDisposable
 {
     private const string FileName = "running", Knocks = "knock";
 
-    /// <summary>EROFS: it says nothing of another game.</summary>
+    /// <summary>The system's error for a disk that can't be written to (EROFS), which says nothing of another game.</summary>
     private const int ReadOnlyDisk = 30;
 
     private readonly FileStream? file;
@@ -34,7 +34,7 @@ public sealed class FolderClaim : IDisposable
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Warning($"The running game can't be told: {e.Message}"); }
     }
 
-    /// <summary>Once for each time, or for several at once.</summary>
+    /// <summary>Whether the game was started again since the last question.</summary>
     public bool WasKnocked()
     {
         if (!File.Exists(knock)) return false;

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Keeps in memory what is written until <see cref="Flush"/>: a fast game saves a thousand times a minute, and nobody reads that.</summary>
 public sealed class HeldFiles(IFiles disk) : IFiles
 {
-    /// <summary>None for what is gone.</summary>
+    /// <summary>The new content of each file; none for a deleted one.</summary>
     private readonly Dictionary<string, byte[]?> held = [];
 
     public string? Folder => disk.Folder;

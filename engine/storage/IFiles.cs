@@ -3,10 +3,10 @@ namespace Engine;
 /// <summary>The few things that the game asks of a disk. Names may hold folders, parted by "/".</summary>
 public interface IFiles
 {
-    /// <summary>Where the player finds them; none when they are only in memory.</summary>
+    /// <summary>The folder where the player finds the files; none when they are only in memory.</summary>
     string? Folder => null;
 
-    /// <summary>What takes a while is then done beside the frames.</summary>
+    /// <summary>Whether writing takes so long that it is better done beside the frames.</summary>
     bool IsSlow => false;
 
     /// <summary>False only when there is no such file. A folder or a drive that can't be looked into throws.</summary>

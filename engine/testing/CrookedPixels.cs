@@ -6,6 +6,7 @@ namespace Engine;
 /// </summary>
 public static class CrookedPixels
 {
+    /// <summary>Screen pixels of an art pixel.</summary>
     private const int Unit = 2;
 
     /// <summary>Where the first broken block lies, and what is drawn there; none when all are whole.</summary>

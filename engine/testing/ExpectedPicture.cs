@@ -8,7 +8,9 @@ namespace Engine;
 /// </summary>
 public static class ExpectedPicture
 {
+    /// <summary>By how much a colour channel may differ, out of 255.</summary>
     private const int Tolerance = 8;
+    /// <summary>The share of pixels that may differ more.</summary>
     private const double MostDifferent = 0.001;
 
     /// <summary>The expected picture stands in the folder "pictures" beside the test's source.</summary>

@@ -6,6 +6,7 @@ namespace Engine;
 /// </summary>
 public static class Legibility
 {
+    /// <summary>Between letters and what is around them, from 1 for the same colour to 21 for black on white.</summary>
     private const float leastContrast = 3;
     private const uint signalColor = 0xff00ff;
 
@@ -112,7 +113,7 @@ public static class Legibility
         return raster.Target;
     }
 
-    /// <summary>Relative luminance.</summary>
+    /// <summary>The relative luminance of a pixel, 0 to 1.</summary>
     private static double Light(uint pixel)
     {
         static double Linear(uint channel)

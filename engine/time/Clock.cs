@@ -9,6 +9,7 @@ public static class Clock
     /// <summary>Whatever has less left than this is due, so that 0.45 s are 27 frames at 60 a second.</summary>
     public const double Due = 0.0005;
 
+    /// <summary>Seconds of game time that one frame lets pass at most.</summary>
     private const float LongestFrame = 0.1f;
 
     /// <summary>Seconds of game time in this frame: at most 0.1, times <see cref="Scale"/>.</summary>
@@ -17,7 +18,7 @@ public static class Clock
     /// <summary>Game time since the start.</summary>
     public static double Now { get; private set; }
 
-    /// <summary>True wall time of this frame, never cut.</summary>
+    /// <summary>Seconds of real time in this frame, however many.</summary>
     public static float RealDt { get; private set; }
 
     public static double RealNow { get; private set; }

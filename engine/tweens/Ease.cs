@@ -15,6 +15,7 @@ public enum EaseKind
 
 public static class Ease
 {
+    /// <summary>The usual amount of "back": the value goes a tenth beyond its end.</summary>
     private const float Overshoot = 1.70158f;
 
     /// <summary>The share of the way at the share <paramref name="t"/> of the time. The amount is the overshoot of "back" or the sweeps of "flash".</summary>

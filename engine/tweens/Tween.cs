@@ -76,7 +76,7 @@ public readonly struct Tween
         return this;
     }
 
-    /// <summary>Made paused.</summary>
+    /// <summary>Waits paused until it is played.</summary>
     public Tween Held()
     {
         if (Live is { } m) m.IsPlaying = false;

@@ -23,7 +23,7 @@ public static partial class Tweens
         sequence.Members.Insert(place, member);
     }
 
-    /// <summary>Something on it plays, delays included. Fights depend on it: a monster hops only when nothing moves its body.</summary>
+    /// <summary>Whether something on an object plays, delays included. Fights depend on it: a monster hops only when nothing moves its body.</summary>
     public static bool IsAnimating(object x)
     {
         if (!Motion.MayConcern(x)) return false;
@@ -32,7 +32,7 @@ public static partial class Tweens
         return false;
     }
 
-    /// <summary>Ends the tweens on it and the sequences bound to it.</summary>
+    /// <summary>Ends the tweens on an object and the sequences bound to it.</summary>
     public static void Kill(object x, bool complete = false)
     {
         if (!Motion.MayConcern(x)) return;

@@ -5,7 +5,10 @@ public class Button : Control, IClick, ISubmit
 {
     public Action? OnClick { get; set; }
 
-    /// <summary>It does the same on every screen, as the way back does: who presses it twice quickly means both, though each stands on a fresh screen.</summary>
+    /// <summary>
+    /// On for a button that does the same on every screen, as the way back does. Two quick presses then count as two, though the second one meets
+    /// the button of another screen.
+    /// </summary>
     public bool IsSameEverywhere { get; init; }
 
     public virtual void Click(in PointerEvent e) => Submit();

@@ -5,7 +5,7 @@ namespace Engine;
 /// </summary>
 internal static class LayoutQueue
 {
-    /// <summary>Sizes that follow each other in a circle must not stop the game.</summary>
+    /// <summary>Rounds of layout in one frame. Sizes that follow each other in a circle must not stop the game.</summary>
     private const int MostRounds = 50;
 
     private static readonly List<SceneObject> waiting = [];

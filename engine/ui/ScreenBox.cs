@@ -8,7 +8,7 @@ namespace Engine;
 /// </summary>
 internal readonly record struct ScreenBox(float X, float Y, float Width, float Height, float UnitX, float UnitY)
 {
-    /// <summary>A corner exactly between two units always goes the same way, whatever the rounding of the sums before.</summary>
+    /// <summary>A share of a unit. A corner exactly between two units thus always goes the same way, whatever the rounding before.</summary>
     private const float TieShift = 0.01f;
 
     /// <summary>Screen pixels of a place this many units right of the upper left corner, and below it.</summary>

@@ -8,10 +8,17 @@ namespace Engine;
 /// </summary>
 public sealed class ScrollView : Component, IDown, IDrag, IWheel, IFrame
 {
-    /// <summary>Share of its speed that is left after a second.</summary>
+    /// <summary>The share of the content's speed that is left after a second.</summary>
     private const float Glide = 0.1f;
 
-    private const float SpringRate = 14, SpeedRate = 20, Slowest = 4, LongestFrame = 0.1f, Nothing = 0.01f;
+    /// <summary>How quickly the content springs back at its ends, and its speed follows the finger's: shares a second.</summary>
+    private const float SpringRate = 14, SpeedRate = 20;
+    /// <summary>Units a second. Slower content stops.</summary>
+    private const float Slowest = 4;
+    /// <summary>Seconds.</summary>
+    private const float LongestFrame = 0.1f;
+    /// <summary>Units. A smaller gap at an end is only a rounding error.</summary>
+    private const float Nothing = 0.01f;
 
     private Vector2 place, written, atStart, before;
     private bool isDragged;

@@ -13,6 +13,7 @@ internal readonly record struct TextLine(int First, int End, float Width, float 
 
 internal readonly record struct TextSettings(float Size, bool IsBold, bool ReadsTags, bool IsNeverLarge)
 {
+    /// <summary>The size of plain text.</summary>
     private const float Normal = 8;
 
     public (Font Font, int Zoom) FontOf(float size) => Font.Of(IsNeverLarge ? MathF.Min(size, Normal) : size, IsBold);

@@ -5,6 +5,7 @@ namespace Vostle;
 /// <summary>What a death means for the party that suffers it, and for the one that dealt it.</summary>
 public partial class WorldParty
 {
+    /// <summary>From these levels on the merchant's building adds to the party's gold.</summary>
     private const int merchant_bonus_level = 3, second_merchant_bonus_level = 8;
 
     private void OnMemberDie(WorldCharacter character)
@@ -16,7 +17,7 @@ public partial class WorldParty
         DieIfWiped();
     }
 
-    /// <summary>Whoever was awaited doesn't come: the party may be beaten by now, or need another leader.</summary>
+    /// <summary>A fallen member won't be revived after all: the party may be beaten by now, or need another leader.</summary>
     private void OnRevivalCancelled(long id)
     {
         if (is_dead || !instance.members.Contains(id)) return;
@@ -60,7 +61,7 @@ public partial class WorldParty
         return capture_rate;
     }
 
-    /// <summary>Gold that this party earned: its traits and the merchant add to it.</summary>
+    /// <summary>What the party's traits and the merchant make of gold that it has earned.</summary>
     public int ApplyTraitGoldFilter(int gold)
     {
         foreach (var member in members)

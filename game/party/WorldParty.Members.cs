@@ -5,6 +5,7 @@ namespace Vostle;
 /// <summary>Bodies come and go with the members of the saved party.</summary>
 public partial class WorldParty
 {
+    /// <summary>The index of the train's last mark. Further members would stand there too.</summary>
     private const int last_car = 4;
 
     /// <summary>The body whose hops the train follows.</summary>

@@ -1,9 +1,12 @@
 namespace Vostle;
 
-/// <summary>The numbers over all its members, so that a fight of many can still be read.</summary>
+/// <summary>Keeps the damage numbers over the party's members few, so that a fight of many can still be read.</summary>
 public sealed partial class WorldParty
 {
-    private const int most_numbers = 5, crowd = 3;
+    private const int most_numbers = 5;
+    /// <summary>Members from which on small numbers are pale.</summary>
+    private const int crowd = 3;
+    /// <summary>Numbers below this share of the greatest one are small.</summary>
     private const float small_share = 0.5f;
 
     /// <summary>Whether the newest number may stay. Of too many, the least one goes, be it the newest itself.</summary>
@@ -23,7 +26,7 @@ public sealed partial class WorldParty
         return least != newest;
     }
 
-    /// <summary>Next to a great number in a crowd the small ones are pale, and stay so.</summary>
+    /// <summary>Makes small numbers pale beside a great one. They stay so.</summary>
     public void HushSmallNumbers()
     {
         if (members.Count < crowd) return;

@@ -5,9 +5,11 @@ namespace Vostle;
 /// <summary>Five marks on the ground, tile by tile behind the leader.</summary>
 public partial class WorldParty
 {
-    private const int num_cars = 5, gap_behind_boss = 2;
+    private const int num_cars = 5;
+    /// <summary>Tiles that stay free behind a boss.</summary>
+    private const int gap_behind_boss = 2;
 
-    /// <summary>The front first.</summary>
+    /// <summary>The marks, the front one first.</summary>
     public readonly List<GridTrainCar> grid_train_cars = [];
 
     public bool HasGridTrain() => grid_train_cars.Count > 0;
@@ -73,7 +75,7 @@ public partial class WorldParty
             return;
         }
         if (!HasGridTrain() || party_direction != leader.actual_direction) return;
-        // A leader that has got ahead of its train would else never be caught up with.
+        // The train waits for a leader that is behind its front mark.
         if ((TileOf(leader) - GetTileIdxOfCarIdx(0)) * party_direction < 0) return;
         int next = GetTileIdxOfCarIdx(0) + party_direction;
         foreach (var other in world.GetParties())

@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>A party's bodies on the map, in a train behind their leader.</summary>
 public sealed partial class WorldParty
 {
-    /// <summary>Every blow asks, so the answer must leave no garbage.</summary>
+    /// <summary>The tributes of a party without an altar. One object for all, since every blow asks.</summary>
     private static readonly Dictionary<int, TributeEffect> no_effects = [];
 
     public Action<WorldParty>? on_respawn;
@@ -17,10 +17,10 @@ public sealed partial class WorldParty
     /// <summary>In the order of <see cref="PartyInstance.members"/>.</summary>
     public List<CharacterInstance> instance_members = [];
     public readonly List<WorldCharacter> members = [];
-    /// <summary>0 for enemies.</summary>
+    /// <summary>What the tap battery adds to the party's speed, as a share; 0 for enemies.</summary>
     public float speed_bonus;
     public readonly Cell capture_rate_bonus = new(1);
-    /// <summary>None for enemies.</summary>
+    /// <summary>The altar that strengthens the party; none for enemies.</summary>
     public AltarImpl? altar_impl;
     public Vector2 location;
     public WorldParty? target_party;
@@ -28,7 +28,7 @@ public sealed partial class WorldParty
     public bool is_invulnerable;
     public ResurrectionTracker? res_tracker = VostleUtil.GetResTracker();
 
-    /// <summary>The player's.</summary>
+    /// <summary>The player's party.</summary>
     public WorldParty(World world, PartyInstance instance, Vector2 location)
     {
         (this.world, this.instance, this.location) = (world, instance, location);
@@ -39,7 +39,7 @@ public sealed partial class WorldParty
         Begin();
     }
 
-    /// <summary>Enemies.</summary>
+    /// <summary>A party of enemies.</summary>
     public WorldParty(World world, List<CharacterInstance> instance, Vector2 location)
     {
         (this.world, this.location) = (world, location);
@@ -76,9 +76,6 @@ public sealed partial class WorldParty
 
     public void Respawn() => instance.Respawn(world);
 
-    /// <summary>It stands before its enemies.</summary>
-    public bool IsFighting => GetLeader()?.state_machine.current_state is AttackState;
-
     /// <summary>None while the front monster waits to be revived.</summary>
     public WorldCharacter? GetLeader()
     {
@@ -96,7 +93,7 @@ public sealed partial class WorldParty
     public List<WorldCharacter> GetViewMembers() => members;
     public List<CharacterInstance> GetInstanceMembers() => instance_members;
 
-    /// <summary>Its place in the train, or -1. Who waits to be revived keeps a place.</summary>
+    /// <summary>A member's place in the train, or -1. Who waits to be revived keeps a place.</summary>
     public int GetIndex(WorldCharacter character)
     {
         int idx = 0;
@@ -108,7 +105,7 @@ public sealed partial class WorldParty
         return -1;
     }
 
-    /// <summary>Between leader and tail.</summary>
+    /// <summary>The middle between leader and tail.</summary>
     public Vector2 GetPosition()
     {
         if (GetTail() is not { } tail) return GetCarIdx(2)?.Owner.Position ?? Vector2.Zero;
@@ -126,7 +123,7 @@ public sealed partial class WorldParty
 
     public Dictionary<int, TributeEffect> GetActiveTributeEffects() => altar_impl?.GetActiveEffects() ?? no_effects;
 
-    /// <summary>Some member of it will stand up again.</summary>
+    /// <summary>Whether a fallen member waits to be revived.</summary>
     public bool HasPending()
     {
         foreach (var member in instance_members)

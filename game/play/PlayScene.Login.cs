@@ -4,14 +4,13 @@ namespace Vostle;
 
 public partial class PlayScene
 {
-    private CloudSavior cloud_savior;
+    public CloudSavior cloud_savior;
 
-    /// <summary>None: the question waits until there is one.</summary>
+    /// <summary>Asks which of two saves goes on. Without this template nobody is asked.</summary>
     public Template? cloud_conflict_overlay_fab;
 
     private void Login()
     {
-        cloud_savior = Get<CloudSavior>()!;
         cloud_savior.on_message += text => dialogue.MaybeSay(text, 3, true);
         AdNetworkWrapper.instance.Init(static credits =>
         {

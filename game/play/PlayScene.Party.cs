@@ -6,7 +6,10 @@ namespace Vostle;
 /// <summary>The player's party comes, goes and changes. A spawn and a despawn never overlap: they share a flag.</summary>
 public partial class PlayScene
 {
-    private const float lane = 0.5f, step_ahead = 0.1f, rest_before_journey = 0.2f, jump_time = 0.45f;
+    /// <summary>Where the next party appears, in the world's own units: its height, and how far ahead of the last one.</summary>
+    private const float lane = 0.5f, step_ahead = 0.1f;
+    /// <summary>Seconds.</summary>
+    private const float rest_before_journey = 0.2f, jump_time = 0.45f;
     private const int jumps_for_joy = 4;
 
     /// <summary>Where the party stands at home, in the world's own coordinates.</summary>
@@ -18,6 +21,7 @@ public partial class PlayScene
     public bool is_spawning;
     /// <summary>True while the party is led home.</summary>
     public bool is_respawning;
+    /// <summary>True while another saved party takes over.</summary>
     public bool is_changing;
 
     /// <summary>The party neither comes nor goes, and can be sent somewhere else.</summary>

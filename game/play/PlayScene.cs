@@ -7,6 +7,7 @@ namespace Vostle;
 [HookOrder(6)]
 public sealed partial class PlayScene : Component, IFrame, ILate
 {
+    /// <summary>Free height above the interface from which on the world is raised, and how far at most, in local units.</summary>
     private const float raised_at = 2.21f, most_raised = 0.4f;
     /// <summary>Seconds in which a second press of the back key ends the game.</summary>
     private const double quit_time = 3;

@@ -5,7 +5,9 @@ namespace Vostle;
 /// <summary>Looks after the saved profile, then loads the game behind a picture.</summary>
 public sealed class Preloader : Component, IFrame
 {
+    /// <summary>The part of the picture that has to be seen, in its own pixels.</summary>
     private const float base_width = 256, base_height = 434;
+    /// <summary>Frames over which the bar's progress is averaged.</summary>
     private const int most_samples = 100;
 
     private readonly Queue<float> progress_history = [];

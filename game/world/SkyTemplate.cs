@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>What is written in the sky: below the buttons and beside the column of icons, the potions at work, then the news about the way.</summary>
+/// <summary>What is written in the sky, below the buttons and beside the column of icons: the potions at work, then messages about the map.</summary>
 [Content]
 public static class SkyTemplate
 {

@@ -5,7 +5,10 @@ namespace Vostle;
 /// <summary>The boxes that decide which rarities appear, and whether a beaten monster is captured.</summary>
 public sealed partial class SpawnBoxSyncer : Component
 {
-    private const int miss = 0, capture = 1, rare_misses = 49;
+    /// <summary>The two kinds of capsules in a capture box.</summary>
+    private const int miss = 0, capture = 1;
+    /// <summary>Misses for each capture in the boxes of all rarities above common, without a drop booster.</summary>
+    private const int rare_misses = 49;
 
     public WorldGenerator world_generator;
     public SystemMessages system_messages;
@@ -35,7 +38,7 @@ public sealed partial class SpawnBoxSyncer : Component
         FillBoxes();
     }
 
-    /// <summary>At the start, and when a better drop booster was bought. What was drawn stays drawn.</summary>
+    /// <summary>Fills all boxes at the start, and when a better drop booster was bought. Capsules that were drawn before stay out.</summary>
     public void FillBoxes()
     {
         var data = Profile.data;
@@ -79,7 +82,7 @@ public sealed partial class SpawnBoxSyncer : Component
         return box;
     }
 
-    /// <summary>Quantities by rarity. A drop booster makes common ones rarer and keeps the box's size.</summary>
+    /// <summary>Fills a box with so many capsules of each rarity. A drop booster puts rarer ones in the place of common ones.</summary>
     private static void Fill(Gachapon box, params ReadOnlySpan<int> quantities)
     {
         box.Clear();

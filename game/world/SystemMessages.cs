@@ -5,9 +5,14 @@ namespace Vostle;
 /// <summary>Short lines in the sky about where the party is.</summary>
 public sealed class SystemMessages : Component
 {
-    private const float fade_time = 0.25f, slide_time = 0.5f, slide_way = 200, show_time = 4, more_for_each = 0.5f;
+    /// <summary>Seconds.</summary>
+    private const float fade_time = 0.25f, slide_time = 0.5f;
+    /// <summary>How far from its place a line begins to slide in, in interface units.</summary>
+    private const float slide_way = 200;
+    /// <summary>Seconds until a line fades, and how many more for each one that is there already.</summary>
+    private const float show_time = 4, more_for_each = 0.5f;
 
-    /// <summary>Its first child slides in; the line itself keeps its place in the column.</summary>
+    /// <summary>The template of a line. Its first child slides in; the line itself keeps its place in the column.</summary>
     public Template system_message_line_fab;
     public Direction spawn_side = Direction.LEFT;
 

@@ -6,7 +6,9 @@ namespace Vostle;
 /// <summary>The charge that taps on the world leave, which makes the party faster until it is used up.</summary>
 public sealed class TapBattery : Component, IPhysics
 {
-    private const int charge_per_level = 100, click_history_length = 10, drain_per_second = 4, altar_level_for_more = 4;
+    private const int charge_per_level = 100, click_history_length = 10, drain_per_second = 4;
+    /// <summary>Above this level of the altar the battery has one level more.</summary>
+    private const int altar_level_for_more = 4;
 
     private VostleProfileModel profile;
     private int shown_percent = -1;

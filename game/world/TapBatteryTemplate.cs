@@ -11,7 +11,7 @@ public static class TapBatteryTemplate
     private static SceneObject Build()
     {
         var (speed, bar) = (Text.Caption("+0%", Align.TopRight, Tone.Bright), Bars.Gold());
-        // Its name makes players tap the meter itself.
+        // "TAP SPEED" makes some players tap the meter in place of the world.
         var tip = new TappedTip();
         tip.Init("Tap where your team walks.\nEvery full bar makes it faster.");
         return new("")

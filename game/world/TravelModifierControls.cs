@@ -11,7 +11,10 @@ public sealed class TravelModifierControls : Component
         push_explanation = "In PUSH MODE your team will attempt to conquer new outposts and expand your ulterbrink.";
 
     public const string pause_tag = "pause_toggle";
+    /// <summary>The rank among those who listen to the back key.</summary>
     private const float back_priority = 1;
+    /// <summary>Seconds for which an explanation is shown.</summary>
+    private const float explanation_time = 6;
 
     private double last_message_time = -1;
     private OverlayHighlighter? overlay_highlighter_go;
@@ -27,9 +30,11 @@ public sealed class TravelModifierControls : Component
     public Label pause_toggle_label;
     public Label pause_toggle_icon;
     public Template overlay_highlighter_fab;
+    /// <summary>Seconds.</summary>
     public double min_time_between_messages = 0.25;
     public World world;
     public WorldGenerator? world_generator;
+    public TutorialDialogue dialogue;
 
     protected override void Started() => EngineUtil.GetKeyEvents()?.AddListener(Key.Escape, Back, back_priority);
 
@@ -140,5 +145,5 @@ public sealed class TravelModifierControls : Component
         overlay_highlighter_go = null;
     }
 
-    private static void Explain(string text) => VostleUtil.GetDialogue()?.Say(text, 6);
+    private void Explain(string text) => dialogue.Say(text, explanation_time);
 }

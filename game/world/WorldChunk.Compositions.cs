@@ -5,7 +5,11 @@ namespace Vostle;
 /// <summary>Which kinds make up a party.</summary>
 public partial class WorldChunk
 {
-    private const int most_above_common = 2, most_healing = 2, starting_monsters = 2;
+    /// <summary>Most members of a random party that are rarer than common, and most that heal.</summary>
+    private const int most_above_common = 2, most_healing = 2;
+    /// <summary>Monsters that a player owns before the first capture.</summary>
+    private const int starting_monsters = 2;
+    /// <summary>The distance of the last map of an event world's dimension.</summary>
     private const float last_aether_map = 49;
 
     private static readonly TraitID[] healing_ids = [TraitID.HEALER, TraitID.HEALING_AURA, TraitID.HOLY_SPIRIT, TraitID.OPTIMIZED_HEAL];

@@ -4,7 +4,7 @@ namespace Vostle;
 
 public partial class WorldChunk
 {
-    /// <summary>A map ends a step behind its last enemies.</summary>
+    /// <summary>Between the last enemies and the end of the map, in the world's own units.</summary>
     private const float room_behind_enemies = 0.3f;
 
     public float GetLocalWidth() => def.length * units_per_length;

@@ -7,10 +7,12 @@ namespace Vostle;
 public partial class WorldChunk
 {
     private const int most_members = 5;
+    /// <summary>In the world's own units: from the map's left end to the first party, from party to party, and from the last one to the end.</summary>
     private const float first_party_x = 2, party_distance = 2.25f, room_at_end = 1.5f;
+    /// <summary>The chance that a party's strong members stand in front.</summary>
     private const float strong_first_chance = 0.7f;
 
-    // Who heals marches at the back; who only heals by its presence doesn't.
+    // Monsters with these traits march at the back.
     private static readonly TraitID[] healer_ids = [TraitID.HEALER, TraitID.HEALING_AURA, TraitID.OPTIMIZED_HEAL];
 
     public readonly List<WorldParty> parties = [];
@@ -53,7 +55,6 @@ public partial class WorldChunk
             : CreateRandomParty(Math.Min(most_members, size));
         if (kinds.Count == 0) return [];
         var members = kinds.Select(CreateMember).ToList();
-        // Drawn last, so that the strong ones mostly stand in front.
         var line = EngineRandom.Value < strong_first_chance ? members.OrderByDescending(member => member.vit) : members.OrderBy(member => member.vit);
         return [.. line.OrderBy(member => healer_ids.Contains(member.def.ability))];
     }

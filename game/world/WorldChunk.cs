@@ -2,10 +2,10 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>One visit to a map.</summary>
+/// <summary>A map during one visit of the party.</summary>
 public sealed partial class WorldChunk : Component, IFrame
 {
-    /// <summary>One unit of a map's length in the world.</summary>
+    /// <summary>How many of the world's own units one unit of a map's length is.</summary>
     public const float units_per_length = 4;
 
     /// <summary>Frames until the scenery begins to move with the camera.</summary>
@@ -14,11 +14,12 @@ public sealed partial class WorldChunk : Component, IFrame
     public WorldChunkIndex idx;
     public WorldChunkDef def;
     public World world;
+    public GlobalStatusEffectsView? status_effects_view;
     public int seed;
     /// <summary>1 into the map, 0 for the return home.</summary>
     public int entry_direction;
     public bool is_accursed;
-    /// <summary>Just beyond the last enemies; -1 without any.</summary>
+    /// <summary>A little beyond the last enemies, in the world's own units from the map's left end; -1 without enemies.</summary>
     public float furthest_enemy_x = -1;
     public ChunkCondition? condition;
     public GlobalStatusEffectsViewItem? condition_view_item;
@@ -46,7 +47,7 @@ public sealed partial class WorldChunk : Component, IFrame
     protected override void Destroyed()
     {
         foreach (var party in parties.ToArray()) party.Destroy();
-        if (condition_view_item.Exists()) Objects.Find<GlobalStatusEffectsView>()?.Remove(condition_view_item);
+        if (condition_view_item.Exists()) status_effects_view?.Remove(condition_view_item);
     }
 
     public void Frame(float dt)

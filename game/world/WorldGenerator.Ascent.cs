@@ -6,13 +6,12 @@ public partial class WorldGenerator
     private void AskForAscent()
     {
         awaiting_ascension = true;
-        VostleUtil.GetPlayScene()!.work_area.GoToAscentConsentScene();
+        play_scene.work_area.GoToAscentConsentScene();
     }
 
     /// <summary>Shows the question again when another screen has taken its place, as that of a potion which was used a moment before.</summary>
     private void KeepAsking()
     {
-        var play_scene = VostleUtil.GetPlayScene()!;
         bool is_answered = is_transitioning || play_scene.is_respawning;
         if (!is_answered && play_scene.work_area.Get<FabSceneManager>()!.current_scene?.Get<AscentConsentScene>() == null) AskForAscent();
     }

@@ -12,7 +12,7 @@ public partial class WorldGenerator
         if (idx.distance_idx >= map.GetWorldLength(idx.depth_idx) - 1)
         {
             AskForAscent();
-            VostleUtil.GetPlayScene()!.DespawnPlayerParty(null);
+            play_scene.DespawnPlayerParty(null);
             return;
         }
 
@@ -20,7 +20,7 @@ public partial class WorldGenerator
         bool is_outpost_ahead = map.GetSegmentDefForIdx(next)!.chunks[0].is_outpost;
         if (travel_mode == TravelMode.FARM && is_outpost_ahead && next > profile.data.furthest_outpost_reached_idx)
         {
-            VostleUtil.GetPlayScene()!.DespawnAndRespawnAtHome();
+            play_scene.DespawnAndRespawnAtHome();
             on_farm.Raise();
             return;
         }
@@ -48,7 +48,7 @@ public partial class WorldGenerator
         profile.NoteMapReached(Next(floor, world.GetSegmentDefStore(current_chunk.idx.world_id)!.GetWorldLength(current_chunk.idx.depth_idx)));
         profile.SaveLocal();
         party.Cheer();
-        VostleUtil.GetPlayScene()!.DespawnAndRespawnAtHome();
+        play_scene.DespawnAndRespawnAtHome();
     }
 
     public void BeatAetherMap(VostleProfileModel profile, WorldChunk current_chunk)
@@ -57,7 +57,7 @@ public partial class WorldGenerator
         var map = world.GetSegmentDefStore(idx.world_id)!;
         var next = Next(idx, map.GetWorldLength(idx.depth_idx));
         var beaten = profile.data.furthest_aether_map_reached_idx;
-        if (VostleUtil.GetAetherEventHost()?.GetLastEngagedEvent() is { } aether && AetherRewards.GetRewardsForFloorIdx(idx) is { } rewards)
+        if (aether_event_host.GetLastEngagedEvent() is { } aether && AetherRewards.GetRewardsForFloorIdx(idx) is { } rewards)
         {
             // The map is marked as beaten before it pays, so that it can't pay again after a new start.
             profile.NoteMapReached(next);
@@ -71,7 +71,7 @@ public partial class WorldGenerator
         else
         {
             profile.NoteMapReached(next);
-            VostleUtil.GetPlayScene()!.DespawnAndRespawnAtHome();
+            play_scene.DespawnAndRespawnAtHome();
         }
         profile.SaveLocal();
     }

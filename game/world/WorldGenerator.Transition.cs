@@ -6,7 +6,10 @@ namespace Vostle;
 public partial class WorldGenerator
 {
     private static readonly Vector2 far_away = new(100_000);
-    private const float entry_margin = 0.3f, lane = 0.5f, rest_before_uncovering = 0.25f;
+    /// <summary>Where the party enters a map, in the world's own units: how far from the map's edge, and how high.</summary>
+    private const float entry_margin = 0.3f, lane = 0.5f;
+    /// <summary>Seconds for which the new map stays covered.</summary>
+    private const float rest_before_uncovering = 0.25f;
 
     /// <summary>
     /// Does nothing while a transition runs. <paramref name="on_fade_complete"/>: the screen is covered;
@@ -51,8 +54,7 @@ public partial class WorldGenerator
     }
 
     /// <summary>Nobody leads while the front monster waits to be revived, or while another party takes over: both must arrive on the new map.</summary>
-    private bool IsAwaited() =>
-        VostleUtil.GetPlayScene()?.IsChangingPlayerParty() == true || is_inited && !party.GetIsDead() && party.GetLeader() == null;
+    private bool IsAwaited() => play_scene.IsChangingPlayerParty() || is_inited && !party.GetIsDead() && party.GetLeader() == null;
 
     private void Enter(WorldChunk chunk)
     {

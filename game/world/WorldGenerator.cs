@@ -19,13 +19,16 @@ public sealed partial class WorldGenerator : Component, IFrame
 
     public World world;
     public WorldParty party;
+    public PlayScene play_scene;
     public TransitionOverlay transition_overlay;
     public AccursedEventHost accursed_event_host;
+    public AetherEventHost aether_event_host;
     public TravelMode travel_mode;
     public bool is_inited;
     public bool is_transitioning;
     /// <summary>True while the player is asked whether to go on to the next dimension.</summary>
     public bool awaiting_ascension;
+    /// <summary>The direction of the last change of maps: 1 into a map, 0 for the return home.</summary>
     public int dir = 1;
 
     /// <summary>Called after every spawn of the player's party.</summary>
@@ -41,10 +44,10 @@ public sealed partial class WorldGenerator : Component, IFrame
     {
         if (awaiting_ascension) KeepAsking();
         // While a party is led home, neither the old one nor the one at home can beat a map.
-        if (!is_inited || awaiting_ascension || VostleUtil.GetPlayScene()?.is_respawning == true) return;
+        if (!is_inited || awaiting_ascension || play_scene.is_respawning) return;
         if (party.GetLeader() == null || world.GetCurrentChunk() is not { } chunk) return;
         int side = GetPositionOfPartyLeaderRelativeToMapEdges(chunk);
-        if (side < 0) VostleUtil.GetPlayScene()?.DespawnAndRespawnAtHome();
+        if (side < 0) play_scene.DespawnAndRespawnAtHome();
         if (side <= 0) return;
         var profile = VostleUtil.GetProfile();
         if (chunk.idx.world_id == WorldID.TOWER) BeatTowerMap(profile, chunk);

@@ -3,7 +3,8 @@ using static Vostle.CharacterSpecialization;
 namespace Vostle;
 
 /// <summary>An event world: three dimensions of 24 shorter maps, 25 longer ones and a boss.</summary>
-public abstract class EventSegmentDefStore(CharacterAlliance alliance, BiomeID first_run, BiomeID second_run, BiomeID first_boss, params CharacterSpecialization[][] bosses)
+public abstract class EventSegmentDefStore(
+    CharacterAlliance alliance, BiomeID first_run, BiomeID second_run, BiomeID first_boss, params CharacterSpecialization[][] bosses)
     : WorldSegmentDefStore([.. bosses.Select((party, depth) => new WorldSegmentDef[]
     {
         new(24, new WorldChunkDef { biome = first_run, length = 2, alliances = [alliance] }),

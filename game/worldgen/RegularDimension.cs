@@ -14,7 +14,8 @@ static class RegularDimension
         .. Land(underworld, UNDERWORLD, UNDERWORLD_OUTPOST, UNDERWORLD_BOSS, CharacterTribe.UNDEAD, CharacterSpecialization.SKELESNAKE_24),
     ];
 
-    private static WorldSegmentDef[] Land(int[] runs, BiomeID biome, BiomeID outpost_biome, BiomeID boss_biome, CharacterTribe tribe, CharacterSpecialization boss)
+    private static WorldSegmentDef[] Land(
+        int[] runs, BiomeID biome, BiomeID outpost_biome, BiomeID boss_biome, CharacterTribe tribe, CharacterSpecialization boss)
     {
         return [Run(runs[0]), Outpost(), Run(runs[1]), Outpost(), Run(runs[2]), Boss()];
 

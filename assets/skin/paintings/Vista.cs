@@ -30,12 +30,11 @@ public sealed class Vista(int width, int height, int sill)
         return this;
     }
 
-    public Vista Stand(Picture thing, int x, int centre, bool mirrored = false) =>
-        Lay(thing, x - thing.Width / 2, sill - centre - thing.Height / 2, mirrored);
+    public Vista Stand(Picture thing, int x, int centre) => Lay(thing, x - thing.Width / 2, sill - centre - thing.Height / 2);
 
-    public Vista Monster(string kind, int x, int feet, bool mirrored = false, IReadOnlyDictionary<Material, Material>? dyes = null)
+    public Vista Monster(string kind, int x, int feet, bool mirrored = false)
     {
-        var body = MonsterArt.Sculpt(MonsterArt.Recipes()[kind], dyes);
+        var body = MonsterArt.Sculpt(MonsterArt.Recipes()[kind]);
         float middle = mirrored ? body.Picture.Width - (float)body.Ground.X : (float)body.Ground.X;
         for (int row = -2; row <= 2; row++)
         {

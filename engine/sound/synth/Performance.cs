@@ -8,6 +8,7 @@ public static class Performance
 
     /// <summary>All pieces are equally loud, in LUFS. The game plays them at a third.</summary>
     public const double MusicLoudness = -18;
+    /// <summary>The tune's loudness in the mix, in LUFS. The other voices follow it.</summary>
     private const double TuneLoudness = -20;
 
     public static StereoMix Render(Score score, CancellationToken stop = default)

@@ -3,7 +3,10 @@ namespace Engine;
 /// <summary>A string: a bent shape runs round a loop one period long and loses its edges on the way.</summary>
 internal static class PluckedString
 {
-    private const double Softness = 0.35, Finger = 0.28;
+    /// <summary>How much of its neighbour each sample takes over in a round, which makes the string duller.</summary>
+    private const double Softness = 0.35;
+    /// <summary>Where the string is plucked, as a share of its length.</summary>
+    private const double Finger = 0.28;
 
     public static void Play(float[] sound, double hertz, double fall, int seed)
     {

@@ -3,6 +3,7 @@ namespace Engine;
 /// <summary>Reads one voice through the whole form. Signs: a note name, '-' to hold, '.' to rest, x for a stroke, a b c d for the chord's notes.</summary>
 internal sealed class VoiceReader(Score score, string voice)
 {
+    /// <summary>Seconds from one string of a chord to the next.</summary>
     private const double Strum = 0.012;
 
     private readonly Tone tone = score.Instruments[voice];

@@ -1,6 +1,6 @@
 namespace Vostle;
 
-// The event world whose roster a kind belongs to; worlds are matched by these names.
+/// <summary>The event world whose roster a kind belongs to; worlds are matched by these names.</summary>
 public enum CharacterAlliance
 {
     NONE          = -1,

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>What a player sees whose save can't be loaded.</summary>
+/// <summary>The message to a player whose save can't be loaded.</summary>
 public sealed class LoadErrorBench : SceneTest
 {
     public override void Open()

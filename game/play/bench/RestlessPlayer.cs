@@ -6,9 +6,12 @@ namespace Vostle;
 /// <summary>Looks for faults: presses, drags and travels at any moment, least pressed buttons first, while somebody keeps watch.</summary>
 public sealed class RestlessPlayer(Host host, int seed)
 {
-    private const float longest_rest = 1, longest_absence = 10, time_to_look = 3, coffee_break = 1200;
+    /// <summary>Seconds: between two actions, with the mouse at rest, and without any action.</summary>
+    private const float longest_rest = 1, time_to_look = 3, coffee_break = 1200;
+    /// <summary>Hours for which the game is minimised.</summary>
+    private const float longest_absence = 10;
 
-    /// <summary>They end the game, begin it anew or leave it. Whatever lies over or under them may be pressed elsewhere.</summary>
+    /// <summary>Controls that end the game, begin it anew or leave it.</summary>
     private static readonly string[] left_alone =
         ["quit_button", "delete_button", "opt_out_button", "privacy_button", "terms_button", "support_button", "size_list", "full_screen"];
 
@@ -18,7 +21,7 @@ public sealed class RestlessPlayer(Host host, int seed)
     private double next;
     private bool is_rich;
 
-    /// <summary>After every frame.</summary>
+    /// <summary>To be called after every frame.</summary>
     public void Step()
     {
         if (!is_rich) RichStart.Give(VostleUtil.GetProfile(), seed);
@@ -39,10 +42,11 @@ public sealed class RestlessPlayer(Host host, int seed)
                 host.Away(random.NextDouble() * longest_absence);
                 break;
             case < 0.003:
-                host.Resize(Screen.Width == Screen.DefaultWidth ? 720 : Screen.DefaultWidth, Screen.Width == Screen.DefaultWidth ? 1280 : Screen.DefaultHeight);
+                bool is_normal = Screen.Width == Screen.DefaultWidth;
+                host.Resize(is_normal ? 720 : Screen.DefaultWidth, is_normal ? 1280 : Screen.DefaultHeight);
                 break;
             case < 0.0035 when scene.IsPartyFree:
-                // It falls so often, and buys so many wormholes, that it would never again see more than the first maps.
+                // The party falls so often, and buys so many wormholes, that it would never again see more than the first maps.
                 RichStart.GoFar(VostleUtil.GetProfile(), random);
                 scene.DespawnAndRespawnAtHome();
                 break;
@@ -75,7 +79,7 @@ public sealed class RestlessPlayer(Host host, int seed)
         }
     }
 
-    /// <summary>Some of them die at once, wherever they are just going.</summary>
+    /// <summary>Lets some of the party die at once, wherever it is just going.</summary>
     private void Fell(WorldParty? party)
     {
         if (party?.GetLeader()?.IsInvulnerable() != false) return;

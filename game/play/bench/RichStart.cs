@@ -5,6 +5,7 @@ namespace Vostle;
 /// <summary>A game in which everything can be bought and, every other time, one that has lasted for months.</summary>
 internal static class RichStart
 {
+    /// <summary>Monsters in a game of months.</summary>
     private const int owned = 60;
 
     private static readonly WorldSegmentDefStore map = WorldSegmentDefStores.Get(WorldID.REGULAR)!;
@@ -17,7 +18,7 @@ internal static class RichStart
         if (seed % 2 == 0) GiveMonths(profile, new(seed));
     }
 
-    /// <summary>To any map of three dimensions, or one of the last before the next.</summary>
+    /// <summary>Lets the player have reached some map of three dimensions, every other time one of the last before the next dimension.</summary>
     public static void GoFar(VostleProfileModel profile, SeededRandom random)
     {
         int depth = random.Next(3), last = map.GetWorldLength(depth) - 1;

@@ -8,6 +8,7 @@ namespace Vostle;
 /// </param>
 public sealed class Watch(double longest_pause = 600)
 {
+    /// <summary>Seconds: how long something may hang, from one look at the player's possessions to the next, and from one at the save.</summary>
     private const double patience = 30, between_counts = 1, between_readings = 600;
 
     private readonly Dictionary<string, double> since = [];

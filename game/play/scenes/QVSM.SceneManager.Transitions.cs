@@ -7,6 +7,7 @@ public static partial class QVSM
 {
     public partial class SceneManager
     {
+        /// <summary>Seconds.</summary>
         private const float slide_time = 0.5f, cover_time = 0.75f, shutter_rest = 0.125f, shutter_time = 0.5f;
 
         private IEnumerator<Wait> Show(SceneTransition trans, SceneObject? current_root, SceneObject new_root)

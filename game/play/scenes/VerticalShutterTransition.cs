@@ -5,6 +5,7 @@ namespace Vostle;
 /// <summary>Two shades that meet in the middle of the screen.</summary>
 public sealed class VerticalShutterTransition : Component
 {
+    /// <summary>Seconds.</summary>
     private const float close_time = 0.5f;
 
     public Rectangle top_shade_trans;

@@ -12,7 +12,7 @@ public sealed class BiomeSyncer : Component
 
     static BiomeSyncer() => Host.OnReset(() => (current_biome, known) = (BiomeID.INTRO, null));
 
-    /// <summary>Of the map on which the party is.</summary>
+    /// <summary>The biome of the map on which the party is.</summary>
     public static BiomeID current_biome
     {
         get;

@@ -5,7 +5,10 @@ namespace Vostle;
 /// <summary>An icon of the strip. It pales while its effect lasts, and blinks when that is about to end.</summary>
 public sealed class GlobalStatusEffectsViewItem : Component, IFrame
 {
-    private const float blink_for = 4, blink_time = 0.25f, palest = 0.6f, vanish_time = 0.25f;
+    /// <summary>Seconds: how long before its end an effect's icon blinks, one blink, and the icon's vanishing.</summary>
+    private const float blink_for = 4, blink_time = 0.25f, vanish_time = 0.25f;
+    /// <summary>The icon's alpha when it begins to blink.</summary>
+    private const float palest = 0.6f;
 
     private Graphic image;
     private bool is_blinking;

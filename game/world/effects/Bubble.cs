@@ -12,6 +12,7 @@ public sealed class Bubble : Component, IPhysics
     public Sprite large_bubble;
     public Sprite small_bubble;
     public SpriteRenderer sprite;
+    /// <summary>Seconds until the bubble goes.</summary>
     public float ttl = 10;
 
     protected override void Created()

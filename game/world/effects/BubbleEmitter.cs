@@ -6,7 +6,9 @@ namespace Vostle;
 /// <summary>Lets bubbles rise: some are there when the map appears, others follow from the ground.</summary>
 public sealed class BubbleEmitter : Component, IFrame
 {
-    private const int most_at_entry = 5, ground = -1;
+    private const int most_at_entry = 5;
+    /// <summary>The height at which bubbles begin, in local units.</summary>
+    private const int ground = -1;
 
     public Template bubble_fab;
     /// <summary>Seconds until the next bubble.</summary>

@@ -6,13 +6,17 @@ namespace Vostle;
 /// <summary>A short notice that pops up and fades.</summary>
 public sealed class FloatyText : Component, IFrame
 {
-    private const float pop_time = 0.25f, appear_time = 0.2f, rest = 0.35f, margin = 2;
+    /// <summary>Seconds: the notice's jump, its fading in, and the rest before it fades out.</summary>
+    private const float pop_time = 0.25f, appear_time = 0.2f, rest = 0.35f;
+    /// <summary>Interface units between the notice and the screen's edge.</summary>
+    private const float margin = 2;
 
     private float age;
 
     public Label text;
+    /// <summary>Seconds of the fading out.</summary>
     public float ttl = 2.5f;
-    /// <summary>What it is about: it doesn't outlive that.</summary>
+    /// <summary>The thing that the notice is about. When that goes, the notice goes too.</summary>
     public Component? subject;
 
     public void Init(string str)
@@ -21,7 +25,7 @@ public sealed class FloatyText : Component, IFrame
         Run(Animate());
     }
 
-    /// <summary>From the middle of the screen, but never beyond its edge.</summary>
+    /// <summary>Moves the notice to a place, counted from the middle of the screen, but never beyond its edge.</summary>
     public void Place(Vector2 at)
     {
         var (place, screen) = (Get<Rectangle>()!, Owner.Parent!.Get<Rectangle>()!);
@@ -36,7 +40,7 @@ public sealed class FloatyText : Component, IFrame
         if (subject != null && !(subject.Exists() && subject.Owner.IsLive)) Destroy(Owner);
     }
 
-    /// <summary>It moves while something else holds the game, but goes only when time goes on: the player can read it.</summary>
+    /// <summary>Shows the notice at once, but lets it go only while game time runs: a dialog that holds the game may cover it.</summary>
     private IEnumerator<Wait> Animate()
     {
         Owner.ScaleTo(Owner.Scale, pop_time).From(1.5f * Vector2.One).Ease(EaseKind.OutBack).Real();

@@ -3,12 +3,13 @@ using Engine;
 
 namespace Vostle;
 
+/// <summary>Makes the short notices that pop up on the play screen.</summary>
 public sealed class FloatyTextSpawner : Component
 {
     public Template text_fab;
     public Canvas canvas;
 
-    /// <summary>At a place in the interface camera's world, but never beyond the screen's edge.</summary>
+    /// <summary>Shows a notice at a place in the interface camera's world, but never beyond the screen's edge.</summary>
     public void Spawn(string str, Vector2 trigger_loc, Component? subject = null)
     {
         var text = Templates.Make<FloatyText>(text_fab, canvas.Owner);
@@ -17,7 +18,7 @@ public sealed class FloatyTextSpawner : Component
         text.Place(EngineUtil.WorldToCanvas(EngineUtil.GetGUICamera()!, canvas.Get<Rectangle>()!, trigger_loc));
     }
 
-    /// <summary>Beside something of the interface, whose later moves it doesn't follow.</summary>
+    /// <summary>Shows a notice beside something of the interface, whose later moves it doesn't follow.</summary>
     public SceneObject? SpawnUI(string str, Rectangle subject, Vector2 offset)
     {
         var text = Templates.Make<FloatyText>(text_fab, subject.Owner);

@@ -28,7 +28,7 @@ public sealed class RarityFx : Component, ILate
         }
     }
 
-    /// <summary>From a frame drawn by lot: a whole party shall not flicker as one.</summary>
+    /// <summary>Starts the glow at a random frame, so that a whole party doesn't flicker as one.</summary>
     private void Play(IReadOnlyList<Sprite> fg, IReadOnlyList<Sprite>? bg = null)
     {
         int idx = EngineRandom.Range(0, fg.Count);

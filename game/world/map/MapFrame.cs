@@ -7,6 +7,7 @@ public sealed class MapFrame : Component
 {
     /// <summary>Where the icon of the current map stands, in interface units from its middle: left of the number.</summary>
     private const float beside_number = -16;
+    /// <summary>How far the skull of a boss map moves from its place, in interface units, and the seconds from one end to the other.</summary>
     private const float nod_depth = 1.5f, nod_time = 0.4f;
 
     private SceneObject? icon_go;

@@ -6,8 +6,10 @@ namespace Vostle;
 /// <summary>The strip of maps, with a mark for the leader.</summary>
 public sealed class MapView : Component, IFrame
 {
-    /// <summary>The width of a map on the strip.</summary>
-    private const float world_units_to_map_units = 50, margin = 34;
+    /// <summary>The width of a map on the strip, in interface units.</summary>
+    private const float world_units_to_map_units = 50;
+    /// <summary>What the plaques cover at either end of the strip, in interface units.</summary>
+    private const float margin = 34;
 
     private WorldChunkIndex synced_chunk_idx, shown_best = new(-1, -1, WorldID.REGULAR);
 

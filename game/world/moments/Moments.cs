@@ -6,11 +6,16 @@ namespace Vostle;
 /// <summary>Large words over the world for rare events, with a sound for which the music steps back.</summary>
 public sealed class Moments : Component
 {
-    private const float pop = 1.4f, pop_time = 0.25f, rest = 1.3f, fade_time = 0.5f, tremor_time = 0.45f, widest = 220;
+    /// <summary>How much larger than in the end the words appear.</summary>
+    private const float pop = 1.4f;
+    /// <summary>Seconds: the words' shrinking, the time until they fade, their fading, and a shake of the ground.</summary>
+    private const float pop_time = 0.25f, rest = 1.3f, fade_time = 0.5f, tremor_time = 0.45f;
+    /// <summary>Interface units. Words that would be wider are shown at their normal size.</summary>
+    private const float widest = 220;
 
     /// <summary>
-    /// Where the words stand, from the middle of the upper edge: below offers and potions, above the heads. A boss is as high as the words, so his
-    /// name stands to his left.
+    /// Where the words stand, from the middle of the upper edge: below offers and potions, above the monsters' heads. A boss is as high as the
+    /// words, so his name stands to his left.
     /// </summary>
     private static readonly Vector2 middle = new(0, -80), beside_boss = new(-54, -81);
 
@@ -22,7 +27,7 @@ public sealed class Moments : Component
 
     public static void ShowBeside(string words, Rgba color, string clip) => Objects.Find<Moments>()?.Present(words, color, clip, beside_boss, 1);
 
-    /// <summary>The ground shakes, in local units.</summary>
+    /// <summary>Shakes the ground by so many local units.</summary>
     public static void Shake(World world, float strength)
     {
         if (!Tweens.IsAnimating(world.Owner)) world.Owner.PunchPosition(new(0, strength), tremor_time, vibrato: 16);

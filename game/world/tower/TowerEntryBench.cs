@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Five guards, two rewards, and a key in hand.</summary>
+/// <summary>The screen before a floor of the tower with five guards, two rewards and a key.</summary>
 public sealed class TowerEntryBench : SceneTest
 {
     public override void Open()
@@ -20,7 +20,7 @@ public sealed class TowerEntryBench : SceneTest
         BenchPage.OpenGame(static () => Objects.Find<WorkArea>()!.GoToTowerEntryScene(Objects.Find<FastTravelUI>()!.GetFastTraveler()));
 }
 
-/// <summary>No key left: it costs gems, and a shop would have an offer.</summary>
+/// <summary>The same screen without a key: the entry costs gems, and the shop's offer stands beside it.</summary>
 public sealed class TowerWithoutKeyBench : SceneTest
 {
     public override void Open()

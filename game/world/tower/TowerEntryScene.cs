@@ -6,6 +6,7 @@ namespace Vostle;
 /// <summary>The screen before the next floor of the tower: its guards, its rewards and the price of a try.</summary>
 public sealed class TowerEntryScene : Component, IFrame
 {
+    /// <summary>The enter button's width in interface units, alone and beside the shop's offer.</summary>
     private const int width = 143, width_beside_offer = 102;
     private const string
         first_description = "The door to the tower in your base has unlocked. You peek inside and discover teams of powerful monsters from every tribe. "

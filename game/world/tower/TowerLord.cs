@@ -9,6 +9,7 @@ public sealed class TowerLord : Component, IFrame
 
     public WorldGenerator world_generator;
     public FastTravelUI fast_travel_ui;
+    public TutorialDialogue dialogue;
     /// <summary>True while the tower at home changes its look, or waits to do so until the party is back.</summary>
     public bool is_upgrade_pending;
 
@@ -35,7 +36,7 @@ public sealed class TowerLord : Component, IFrame
         bool is_first = data.mono_furthest_map_reached_idx.depth_idx < 1;
         int floors = WorldSegmentDefStores.Get(wci.world_id)!.GetWorldLength(data.furthest_tower_map_reached_idx.depth_idx);
         if (GetLine(wci, floors, is_first) is { } line)
-            VostleUtil.GetDialogue()?.Say(
+            dialogue.Say(
                 line, line.Length * seconds_per_letter, true, DialogueCharacter.DARKNESS,
                 is_first ? DialogueExpression.NORMAL : DialogueExpression.UNMASKED, DialoguePosition.BOTTOM);
         if (wci.distance_idx + 1 == floors && wci.depth_idx < 2) Run(UpgradeTowerAtNextOpportunity(wci.depth_idx + 1));

@@ -5,6 +5,7 @@ namespace Vostle;
 /// <summary>The tower at home. It grows with every dimension of it that was beaten.</summary>
 public sealed class WorldTower : Component
 {
+    /// <summary>Seconds in which the old look fades out, and the new one in.</summary>
     private const float fade_time = 3;
 
     public int max_level = 2;

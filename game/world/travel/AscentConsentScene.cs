@@ -5,8 +5,10 @@ namespace Vostle;
 /// <summary>Asks whether the party shall climb to the next dimension. Until it is answered, nothing else can be touched.</summary>
 public sealed class AscentConsentScene : Component, IFrame
 {
+    /// <summary>From this level of the barracks on, a special monster awaits the player in the next dimension.</summary>
     private const int barracks_level_for_guest = 7;
 
+    /// <summary>What the next dimension brings, and its special monster.</summary>
     private static readonly (string benefits, CharacterPersonality? guest)[] dimensions =
     [
         ("> 30 new monster spawns including Pegasus, Angel, and Mermaid.\n> Unlock the Vault for long term monster storage.\n"
@@ -17,6 +19,8 @@ public sealed class AscentConsentScene : Component, IFrame
     ];
 
     public PlayScene play_scene;
+    public TopBlocker top_blocker;
+    public BottomBlocker bottom_blocker;
 
     public Label benefits_heading;
     public Label benefits_list;
@@ -43,7 +47,7 @@ public sealed class AscentConsentScene : Component, IFrame
         // An answer before the party has left the map would lose it.
         bool is_answerable = yes_button.Interactable = no_button.Interactable = !play_scene.is_spawning && !play_scene.is_respawning;
         // A lesson that ends meanwhile unblocks the whole interface.
-        if (is_answerable && VostleUtil.GetTopBlocker() is { part_1.Active: false }) Block();
+        if (is_answerable && !top_blocker.part_1.Active) Block();
     }
 
     public void YesButtonHandler()
@@ -74,18 +78,17 @@ public sealed class AscentConsentScene : Component, IFrame
         work_area.GoToPartyScene();
     }
 
-    private static void Block()
+    private void Block()
     {
-        VostleUtil.GetTopBlocker()?.SetBlocking(true);
-        var bottom = VostleUtil.GetBottomBlocker();
-        bottom?.SetBlocking(true);
-        bottom?.BlockWorkArea(false);
+        top_blocker.SetBlocking(true);
+        bottom_blocker.SetBlocking(true);
+        bottom_blocker.BlockWorkArea(false);
     }
 
     public void Unblock()
     {
-        VostleUtil.GetTopBlocker()?.SetBlocking(false);
-        VostleUtil.GetBottomBlocker()?.SetBlocking(false);
+        top_blocker.SetBlocking(false);
+        bottom_blocker.SetBlocking(false);
     }
 
     private static double GetTimeSinceJoin(VostleProfileModel profile) => QVTime.instance.NowSecs - profile.data.join_date;

@@ -6,8 +6,10 @@ namespace Vostle;
 /// <summary>The panel of fast travel: the buttons at home that lead to far places, and the way home from everywhere.</summary>
 public sealed class FastTravelUI : Component, IFrame
 {
+    /// <summary>Seconds in which the buttons go when a journey begins, and come at home.</summary>
     private const float fade_time = 0.25f, arrival_time = 0.5f;
 
+    /// <summary>From the tower's middle to the place of its button, in interface units.</summary>
     private static readonly Vector2 before_tower = new(21, -132);
 
     private SceneObject? tower;

@@ -5,8 +5,11 @@ namespace Vostle;
 /// <summary>Takes the party to far places, for a fare. What can't be done costs nothing.</summary>
 public sealed class FastTraveler(PlayScene play_scene)
 {
-    private const int first_entry_price = 15, floor_of_next_dimension = 5;
+    /// <summary>Gems for the day's first entry without a key, and the factor by which each further one costs more.</summary>
+    private const int first_entry_price = 15;
     private const float entry_price_growth = 1.5f;
+    /// <summary>The first floor of the tower, counted from 0, that only players of the second dimension may enter.</summary>
+    private const int floor_of_next_dimension = 5;
     /// <summary>Seconds for which a journey isn't saved: whoever quits before it has begun keeps the fare.</summary>
     private const float until_arrival = 1;
 

@@ -9,10 +9,16 @@ namespace Vostle;
 /// </summary>
 public sealed class RequireHomeButton : Component, IFrame
 {
-    private const float asks_for = 2, dims = 139 / 255f, nod_time = 1.6f, nods = 4;
+    /// <summary>Seconds for which the button waits for the second press.</summary>
+    private const float confirm_time = 2;
+    private const float dimmer_alpha = 139 / 255f;
+    /// <summary>Seconds of the nodding, and its half swings a second.</summary>
+    private const float nod_time = 1.6f, nods = 4;
 
+    /// <summary>By which share the button grows while it nods.</summary>
     private static readonly Vector2 nod = new(0.12f, 0.12f);
 
+    /// <summary>Seconds left for the second press; 0 before the first one.</summary>
     private float button_click_ttl;
     private bool is_on_the_way;
     private string og_text = "";
@@ -27,7 +33,7 @@ public sealed class RequireHomeButton : Component, IFrame
     public Label text;
     /// <summary>None for buttons that are no raised plates.</summary>
     public RaisedFace? face;
-    /// <summary>A house, while it asks.</summary>
+    /// <summary>Shows a house while the button asks.</summary>
     public Image? icon;
 
     protected override void Created() => Get<QVButton>()!.OnClick += OnClick;
@@ -56,10 +62,10 @@ public sealed class RequireHomeButton : Component, IFrame
 
     private void Ask()
     {
-        button_click_ttl = asks_for;
+        button_click_ttl = confirm_time;
         Look("GO HOME?", ButtonColor.GOLD, Skin.Sprite("icon_home"));
         var highlighter = Templates.Make<OverlayHighlighter>(overlay_highlighter_fab, EngineUtil.GetGUICanvas()!.Owner);
-        highlighter.Init(Get<Rectangle>()!, dims, StopAsking);
+        highlighter.Init(Get<Rectangle>()!, dimmer_alpha, StopAsking);
         overlay_highlighter_go = highlighter.Owner;
     }
 

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>At home after a long way: every sign leads somewhere.</summary>
+/// <summary>The buttons for far journeys, as a player sees them who can use them all.</summary>
 public sealed class TravelHomeBench : SceneTest
 {
     public override void Open()

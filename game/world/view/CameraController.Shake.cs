@@ -6,13 +6,16 @@ namespace Vostle;
 /// <summary>Shakes what is seen, by the real clock. The camera itself goes on following.</summary>
 public partial class CameraController
 {
-    private const float tick = 1 / 30f, momentary = 0.25f, continuous = 0.125f;
+    /// <summary>Seconds from one place of the picture to the next.</summary>
+    private const float tick = 1 / 30f;
+    /// <summary>The strength of either kind of shake, in world units.</summary>
+    private const float momentary = 0.25f, continuous = 0.125f;
 
     private bool is_shaking_continuous;
 
     public bool is_shaking;
 
-    /// <summary>Fades out over so many seconds. One shake at a time.</summary>
+    /// <summary>Shakes ever less for so many seconds. Does nothing while another shake runs.</summary>
     public void Shake(float duration)
     {
         if (!is_shaking) Run(DoShakeMomentary(duration));

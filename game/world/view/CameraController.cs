@@ -7,6 +7,7 @@ namespace Vostle;
 [HookOrder(1)]
 public sealed partial class CameraController : Component, IFrame
 {
+    /// <summary>Local units a second, each second.</summary>
     private const float gravity = -3.27f;
 
     private int current_width, current_height;
@@ -42,6 +43,6 @@ public sealed partial class CameraController : Component, IFrame
         on_change_resolution.Raise();
     }
 
-    /// <summary>Of the view, in world units.</summary>
+    /// <summary>The size of the view in world units.</summary>
     public Vector2 GetWorldDimensions() => new Vector2(Screen.Width, Screen.Height) / EngineUtil.pixels_per_unit;
 }

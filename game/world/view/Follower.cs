@@ -3,14 +3,16 @@ using Engine;
 
 namespace Vostle;
 
+/// <summary>Lets the camera glide after its target, to the left and right.</summary>
 public sealed class Follower : Component, IPhysics
 {
     public SceneObject? target;
     public Vector2 x_bounds;
     public Vector2 y_bounds;
     public bool snap = true;
+    /// <summary>Local units. When the target is farther away, the camera jumps to it.</summary>
     public float snap_threshold = 1;
-    /// <summary>The part of the way that it covers in one step.</summary>
+    /// <summary>The part of the way that the camera covers in one step.</summary>
     public float factor;
     public bool has_init;
 

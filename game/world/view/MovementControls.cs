@@ -6,6 +6,7 @@ namespace Vostle;
 /// <summary>Taps and drags on the world.</summary>
 public sealed class MovementControls : Component, IDown, IClick, IDrag
 {
+    /// <summary>The id of no pointer.</summary>
     private const int nobody = -4;
 
     private int current_drag_pointer_id = nobody;
@@ -13,6 +14,7 @@ public sealed class MovementControls : Component, IDown, IClick, IDrag
     private Cursor? cursor;
 
     public TapBattery tap_battery;
+    public World world;
     public WorldParty? player_party;
 
     /// <summary>The touch area reaches from the top of the interface to the top of the screen.</summary>
@@ -32,7 +34,7 @@ public sealed class MovementControls : Component, IDown, IClick, IDrag
     public void Click(in PointerEvent e)
     {
         if (player_party?.GetLeader() is not { } leader || leader.IsInvulnerable()) return;
-        if (VostleUtil.GetWorld()?.GetCurrentChunk()?.idx.IsHome() == false) tap_battery.AddTap();
+        if (world.GetCurrentChunk()?.idx.IsHome() == false) tap_battery.AddTap();
     }
 
     public void DragBegin(in PointerEvent e)

@@ -6,6 +6,7 @@ namespace Vostle;
 /// <summary>Shows the leader, or what the player drags into view.</summary>
 public sealed class VostleCamera : Component, IFrame
 {
+    /// <summary>Seconds for which the view stays where the player has dragged it.</summary>
     private const float release_time = 0.75f;
 
     private WorldChunk? last_synced_chunk;
@@ -13,9 +14,9 @@ public sealed class VostleCamera : Component, IFrame
 
     public World world;
     public Follower follower;
-    /// <summary>Where it stands at home.</summary>
+    /// <summary>Where the camera stands at home.</summary>
     public Vector2 home_pos;
-    /// <summary>Where it stands when another map is entered.</summary>
+    /// <summary>Where the camera stands when another map is entered.</summary>
     public Vector2 entry_pos;
     public bool is_grabbing;
 
@@ -57,7 +58,7 @@ public sealed class VostleCamera : Component, IFrame
         follower.Init(GetBounds(last_synced_chunk), default);
     }
 
-    /// <summary>How far left and right it may stand on that map.</summary>
+    /// <summary>How far left and right the camera may stand on a map.</summary>
     public Vector2 GetBounds(WorldChunk chunk)
     {
         float view = Screen.Width / (float)EngineUtil.pixels_per_unit;
@@ -75,7 +76,7 @@ public sealed class VostleCamera : Component, IFrame
         is_grabbing = true;
     }
 
-    /// <summary>Pixels since the drag began: the world stays under the finger.</summary>
+    /// <summary>Moves the view by the pixels since the drag began, so that the world stays under the finger.</summary>
     public void Drag(float offset)
     {
         if (!is_grabbing) return;

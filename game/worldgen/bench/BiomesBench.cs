@@ -6,7 +6,7 @@ namespace Vostle;
 /// <summary>A strip of every kind of map in one picture.</summary>
 public sealed class BiomesBench : SceneTest
 {
-    // The strip leaves out what the interface covers above and below.
+    // Sizes of a map's strip in art pixels. It leaves out what the interface covers above and below.
     private const int columns = 2, width = 270, height = 137, hidden_below = 20;
 
     private static readonly BiomeID[] biomes =
@@ -51,6 +51,9 @@ public sealed class BiomesBench : SceneTest
         Templates.Place(sheet).Position = EngineUtil.GetMainCamera()!.Owner.WorldPosition;
         var canvas = EngineUtil.GetGUICanvas()!.Owner;
         for (int i = 0; i < biomes.Length; i++)
-            Templates.Place(new("name") { Rectangle.At(i % columns * width / 2 + 3, i / columns * height / 2 + 1, width / 2, 12), Text.Thin(biomes[i].ToString(), Align.TopLeft) }, canvas);
+            Templates.Place(new("name")
+            {
+                Rectangle.At(i % columns * width / 2 + 3, i / columns * height / 2 + 1, width / 2, 12), Text.Thin(biomes[i].ToString(), Align.TopLeft),
+            }, canvas);
     }
 }

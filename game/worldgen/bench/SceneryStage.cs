@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>The world as the game shows it, without the player's party: any map can be looked at.</summary>
 public sealed class SceneryStage
 {
-    /// <summary>Of the screen's lower part, where the game has its interface.</summary>
+    /// <summary>The height of the screen's lower part, where the game has its interface.</summary>
     public const int interface_height = PlayInterface.bottom_height;
 
     public readonly World world;
@@ -31,7 +31,7 @@ public sealed class SceneryStage
     /// <summary>The first map of any world that looks so.</summary>
     public void Enter(BiomeID biome) => Enter(AllMaps().First(idx => SegmentAt(idx).biome == biome));
 
-    /// <summary>From 0, the map's left end, to 1, its right one.</summary>
+    /// <summary>Moves the view: 0 is the map's left end, 1 its right one.</summary>
     public void Look(float share)
     {
         var bounds = view.GetBounds(Chunk);

@@ -5,6 +5,7 @@ namespace Vostle;
 /// <summary>What wind, water and light do to the pictures that stand in the lands. All others stand still.</summary>
 public static class Breezes
 {
+    /// <summary>In how many ways, one after the other, neighbours of one kind move.</summary>
     private const int phases = 4;
 
     private static readonly Breeze
@@ -27,11 +28,14 @@ public static class Breezes
         ["forest_atlas/grass_tile_texture"] = Alike(grass), ["forest_outpost/grass_tile_texture"] = Alike(grass),
         ["swamp/ground_tile_texture"] = Alike(grass), ["swamp_outpost/ground_tile_texture"] = Alike(grass),
         ["swamp/bg_tile_1"] = Alike(water), ["swamp/bg_tile_2"] = Alike(water), ["swamp/bg_tile_3"] = Alike(water), ["swamp/bg_tile_4"] = Alike(water),
-        ["forest_atlas/tree_1"] = Various(crown), ["forest_atlas/tree_2"] = Various(crown), ["forest_outpost/tree_1"] = Various(crown), ["forest_outpost/tree_2"] = Various(crown),
+        ["forest_atlas/tree_1"] = Various(crown), ["forest_atlas/tree_2"] = Various(crown),
+        ["forest_outpost/tree_1"] = Various(crown), ["forest_outpost/tree_2"] = Various(crown),
         ["forest_atlas/tree_bg"] = Various(far_crown),
-        ["swamp/vine_fg_1"] = Various(hanging), ["swamp/vine_fg_2"] = Various(hanging), ["dreamworld_ii/vine_fg_1"] = Various(hanging), ["dreamworld_ii/vine_fg_2"] = Various(hanging),
+        ["swamp/vine_fg_1"] = Various(hanging), ["swamp/vine_fg_2"] = Various(hanging),
+        ["dreamworld_ii/vine_fg_1"] = Various(hanging), ["dreamworld_ii/vine_fg_2"] = Various(hanging),
         ["underworld/chain_fg"] = Various(hanging), ["underworld/chain_fg_2"] = Various(hanging), ["underworld/spider_fg"] = Various(hanging),
-        ["underworld_outpost/chain_fg"] = Various(hanging), ["underworld_outpost/chain_fg_2"] = Various(hanging), ["underworld_outpost/spider_fg"] = Various(hanging),
+        ["underworld_outpost/chain_fg"] = Various(hanging), ["underworld_outpost/chain_fg_2"] = Various(hanging),
+        ["underworld_outpost/spider_fg"] = Various(hanging),
         ["city/cable_fg_1"] = Various(hanging), ["city/cable_fg_2"] = Various(hanging), ["dark_carnival/fg_pennants"] = Various(hanging),
         ["pirates_cove/coral_1"] = Various(coral), ["pirates_cove/coral_2"] = Various(coral),
         ["swamp/lantern_sticker"] = Various(lamp),

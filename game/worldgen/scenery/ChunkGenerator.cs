@@ -9,7 +9,7 @@ public delegate List<ChunkResident> Placement(Vector2 origin, float width, Crypt
 /// <summary>Dresses the maps of one biome: subclasses list what places what.</summary>
 public abstract class ChunkGenerator
 {
-    /// <summary>A map may be too narrow for what it should show.</summary>
+    /// <summary>How often a row is drawn anew at most: a map may be too narrow for what it should show.</summary>
     private const int most_draws = 100;
 
     public readonly List<Placement> generators = [];
@@ -18,7 +18,7 @@ public abstract class ChunkGenerator
     /// <summary>Where the ground may end.</summary>
     public float screen_bottom;
 
-    /// <summary>Another look every time, whatever the seed.</summary>
+    /// <summary>Places the scenery of a map. It looks different every time, whatever the seed.</summary>
     public List<ChunkResident> Generate(Vector2 pos, float width, int seed)
     {
         // Every time, since the player may have changed the window.
@@ -36,14 +36,15 @@ public abstract class ChunkGenerator
     protected static List<ChunkResidentDef> Defs(string atlas, int layer, int sorting_layer, params string[] names) =>
         [.. names.Select(name => Def(atlas, name, layer, sorting_layer))];
 
-    /// <summary>Edge to edge, at a height that may depend on the window.</summary>
+    /// <summary>Adds a row from edge to edge, at a height that may depend on the window.</summary>
     protected void AddRow(List<ChunkResidentDef> defs, Func<float> y, float x = 0) => generators.Add(Row(defs, y, x));
 
     protected static Placement Row(List<ChunkResidentDef> defs, Func<float> y, float x = 0) => (origin, width, random) =>
         ChunkGeneratorFuns.GetSliceDistributionFun(defs[0].w / 100 - 0.01f, 1, y(), y(), x, x, defs, true)(origin, width, random);
 
-    /// <summary>Things that hang into the view from above.</summary>
-    public void AddHanging(List<ChunkResidentDef> defs, float cell_width, float probability, float jitter) => generators.Add(Hanging(defs, cell_width, probability, jitter));
+    /// <summary>Adds things that hang into the view from above.</summary>
+    public void AddHanging(List<ChunkResidentDef> defs, float cell_width, float probability, float jitter) =>
+        generators.Add(Hanging(defs, cell_width, probability, jitter));
 
     protected Placement Hanging(List<ChunkResidentDef> defs, float cell_width, float probability, float jitter) => (origin, width, random) =>
         ChunkGeneratorFuns.GetSliceDistributionFun(cell_width, probability, screen_top, screen_top + 0.1f, -jitter, jitter, defs, true)(origin, width, random);

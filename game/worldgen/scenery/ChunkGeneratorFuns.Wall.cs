@@ -16,7 +16,9 @@ public static partial class ChunkGeneratorFuns
         public float right_padding;
     }
 
-    private const float fence_height = 0.36f, notice_probability = 0.075f, notice_min = 1.135f, notice_max = 1.235f;
+    private const float notice_probability = 0.075f;
+    /// <summary>In local units: how far the fence stands above the wall's foot, and the lowest and highest place of a notice.</summary>
+    private const float fence_height = 0.36f, notice_min = 1.135f, notice_max = 1.235f;
 
     public static Placement GetFencedWallGenerator(FencedWallParams parms) => (origin, width, random) =>
     {
@@ -40,12 +42,14 @@ public static partial class ChunkGeneratorFuns
 
         (float left, float span) Fence(Vector2 at, float length, bool full_coverage, bool left_to_right)
         {
-            var fence = Get3SliceGenerator(parms.left_fence, [parms.middle_fence], parms.right_fence, parms.y_offset + fence_height, full_coverage, left_to_right)(at, length, random);
+            var lay = Get3SliceGenerator(
+                parms.left_fence, [parms.middle_fence], parms.right_fence, parms.y_offset + fence_height, full_coverage, left_to_right);
+            var fence = lay(at, length, random);
             placed.AddRange(fence);
             return (fence.Min(static r => r.starting_position.X - r.def.w / 200), Span(fence));
         }
 
-        // Twice over the same stretch, which doubles them.
+        // Posts notices twice over the same stretch, which doubles their number.
         void Post(List<ChunkResidentDef> notices, float x, float length)
         {
             var post = GetSliceDistributionFun(middle / 2, notice_probability, notice_min, notice_max, 0, middle / 2, notices, false);

@@ -6,22 +6,23 @@ namespace Vostle;
 /// <summary>The rows that all scenery is made of. Sizes of pictures are in pixels, 100 to a unit.</summary>
 public static partial class ChunkGeneratorFuns
 {
-    /// <summary>Neighbours overlap so far, so that no gap shows between them.</summary>
+    /// <summary>How far neighbours overlap, in local units, so that no gap shows between them.</summary>
     private const float overlap = 0.01f;
-    /// <summary>No row stands still, whatever its pictures measure.</summary>
+    /// <summary>The least width of a piece in local units: without one a row would never end.</summary>
     private const float least_advance = 0.01f;
 
     public static float LayerIdxToMulti(int i) => (i + 101) / 201f * 2 - 1;
 
-    /// <summary>Towards zero.</summary>
+    /// <summary>Moves a place to a whole art pixel, towards zero.</summary>
     public static Vector2 PixelAlign(Vector2 v) => new(PixelAlign(v.X), PixelAlign(v.Y));
 
     // What lies on a pixel stays there: a rounding error of a sum would open a joint.
     private static float PixelAlign(float x) => MathF.Truncate(x / 0.01f + MathF.CopySign(0.01f, x)) * 0.01f;
 
-    /// <summary>Equal cells, each with at most one thing, somewhere in it.</summary>
+    /// <summary>A row of equal cells, each with at most one thing somewhere in it.</summary>
     public static Placement GetSliceDistributionFun(
-        float cell_width, float probability, float y_min, float y_max, float x_min, float x_max, List<ChunkResidentDef> defs, bool full_coverage) => (origin, width, random) =>
+        float cell_width, float probability, float y_min, float y_max, float x_min, float x_max, List<ChunkResidentDef> defs, bool full_coverage) =>
+        (origin, width, random) =>
     {
         float cell = MathF.Max(cell_width, least_advance);
         var placed = new List<ChunkResident>();
@@ -41,9 +42,10 @@ public static partial class ChunkGeneratorFuns
         return placed;
     };
 
-    /// <summary>A cap, as many middle pieces as fit, and the other cap.</summary>
+    /// <summary>A row of one cap, as many middle pieces as fit, and the other cap.</summary>
     public static Placement Get3SliceGenerator(
-        ChunkResidentDef left_cap, List<ChunkResidentDef> middles, ChunkResidentDef right_cap, float y_offset, bool full_coverage, bool left_to_right) => (origin, width, _) =>
+        ChunkResidentDef left_cap, List<ChunkResidentDef> middles, ChunkResidentDef right_cap, float y_offset, bool full_coverage, bool left_to_right) =>
+        (origin, width, _) =>
     {
         float room = width - Seen(left_cap) - Seen(right_cap), fitting = room / MathF.Max(Seen(middles[0]), least_advance);
         int count = (int)(full_coverage ? MathF.Ceiling(fitting) : fitting);
@@ -62,9 +64,10 @@ public static partial class ChunkGeneratorFuns
         }
     };
 
-    /// <summary>One after another with gaps between them; none comes again before all were used.</summary>
+    /// <summary>A row of things with gaps between them; none comes again before all were used.</summary>
     public static Placement GetSpacedObjectsFun(
-        List<ChunkResidentDef> resident_defs, float probability, float min_spacing, float max_spacing, float y_offset, bool full_coverage) => (origin, width, random) =>
+        List<ChunkResidentDef> resident_defs, float probability, float min_spacing, float max_spacing, float y_offset, bool full_coverage) =>
+        (origin, width, random) =>
     {
         var placed = new List<ChunkResident>();
         var bag = new List<ChunkResidentDef>(resident_defs);

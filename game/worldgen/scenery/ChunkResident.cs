@@ -6,7 +6,7 @@ namespace Vostle;
 /// <summary>A piece of scenery at its place on a map.</summary>
 public sealed class ChunkResident(ChunkResidentDef def, Vector2 pos)
 {
-    // Their order starts at 0.
+    /// <summary>The order of scenery in the fighters' layer. Theirs starts at 0.</summary>
     public const int behind_fighters = -1;
 
     public readonly ChunkResidentDef def = def;

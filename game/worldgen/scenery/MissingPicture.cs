@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Something to see where a picture is missing: its map can still be entered. Logged once for each.</summary>
+/// <summary>A checked square in place of a missing picture, so that its map can still be entered. Each is logged once.</summary>
 internal static class MissingPicture
 {
     private const int size = 16;

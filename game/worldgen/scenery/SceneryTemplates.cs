@@ -29,7 +29,8 @@ public static class SceneryTemplates
     {
         var smoke = new SceneObject("smoke")
         {
-            new SpriteRenderer { Order = ChunkResident.behind_fighters }, new AnimatedSprite { frames = Sprites.Frames("forest_atlas", "chimney_smoke"), fps = 5 },
+            new SpriteRenderer { Order = ChunkResident.behind_fighters },
+            new AnimatedSprite { frames = Sprites.Frames("forest_atlas", "chimney_smoke"), fps = 5 },
         };
         smoke.Position = new(0.70f, -0.21f);
         return new("", "tower") { new SpriteRenderer(), new ParallaxElement(), new WorldChunkReference(), new WorldTower { smoke = smoke }, smoke };
@@ -39,13 +40,20 @@ public static class SceneryTemplates
         new("") { new SpriteRenderer { Sprite = Sprites.Get(atlas, name) }, new ParallaxElement(), new WorldChunkReference() };
 
     private static SceneObject Moving(string atlas, string name, float fps) =>
-        new("") { new SpriteRenderer(), new ParallaxElement(), new WorldChunkReference(), new AnimatedSprite { frames = Sprites.Frames(atlas, name), fps = fps } };
+        new("")
+        {
+            new SpriteRenderer(), new ParallaxElement(), new WorldChunkReference(), new AnimatedSprite { frames = Sprites.Frames(atlas, name), fps = fps },
+        };
 
     private static SceneObject FlagTree() => new("")
     {
         new SpriteRenderer(), new ParallaxElement(), new WorldChunkReference(),
         new AnimatedSprite { fps = 8, is_looping = false, is_playing = false },
         new Box { IsTrigger = true, Size = new(0.2f, 1.2f) },
-        new OutpostFlag { raise_sfx = AudioClips.Get("unlock"), raise_frames = Sprites.Frames("world", "outpost_flag_raise"), wave_frames = Sprites.Frames("world", "outpost_flag_wave") },
+        new OutpostFlag
+        {
+            raise_sfx = AudioClips.Get("unlock"),
+            raise_frames = Sprites.Frames("world", "outpost_flag_raise"), wave_frames = Sprites.Frames("world", "outpost_flag_wave"),
+        },
     };
 }

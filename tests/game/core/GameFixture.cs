@@ -21,6 +21,9 @@ public abstract class GameFixture : HostFixture
 
     protected static bool HasParty => VostleUtil.GetPlayScene() is { IsPartyFree: true } scene && scene.GetPlayerParty()?.GetLeader() != null;
 
+    /// <summary>Whether the party stands before its enemies.</summary>
+    protected static bool IsFighting => Scene.player_party?.GetLeader()?.state_machine.current_state is AttackState;
+
     /// <summary>Under it nothing can be pressed.</summary>
     protected static bool HasLoadingPicture => Objects.FindName("preloader_root") != null;
 

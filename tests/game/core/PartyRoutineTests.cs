@@ -98,11 +98,11 @@ public sealed class PartyRoutineTests : GameFixture
         Assert.True(host.RunUntil(static () => !Scene.world_generator.IsTransitioning(), 10));
         var enemies = Scene.world.GetParties()[0];
         enemies.SetInvulnerable(true);
-        Assert.True(host.RunUntil(static () => Scene.player_party!.IsFighting, 30));
+        Assert.True(host.RunUntil(static () => IsFighting, 30));
         if (has_fallen) Fall();
         else Scene.ChangePlayerParty(1, null, null);
         WaitUntilSettled();
-        Assert.True(host.RunUntil(() => Scene.player_party!.IsFighting && Scene.player_party.target_party == enemies, 5));
+        Assert.True(host.RunUntil(() => IsFighting && Scene.player_party!.target_party == enemies, 5));
         Assert.True(Scene.player_party!.GetLeader()!.Owner.X < enemies.GetLeader()!.Owner.X);
     }
 

@@ -74,7 +74,7 @@ public sealed class QuickSlotsTests : GameFixture
         host.Run(0.5f);
         Tap(0);
         Assert.Equal((answer, 1), (Objects.Find<FloatyText>()?.text.Text, Bag.Count));
-        Assert.True(host.RunUntil(static () => Scene.GetPlayerParty()!.IsFighting, 90));
+        Assert.True(host.RunUntil(static () => IsFighting, 90));
         // A first tap may answer the guide.
         Assert.True(host.RunUntil(() =>
         {

@@ -17,8 +17,10 @@ public sealed class CityGenerator : ChunkGenerator
         if (!is_boss) notices.Add(new(Templates.Get("world/city/peeling_flyer"), 0.22f, 0.22f, 0, -1));
         generators.Add(ChunkGeneratorFuns.GetFencedWallGenerator(new()
         {
-            left_wall = Def(atlas, "wall_end_left", 0, -4), middle_walls = Defs(atlas, 0, -4, "wall_middle_1", "wall_middle_2"), right_wall = Def(atlas, "wall_end_right", 0, -4),
-            left_fence = Def(atlas, "fence_end_left", 0, -3), middle_fence = Def(atlas, "fence_middle", 0, -3), right_fence = Def(atlas, "fence_end_right", 0, -3),
+            left_wall = Def(atlas, "wall_end_left", 0, -4), right_wall = Def(atlas, "wall_end_right", 0, -4),
+            middle_walls = Defs(atlas, 0, -4, "wall_middle_1", "wall_middle_2"),
+            left_fence = Def(atlas, "fence_end_left", 0, -3), right_fence = Def(atlas, "fence_end_right", 0, -3),
+            middle_fence = Def(atlas, "fence_middle", 0, -3),
             notice_defs = notices, y_offset = 0.84f,
         }));
         var drain = Defs(atlas, 0, -4, "drain");

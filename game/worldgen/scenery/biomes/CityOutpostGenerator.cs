@@ -9,7 +9,8 @@ public sealed class CityOutpostGenerator : ChunkGenerator
     private const float street = 1.335f;
 
     private readonly List<ChunkResidentDef> alcoves = Defs(atlas, 0, -10, "alcove_1", "alcove_2");
-    private readonly Placement walls = ChunkGeneratorFuns.GetSpacedObjectsFun(Defs(atlas, 0, -10, "wall_tile_1", "wall_tile_3"), 1, -0.01f, -0.01f, street, true);
+    private readonly Placement walls =
+        ChunkGeneratorFuns.GetSpacedObjectsFun(Defs(atlas, 0, -10, "wall_tile_1", "wall_tile_3"), 1, -0.01f, -0.01f, street, true);
     private readonly Placement dumpsters =
         ChunkGeneratorFuns.GetSpacedObjectsFun(Defs(atlas, 0, -4, "dumpster_1", "dumpster_2", "dumpster_3", "trashbags"), 0.35f, 0.05f, 0.1f, 0.81f, true);
 

@@ -32,7 +32,8 @@ public sealed class DarkCarnivalGenerator : ChunkGenerator
     {
         var snacks = Defs(atlas_name, 0, -1, "cotton_candy_blue", "cotton_candy_pink", "corndog", "popcorn", "teddy_bear");
         var rope = ChunkGeneratorFuns.Get3SliceGenerator(
-            Def(atlas_name, "stanchion_end_left", 0, -1), Defs(atlas_name, 0, -1, "stanchion_middle"), Def(atlas_name, "stanchion_end_right", 0, -1), 0.9f, false, true);
+            Def(atlas_name, "stanchion_end_left", 0, -1), Defs(atlas_name, 0, -1, "stanchion_middle"), Def(atlas_name, "stanchion_end_right", 0, -1),
+            0.9f, false, true);
         var scattered = ChunkGeneratorFuns.GetSliceDistributionFun(snacks[0].w / 100, 0.2f, 0.55f, 0.71f, 0, 0, snacks, false);
         var placed = new List<ChunkResident>();
         bool is_rope = EngineRandom.Range(0, 2) == 0;

@@ -7,7 +7,7 @@ public sealed class DreamworldGenerator : ChunkGenerator
 {
     private const string atlas_name = "dreamworld_ii";
     private const float y_offset = 0.16f;
-    /// <summary>A stretch too short for anything doesn't end; the next try may fit.</summary>
+    /// <summary>Stretches that are tried at most: one too short for anything brings the row no further.</summary>
     private const int most_tries = 1000;
 
     public DreamworldGenerator()

@@ -6,8 +6,9 @@ namespace Vostle;
 public sealed class ForestGenerator : ChunkGenerator
 {
     private const string sticker_tree = "world/forest/fabs/sticker_tree";
+    /// <summary>In local units.</summary>
     private const float sticker_tree_width = 0.97f;
-
+    /// <summary>The tower's right side at home, in local units from the map's left end.</summary>
     private const float tower_right = 1.37f;
 
     private readonly string atlas;
@@ -21,7 +22,9 @@ public sealed class ForestGenerator : ChunkGenerator
         has_stickers = !is_home && !is_boss && !is_corrupted;
         float ground = is_corrupted ? -0.17f : 0.07f;
 
-        if (is_home) generators.Add(static (origin, _, _) => [new(new(Templates.Get("world/forest/fabs/home_base_tower"), 2.11f, 3.18f, 0, 0), origin + new Vector2(0.818f, 1.735f))]);
+        if (is_home)
+            generators.Add(static (origin, _, _) =>
+                [new(new(Templates.Get("world/forest/fabs/home_base_tower"), 2.11f, 3.18f, 0, 0), origin + new Vector2(0.818f, 1.735f))]);
         AddFullCoverageGenerator(atlas, "grass_tile_bg", 0, -4, ground);
         if (!is_corrupted) AddRow(Defs(atlas, 0, -3, "grass_tile_texture"), Below(ground, 0.24f));
         AddFullCoverageGenerator(atlas, "mountain_bg_tile", -50, -50, 0.73f);
@@ -54,7 +57,8 @@ public sealed class ForestGenerator : ChunkGenerator
             }
             float clearing = 2 * (float)random.NextDouble() + 1;
             var scattered = ChunkGeneratorFuns.GetSliceDistributionFun(mushrooms[0].w / 100, 0.2f, 0.55f, 0.57f, 0, 0, mushrooms, true);
-            if (has_stickers && VostleUtil.GetProfile().GetTutorialProgress("rarity_boost") >= 1 && x > 0 && x < width - 2.5f * sticker_tree_width && random.NextDouble() < 0.3)
+            if (has_stickers && VostleUtil.GetProfile().GetTutorialProgress("rarity_boost") >= 1
+                && x > 0 && x < width - 2.5f * sticker_tree_width && random.NextDouble() < 0.3)
             {
                 float half = (clearing - sticker_tree_width) / 2;
                 List<ChunkResidentDef> tree = [new(Templates.Get(sticker_tree), 97, 100, 0, -1)];

@@ -7,7 +7,8 @@ public sealed class SwampGenerator : ChunkGenerator
 {
     private const string atlas = "swamp", chapel = "bg_tile_3";
 
-    private readonly ChunkResidentDef lantern = Def(atlas, "lantern_sticker", 0, -1), peelable_lantern = new(Templates.Get("world/swamp/peelable_lantern"), 20, 26, 0, -1);
+    private readonly ChunkResidentDef
+        lantern = Def(atlas, "lantern_sticker", 0, -1), peelable_lantern = new(Templates.Get("world/swamp/peelable_lantern"), 20, 26, 0, -1);
     private readonly bool is_boss;
 
     public SwampGenerator(bool is_boss)
@@ -20,7 +21,7 @@ public sealed class SwampGenerator : ChunkGenerator
         AddVines(this);
     }
 
-    /// <summary>Over every swamp, its outposts too.</summary>
+    /// <summary>Hangs vines over a swamp or its outpost.</summary>
     public static void AddVines(ChunkGenerator generator) => generator.AddHanging(Defs(atlas, 45, 45, "vine_fg_1", "vine_fg_2"), 1.6f, 0.6f, 0.1f);
 
     private ChunkResident? HangLantern(ChunkResident tree, CryptoRandom random)

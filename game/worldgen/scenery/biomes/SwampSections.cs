@@ -6,12 +6,14 @@ namespace Vostle;
 /// <summary>Graves and trees take turns with short fences.</summary>
 public sealed class SwampSections(string atlas, Func<ChunkResident, CryptoRandom, ChunkResident?>? hang_lantern = null)
 {
+    /// <summary>Heights in local units.</summary>
     private const float fence_row = 0.99f, decor_row = 0.49f, rock_row = 0.48f;
 
     private readonly Placement fence = ChunkGeneratorFuns.Get3SliceGenerator(
         Def(atlas, "wall_end_left", -3), [Def(atlas, "wall_middle_1", -3)], Def(atlas, "wall_end_right", -3), 0, true, true);
     private readonly Placement decor = ChunkGeneratorFuns.GetSpacedObjectsFun(
-        [.. new[] { "tree_1", "tree_2", "tombstone_2", "stump", "tombstone_1", "rock_1", "rock_2", "rock_3" }.Select(name => Def(atlas, name, -2))], 1, 0, 0.5f, 0, true);
+        [.. new[] { "tree_1", "tree_2", "tombstone_2", "stump", "tombstone_1", "rock_1", "rock_2", "rock_3" }.Select(name => Def(atlas, name, -2))],
+        1, 0, 0.5f, 0, true);
     private readonly Placement rocks = ChunkGeneratorFuns.GetSpacedObjectsFun(
         [.. new[] { "rock_1", "rock_2", "rock_3" }.Select(name => Def(atlas, name, -2))], 0.5f, 0.8f, 2, 0, true);
 
