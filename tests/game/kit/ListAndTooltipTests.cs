@@ -79,6 +79,17 @@ public sealed class ListAndTooltipTests : UiFixture
     }
 
     [Fact]
+    public void Nothing_is_said_about_what_has_been_covered_meanwhile()
+    {
+        var tip = Tooltipped.Saying("Fire");
+        canvas.Add([new("host") { new TooltipHost { tooltip_fab = Templates.Get("tooltip") } }, new("subject") { Rectangle.At(100, 200, 40, 20), new Image(), tip }]);
+        host.MovePointer(Ui.Centre(tip.Owner));
+        host.Run(0.1f);
+        canvas.Add([new("card") { Rectangle.At(80, 180, 90, 60), new Image { TakesTouches = true } }]);
+        Assert.False(host.RunUntil(() => tip.IsShown, 1));
+    }
+
+    [Fact]
     public void What_lies_on_a_button_explains_itself_to_a_resting_mouse_and_leaves_it_every_press()
     {
         int presses = 0;
