@@ -2,9 +2,13 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Holds what is written in the sky. A low screen shows none between the buttons and the map strip, but it is wide: there the writing stands beside them.</summary>
+/// <summary>
+/// Holds what is written in the sky. A low screen has no room for it between the buttons and the map strip, but is wide: there the writing stands
+/// beside them.
+/// </summary>
 public sealed class Sky : Component
 {
+    /// <summary>The writing's place on a low screen, in interface units.</summary>
     private const int beside_counters = PlayInterface.width + 6, from_top = 4;
 
     protected override void Started()
