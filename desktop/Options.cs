@@ -30,14 +30,14 @@ internal sealed record Options
     public string? Data { get; private set; }
     public string? Scene { get; private set; }
     public int? Seed { get; private set; }
-    /// <summary>The length of the bot's sessions.</summary>
+    /// <summary>Seconds that each session of the bot lasts.</summary>
     public float? Bot { get; private set; }
     public DateTime? Date { get; private set; }
 
-    /// <summary>Nobody could follow a fast game in a window, and neither the bot nor the restless player has eyes.</summary>
+    /// <summary>Whether the game runs without a window. Nobody could follow a fast game, and neither the bot nor the restless player has eyes.</summary>
     public bool IsUnseen => Headless || Fast || Restless || Bot != null;
 
-    /// <summary>None when a word is unknown or its value can't be read; then <paramref name="problem"/> says which.</summary>
+    /// <summary>Reads the command line. None when a word is unknown or its value can't be read; then <paramref name="problem"/> says which.</summary>
     public static Options? Read(string[] words, out string problem)
     {
         var options = new Options();
@@ -65,12 +65,13 @@ internal sealed record Options
     {
         if (value == "") return false;
         var culture = CultureInfo.InvariantCulture;
+        const DateTimeStyles utc = DateTimeStyles.AdjustToUniversal | DateTimeStyles.AssumeUniversal;
         switch (word)
         {
             case "--seconds" when float.TryParse(value, culture, out float seconds): Seconds = seconds; return true;
             case "--bot" when float.TryParse(value, culture, out float length) && length > 0: Bot = length; return true;
             case "--seed" when int.TryParse(value, culture, out int seed): Seed = seed; return true;
-            case "--date" when DateTime.TryParse(value, culture, DateTimeStyles.AdjustToUniversal | DateTimeStyles.AssumeUniversal, out var date): Date = date; return true;
+            case "--date" when DateTime.TryParse(value, culture, utc, out var date): Date = date; return true;
             case "--shots": Shots = value; return true;
             case "--data": Data = value; return true;
             case "--scene": Scene = value; return true;

@@ -8,10 +8,13 @@ namespace Desktop;
 /// <summary>One run of the program, with a window or without.</summary>
 internal sealed class Session(Options options)
 {
+    /// <summary>Seconds that the game plays where there is no display.</summary>
     private const float UnseenSeconds = 60;
+
+    /// <summary>Milliseconds between two looks for another start of the game with the same data folder.</summary>
     private const int BetweenKnocks = 500;
 
-    /// <summary>A day like any other, so that one seed finds the same faults tomorrow.</summary>
+    /// <summary>The date of a restless game: always the same, so that one seed finds the same faults tomorrow.</summary>
     private static readonly DateTime restlessDate = new(2026, 1, 10, 12, 0, 0, DateTimeKind.Utc);
 
     private readonly string folder = options.Data
@@ -19,10 +22,10 @@ internal sealed class Session(Options options)
 
     private bool isLeaving;
 
-    /// <summary>The bench plays with made-up monsters, and whoever presses everything sells them: neither must end up in the player's own game.</summary>
+    /// <summary>Whether nothing is written to disk. The bench plays with made-up monsters, and the restless player sells real ones.</summary>
     private bool KeepsNothing => (options.Scene != null || options.Restless) && options.Data == null;
 
-    /// <summary>A fast game lives through days: its date goes along.</summary>
+    /// <summary>The date at the start; none for the computer's clock. A fast game lives through days, so it has a date of its own.</summary>
     private DateTime? FirstDate => options.Date ?? (options.Restless ? restlessDate : options.Fast ? DateTime.UtcNow : null);
 
     public int Run()
@@ -41,12 +44,14 @@ internal sealed class Session(Options options)
         if (claim == null && !KeepsNothing && !options.IsUnseen)
         {
             FolderClaim.Knock(folder);
-            Console.WriteLine($"The game is already running with the data folder {folder}: its window comes forward. Another folder can be given with --data DIR.");
+            Console.WriteLine($"The game is already running with the data folder {folder}: its window comes forward. "
+                + "Another folder can be given with --data DIR.");
             return 0;
         }
         if (claim == null && !KeepsNothing)
         {
-            Console.Error.WriteLine($"The game is already running with the data folder {folder}. Close it first, or give this one another folder with --data DIR.");
+            Console.Error.WriteLine($"The game is already running with the data folder {folder}. "
+                + "Close it first, or give this one another folder with --data DIR.");
             return 2;
         }
 
@@ -57,7 +62,8 @@ internal sealed class Session(Options options)
         var window = options.IsUnseen ? null : Host.Windowed("Vostle", start, out reason, meanwhile: Game.Prepare);
         using var host = window ?? Host.Unseen(start);
         string? pictures = options.Shots ?? (reason != "" ? Path.Combine(folder, "screenshots") : null);
-        if (reason != "") Console.WriteLine($"There is no display here ({reason}), so the game plays a minute without one and leaves screenshots in {pictures}.");
+        if (reason != "")
+            Console.WriteLine($"There is no display here ({reason}), so the game plays a minute without one and leaves screenshots in {pictures}.");
         using var door = new Timer(_ =>
         {
             if (claim?.WasKnocked() == true) App.ComeForwardSoon();
@@ -65,7 +71,7 @@ internal sealed class Session(Options options)
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Leave);
         using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Leave);
         using var closedTerminal = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Leave);
-        // Whoever comes back with a display shall still see how it begins.
+        // A first minute without a display isn't kept: the player shall still see how the game begins.
         if (reason != "" && !File.Exists(Path.Combine(folder, VostleProfileModel.file_name))) Storage.Files = new MemoryFiles();
         if (!Open(withButtons: window != null && pictures == null, isWatched: window != null)) return 2;
 
@@ -77,7 +83,7 @@ internal sealed class Session(Options options)
         return host.Errors.Count > 0 ? 1 : 0;
     }
 
-    /// <summary>Saves before it goes; whoever asks twice doesn't want to wait.</summary>
+    /// <summary>Ends the game after it has saved. A second signal ends it at once.</summary>
     private void Leave(PosixSignalContext signal)
     {
         signal.Cancel = !isLeaving;
@@ -112,7 +118,7 @@ internal sealed class Session(Options options)
         {
             if (music == null)
             {
-                // Not before the first picture: it keeps the processor busy.
+                // Making music keeps the processor busy, so it waits for the first picture.
                 music = AudioClips.MakeMusic(Path.Combine(folder, "music"), "home", "forest");
                 App.SetIcon(Picture.Load(Path.Combine(Sprites.Folder, "icon.png")));
                 App.SetSurroundings(Picture.Load(Path.Combine(Sprites.Folder, "surroundings.png")));

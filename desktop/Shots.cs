@@ -5,6 +5,7 @@ namespace Desktop;
 /// <summary>Pictures of the screen: one every 5 seconds of game time, and one at the end.</summary>
 internal sealed class Shots
 {
+    /// <summary>Seconds between two pictures.</summary>
     private const float Every = 5;
 
     private readonly Host host;

@@ -6,6 +6,7 @@ namespace Desktop;
 /// <summary>Plays while nobody watches: sends a party that rests at home out again.</summary>
 internal sealed class Walker
 {
+    /// <summary>Seconds that the party rests before it is sent out.</summary>
     private const double Rest = 2;
 
     private double restsSince = double.NaN;

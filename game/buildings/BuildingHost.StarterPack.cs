@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The starter pack, the "new player's bundle", is offered for some days from the first building on.</summary>
+/// <summary>The starter pack, the "new buyer's promotion", is offered for some days from the first building on.</summary>
 public partial class BuildingHost
 {
     /// <summary>Seconds until the countdown is tried again while the time is unknown.</summary>

@@ -1,5 +1,7 @@
 namespace Vostle;
 
+// What each level of a building brings, counted from 0: a building has it when its level is greater than the value.
+
 public enum BarracksLevels
 {
     EXTRA_SLOTS_0          = 0,

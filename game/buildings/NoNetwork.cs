@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>For looking at what a screen says while nobody knows the time.</summary>
+/// <summary>Keeps the network's time unknown, to look at what a screen says then.</summary>
 internal sealed class NoNetwork : Component, IFrame
 {
     public static void Begin() => Templates.Place(new("no_network") { new NoNetwork() });

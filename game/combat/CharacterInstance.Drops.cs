@@ -4,7 +4,8 @@ namespace Vostle;
 
 public sealed partial class CharacterInstance
 {
-    /// <summary>The gold of a kill on the map with this number, all dimensions counted through.</summary>
+    /// <summary>What a kill brings in gold.</summary>
+    /// <param name="chunk_distance_idx">The number of the map, counted on from one dimension to the next.</param>
     public int GetGoldDrop(long chunk_distance_idx)
     {
         int idx = (int)chunk_distance_idx;

@@ -40,7 +40,7 @@ public sealed partial class CharacterInstance
         SetFusion(fusion_level + 1, fusion_quality + consumee.fusion_quality);
     }
 
-    /// <summary>A captured copy starts over.</summary>
+    /// <summary>Takes a captured monster and its traits back to level 1.</summary>
     public void Debase()
     {
         SetLevel(1);

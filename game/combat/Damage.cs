@@ -6,7 +6,9 @@ public sealed class Damage
     public float amount;
     public DamageType type;
     public DamageElement element;
+    /// <summary>How much of the victim's blocking and resistance it ignores: 0 for nothing, 1 for all.</summary>
     public float anti_resistance;
+    /// <summary>The second part of the hit, which traits add. It has a type of its own.</summary>
     public float secondary_amount;
     public DamageType secondary_type = DamageType.NONE;
     public DamageElement secondary_element = DamageElement.NONE;

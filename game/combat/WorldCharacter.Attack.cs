@@ -4,7 +4,9 @@ namespace Vostle;
 
 public partial class WorldCharacter
 {
-    private const float base_hit_chance = 1, friendly_fire = 0.5f;
+    private const float base_hit_chance = 1;
+    /// <summary>The part of its damage that a blow against a teammate deals.</summary>
+    private const float friendly_fire = 0.5f;
 
     /// <summary>One swing. Without an override it strikes as its class does; a trait that strikes on its own passes its id.</summary>
     public void Attack(WorldCharacter target, DamageType override_damage_type = DamageType.NONE, TraitID causative_trait = TraitID.NONE)
@@ -109,7 +111,7 @@ public partial class WorldCharacter
         return base_aggro;
     }
 
-    /// <summary>Swings a second. Alone, not even its own traits count.</summary>
+    /// <summary>Swings a second. Without a party, not even its own traits make it faster.</summary>
     public float GetAttackSpeed()
     {
         float speed = (float)instance.atk_spd;

@@ -4,7 +4,7 @@ namespace Vostle;
 
 public static partial class EngineUtil
 {
-    /// <summary>At once for lists whose child numbers are used in the same frame.</summary>
+    /// <summary>Destroys all children, at once for lists whose child numbers are used in the same frame.</summary>
     public static void DestroyAllChildren(SceneObject go, bool immediate = false)
     {
         for (int i = go.Children.Count - 1; i >= 0; i--)
@@ -23,7 +23,7 @@ public static partial class EngineUtil
         foreach (var child in go.Children) child.Active = active;
     }
 
-    /// <summary>All active ones below it and on it, but for the first on the object itself.</summary>
+    /// <summary>All active components of a type on the object and below it, but for the first on the object itself.</summary>
     public static T[] GetComponentsInChildrenOnly<T>(SceneObject go) where T : class
     {
         var found = go.GetAllInChildren<T>();
@@ -33,7 +33,7 @@ public static partial class EngineUtil
 
     public static T? GetComponentInChildrenOnly<T>(SceneObject go) where T : class => GetComponentsInChildrenOnly<T>(go).FirstOrDefault();
 
-    /// <summary>One of each object, parents first, inactive ones too.</summary>
+    /// <summary>The first component of a type on each object, parents first, inactive objects too.</summary>
     public static T[] GetComponentsInChildrenRecursive<T>(SceneObject go) where T : class =>
         [.. go.Get<T>() is { } own ? [own] : Array.Empty<T>(), .. go.Children.SelectMany(GetComponentsInChildrenRecursive<T>)];
 }

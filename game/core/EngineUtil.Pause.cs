@@ -9,7 +9,7 @@ public static partial class EngineUtil
 
     private static float known_time_scale = 1;
 
-    /// <summary>The new value and the old one.</summary>
+    /// <summary>Told the new value and the old one.</summary>
     public static event Action<float, float>? OnChangeTimeScale;
     public static event Action<bool>? OnChangePauseState;
 

@@ -20,8 +20,8 @@ public static partial class EngineUtil
     }
 
     /// <summary>
-    /// What the sprites of its direct children cover, in world units, and the mean of their centres, in which a child without a sprite counts as
-    /// one at the origin. Its own place when it has no children.
+    /// The area that the sprites of an object's direct children cover, in world units, and the mean of their centres, in which a child
+    /// without a sprite counts as one at the origin. Its own place when it has no children.
     /// </summary>
     public static (Vector2 min, Vector2 max) GetBounds(SceneObject go)
     {

@@ -7,7 +7,7 @@ public static partial class EngineUtil
 {
     public const int pixels_per_unit = 100;
 
-    /// <summary>Everything that is scaled to the screen stands under it.</summary>
+    /// <summary>The object that is scaled to the screen, with all that stands under it.</summary>
     public static SceneObject? GetRoot() => Objects.FindTag("root");
 
     public static float GetRootScale() => GetRoot()?.WorldScale.X ?? 1;
@@ -26,6 +26,6 @@ public static partial class EngineUtil
 
     public static KeyEvents? GetKeyEvents() => GetRoot()?.Get<KeyEvents>();
 
-    /// <summary>Nothing of the interface can be touched until it is given back.</summary>
+    /// <summary>Shuts the whole interface against touches until the result is disposed.</summary>
     public static IDisposable? BlockInterface() => GetGUICanvas()?.Get<Group>()?.BlockTouches();
 }

@@ -6,7 +6,7 @@ public static partial class Util
 
     public static void CallIfNotNull(Delegate? fun, params object?[] args) => fun?.DynamicInvoke(args);
 
-    /// <summary>Hands every listener a callback to say that it is done; <paramref name="on_complete"/> runs when all have.</summary>
+    /// <summary>Calls all listeners and hands each a callback to say that it is done; <paramref name="on_complete"/> runs when all have.</summary>
     public static void OnAllComplete(Delegate evt, object?[] parms, Action on_complete)
     {
         int waiting = evt.GetInvocationList().Length;

@@ -4,7 +4,7 @@ namespace Vostle;
 
 public static partial class Util
 {
-    /// <summary>Keeps an ascending list ascending; an item equal to the last one goes behind it.</summary>
+    /// <summary>Puts an item into an ascending list at its place; an item equal to the last one goes behind it.</summary>
     public static void AddSorted<T>(List<T> list, T item) where T : IComparable<T>
     {
         if (list.Count == 0 || list[^1].CompareTo(item) <= 0)
@@ -21,7 +21,7 @@ public static partial class Util
 
     public static void RemoveLast<T>(List<T> list) => list.RemoveAt(list.Count - 1);
 
-    /// <summary>In ascending order; the platform's own list has negative values last.</summary>
+    /// <summary>All values of an enumeration in ascending order; the platform's own list has negative values last.</summary>
     public static T[] EnumToArray<T>() where T : struct, Enum
     {
         var values = Enum.GetValues<T>();
@@ -29,7 +29,7 @@ public static partial class Util
         return values;
     }
 
-    /// <summary>The next one; after the last, the first.</summary>
+    /// <summary>The value after this one; after the last comes the first.</summary>
     public static T After<T>(this T[] values, T value) => values[(Array.IndexOf(values, value) + 1) % values.Length];
 
     public static string ListToString<T>(IEnumerable<T> list) => string.Join(",", list);

@@ -13,7 +13,7 @@ public static partial class Util
 
     public static float MaxAbs(float a, float b) => Math.Abs(a) > Math.Abs(b) ? a : b;
 
-    /// <summary>Into <paramref name="min"/> to <paramref name="max"/>, both included; an empty range gives <paramref name="min"/>.</summary>
+    /// <summary>Wraps a number into a range, both ends included; an empty range gives <paramref name="min"/>.</summary>
     public static int Wrap(int val, int min, int max)
     {
         if (min == max + 1) return min;

@@ -21,7 +21,7 @@ public static partial class Util
         return list[(rng ?? random).Next(0, list.Count)];
     }
 
-    /// <summary>One draw for each place, from the last down to the second: saved seeds count on it.</summary>
+    /// <summary>Shuffles with one draw for each place, from the last down to the second: saved seeds count on it.</summary>
     public static void Shuffle<T>(IList<T> list, RandomSource? random = null)
     {
         random ??= Util.random;

@@ -9,7 +9,7 @@ public static partial class Util
 
     public static byte[] XORDecrypt(byte[] bytes, byte encryption_key) => XOREncrypt(bytes, encryption_key);
 
-    /// <summary>Only the form for bytes restores any input: what is no valid text afterwards is lost here.</summary>
+    /// <summary>Scrambles a text. What is no valid text afterwards is lost; only bytes can always be restored.</summary>
     public static string XOREncrypt(string str, byte encryption_key) =>
         Encoding.UTF8.GetString(XOREncrypt(Encoding.UTF8.GetBytes(str), encryption_key));
 

@@ -15,7 +15,7 @@ public static partial class Util
     /// <summary>Whole seconds since the year 1, the time base of everything that is saved.</summary>
     public static double ToUniversalSecs(DateTime date) => Utc(date).Ticks / nanoseconds_per_second;
 
-    /// <summary>From that time base.</summary>
+    /// <summary>The date of a moment in that time base.</summary>
     public static DateTime ToDate(double universal_secs) => new((long)(universal_secs * nanoseconds_per_second), DateTimeKind.Utc);
 
     public static double ToUnixEpoch(DateTime date) => (Utc(date) - DateTime.UnixEpoch).TotalSeconds;

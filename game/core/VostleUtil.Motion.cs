@@ -5,7 +5,7 @@ namespace Vostle;
 
 public static partial class VostleUtil
 {
-    /// <summary>Hops for ever. Who asks for it ends it.</summary>
+    /// <summary>An endless hop, a rest as long as the hop between two of them. The caller ends it.</summary>
     public static TweenSequence MakeBounceSequence(SceneObject rect, float magnitude, float period) =>
         Tweens.Sequence().Append(rect.Jump(rect.Position, magnitude, period)).Gap(period).Loops(Tweens.Endless).Bind(rect);
 

@@ -3,7 +3,7 @@ namespace Vostle;
 /// <summary>What an item does once it is used.</summary>
 public interface IItemImpl
 {
-    /// <summary>Calls back whether it took effect: only then is the item used up.</summary>
+    /// <summary>Begins the effect, and calls back whether there is one: only then is the item used up.</summary>
     void Activate(Action<bool> on_complete);
 
     bool IsDone();
@@ -12,9 +12,9 @@ public interface IItemImpl
 
     float GetTimeRemaining();
 
-    /// <summary>From 1 to 0.</summary>
+    /// <summary>The time remaining as a share of the whole duration: from 1 to 0.</summary>
     float GetRelativeTimeRemaining();
 
-    /// <summary>What fills the placeholders of its description.</summary>
+    /// <summary>The values for the placeholders of the item's description.</summary>
     Dictionary<string, object> GetDescriptionParams();
 }

@@ -7,7 +7,8 @@ public static class ItemDefStore
         Enum.GetValues<ItemType>().Where(type => type != ItemType.NONE).Order().Select(Define).ToDictionary(def => def.item_id);
 
     private static readonly Dictionary<ItemCategory, Dictionary<ItemType, ItemDef>> category_map =
-        Enum.GetValues<ItemCategory>().ToDictionary(category => category, category => defs.Values.Where(def => def.category == category).ToDictionary(def => def.item_id));
+        Enum.GetValues<ItemCategory>().ToDictionary(category => category, category =>
+            defs.Values.Where(def => def.category == category).ToDictionary(def => def.item_id));
 
     public static ItemDef Get(ItemType item_id) => defs[item_id];
 

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Nothing but the items matters to their list.</summary>
+/// <summary>The parameters of a list of items. It needs none.</summary>
 public sealed record ItemListParams;
 
 /// <summary>The items in the bag as a row of buttons.</summary>

@@ -5,7 +5,8 @@ namespace Vostle;
 /// <summary>An item in the row. Held, or under a resting mouse, it says what it does.</summary>
 public sealed class ItemIconlistItem : Component, IDown
 {
-    private const float wait = 0.5f, gap = 4;
+    /// <summary>Seconds until the mouse or finger on an item brings its tip, and the units between both.</summary>
+    private const float tip_delay = 0.5f, tip_gap = 4;
 
     private ItemInstance item;
 
@@ -21,8 +22,8 @@ public sealed class ItemIconlistItem : Component, IDown
         Owner.Children[0].Get<Image>()!.Sprite = ItemTypeHelpers.GetSprite(item.item_type);
         if (Get<Tooltipped>() is not { } tip) return;
         string text = $"{ItemTypeHelpers.GetLocalizedName(item.item_type)}: {ItemTypeHelpers.GetLocalizedDescription(item.item_type)}";
-        tip.Init(text, HorizontalAlignment.MIDDLE, VerticalAlignment.TOP, new(0, gap));
-        tip.SetMinHoverTime(wait);
+        tip.Init(text, HorizontalAlignment.MIDDLE, VerticalAlignment.TOP, new(0, tip_gap));
+        tip.SetMinHoverTime(tip_delay);
     }
 
     public void Down(in PointerEvent e) => was_held = false;

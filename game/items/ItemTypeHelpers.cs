@@ -10,6 +10,9 @@ public static partial class ItemTypeHelpers
     public static string GetLocalizedName(ItemType item_type) =>
         Texts.Get(item_type + "_NAME") is { Length: > 0 } text ? text : item_type.ToString();
 
-    public static string GetLocalizedDescription(ItemType item_type) =>
-        Texts.Fill(Texts.Get(item_type + "_DESCRIPTION"), ItemImplFactory.Get(item_type).GetDescriptionParams()) is { Length: > 0 } text ? text : item_type.ToString();
+    public static string GetLocalizedDescription(ItemType item_type)
+    {
+        string text = Texts.Fill(Texts.Get(item_type + "_DESCRIPTION"), ItemImplFactory.Get(item_type).GetDescriptionParams());
+        return text.Length > 0 ? text : item_type.ToString();
+    }
 }

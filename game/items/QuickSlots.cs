@@ -6,7 +6,9 @@ namespace Vostle;
 /// <summary>The row of items below the world. A tap uses one, or chooses it for a screen that asks for an item.</summary>
 public sealed class QuickSlots : Component, IFrame
 {
-    private const float dimmed = 0.54f, use_volume = 0.8f, pop_time = 0.35f;
+    /// <summary>How dark the rest of the screen is while an item is chosen, from 0 to 1.</summary>
+    private const float dimming = 0.54f;
+    private const float use_volume = 0.8f, pop_time = 0.35f;
 
     private readonly Dictionary<IItemImpl, GlobalStatusEffectsViewItem> status_effect_view_items = [];
     private VostleProfileModel? profile;
@@ -14,6 +16,7 @@ public sealed class QuickSlots : Component, IFrame
     private Func<ItemInstance, bool>? can_choose;
     private OverlayHighlighter? overlay_highlighter;
 
+    public World world;
     public Template overlay_highlighter_fab;
     public ItemIconList item_list;
     public GlobalStatusEffectsView status_effects_view;
@@ -61,7 +64,7 @@ public sealed class QuickSlots : Component, IFrame
         item_list.container.Children[^1].Children[0].ScaleTo(1, pop_time).From(new Vector2(2)).Ease(EaseKind.OutBack).Real();
 
     /// <summary>Whether the team is on the road. Nothing asks for it: items can be used at home, too.</summary>
-    public bool CanUseItems() => VostleUtil.GetWorld()?.GetCurrentChunk() is { } chunk && !chunk.idx.IsHome();
+    public bool CanUseItems() => world.GetCurrentChunk() is { } chunk && !chunk.idx.IsHome();
 
     private void Choose(ItemInstance item)
     {
@@ -108,7 +111,7 @@ public sealed class QuickSlots : Component, IFrame
         mode = QuickSlotsMode.SELECTOR;
         (this.on_choose, this.can_choose) = (on_choose, can_choose);
         overlay_highlighter = Templates.Make<OverlayHighlighter>(overlay_highlighter_fab, EngineUtil.GetGUICanvas()!.Owner);
-        overlay_highlighter.Init(Get<Rectangle>()!, dimmed, () =>
+        overlay_highlighter.Init(Get<Rectangle>()!, dimming, () =>
         {
             EndSelectionMode();
             on_choose(null);

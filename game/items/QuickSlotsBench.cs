@@ -9,7 +9,12 @@ public sealed class QuickSlotsBench : SceneTest
     {
         BenchPage.OpenGame(static () =>
         {
-            foreach (var item in (ItemType[])[ItemType.LARGE_HP_POTION, ItemType.SMALL_ATK_AND_SPEED, ItemType.MEGA_HOLY_WATER, ItemType.GREATER_FIRE_SCROLL, ItemType.REVIVE, ItemType.LESSER_BANISH_SCROLL])
+            ItemType[] items =
+            [
+                ItemType.LARGE_HP_POTION, ItemType.SMALL_ATK_AND_SPEED, ItemType.MEGA_HOLY_WATER,
+                ItemType.GREATER_FIRE_SCROLL, ItemType.REVIVE, ItemType.LESSER_BANISH_SCROLL,
+            ];
+            foreach (var item in items)
                 VostleUtil.GetProfile().AddItemToInventory(new(item), ItemSourcesAndSinks.DROP);
             Objects.Find<QuickSlots>()!.StartSelectionMode(static _ => { }, static item => ItemDefStore.Get(item.item_type).category == ItemCategory.SCROLL);
         });

@@ -5,15 +5,13 @@ namespace Vostle;
 /// <summary>Progress bars, 5, 8 or 14 units high. Only the highest have room for a label.</summary>
 public static class Bars
 {
-    /// <summary>For something that is under way.</summary>
+    /// <summary>A bar of something that is under way.</summary>
     public static ProgressBar Gold(Label? label = null) => Make("gold", label);
 
-    /// <summary>For something that is finished.</summary>
+    /// <summary>A bar of something that is finished.</summary>
     public static ProgressBar Green(Label? label = null) => Make("green", label);
 
-    public static ProgressBar Blue(Label? label = null) => Make("blue", label);
-
-    /// <summary>For health, 5 units high.</summary>
+    /// <summary>The bar of a monster's health, 5 units high.</summary>
     public static ProgressBar Health() => Make("thin_green", null);
 
     public static ProgressBar Make(string color, Label? label)

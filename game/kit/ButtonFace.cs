@@ -11,6 +11,7 @@ public abstract class ButtonFace : Component
 /// <summary>The face of a raised button. Its content sinks when it is pressed, and the rings around its letters have its colour.</summary>
 public sealed class RaisedFace : ButtonFace
 {
+    /// <summary>Layout units: the height of the edge below the face, and how far the content sinks.</summary>
     private const int lip = 3, sinks = 2;
 
     private ButtonColor color;
@@ -28,7 +29,7 @@ public sealed class RaisedFace : ButtonFace
         }
     }
 
-    /// <summary>Another one while the button asks, or while its screen is shown.</summary>
+    /// <summary>The colour of the button. It changes while the button asks, or while its screen is shown.</summary>
     public ButtonColor Color
     {
         get => color;
@@ -79,7 +80,7 @@ public sealed class TouchRing : ButtonFace
 {
     public SceneObject ring;
 
-    /// <summary>Its ring has to be added to the card as the last child.</summary>
+    /// <summary>Makes the face and its ring, which has to be added to the card as the last child.</summary>
     public static TouchRing Make() => new() { ring = new("touch_ring", active: false) { Rectangle.Fill(), Skin.Ring() } };
 
     public override void Show(ControlState state) => ring.Active = state is ControlState.Highlighted or ControlState.Pressed;

@@ -28,6 +28,7 @@ public static class Buttons
         return button;
     }
 
+    /// <summary>A violet button: does something whose result is a matter of luck.</summary>
     public static QVButton Gamble(params ReadOnlySpan<Piece> content) => Make(ButtonColor.VIOLET, content);
 
     public static QVButton Make(ButtonColor color, params ReadOnlySpan<Piece> content) => Make(new QVButton(), color, content);
@@ -42,15 +43,15 @@ public static class Buttons
     }
 
     /// <summary>A button that asks: the first press shows the question for some seconds, a second one counts.</summary>
-    public static ConfirmedButton Asking(ButtonColor color, Piece content, Piece question, float seconds = 12, ButtonColor? armed = ButtonColor.GOLD)
+    public static ConfirmedButton Asking(ButtonColor color, Piece content, Piece question, ButtonColor? armed = ButtonColor.GOLD)
     {
         var (usual, asking) = (Line.Of(content).Fill(name: "usual"), Line.Of(question).Fill(name: "question").Hidden());
-        var button = new ConfirmedButton { confirm_duration = seconds, content_container = usual, confirm_indicator = asking, armed_color = armed };
+        var button = new ConfirmedButton { content_container = usual, confirm_indicator = asking, armed_color = armed };
         Dress(button, color).With(usual, asking);
         return button;
     }
 
-    /// <summary>A stripe that slides across a button while something loads.</summary>
+    /// <summary>Adds the stripe that slides across a button while something loads.</summary>
     public static AsyncButton Loader(QVButton button)
     {
         var chunk = Skin.Fill(Tone.Main with { A = 0.25f });

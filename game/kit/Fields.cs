@@ -59,7 +59,7 @@ public static class Fields
 
         protected override void Destroyed() => EngineUtil.GetKeyEvents()?.RemoveListener(Key.Escape, Back, back_priority);
 
-        /// <summary>The back key closes the list, and nothing behind it.</summary>
+        /// <summary>Lets the back key close the list, and nothing behind it.</summary>
         private bool Back()
         {
             if (!IsOpen) return true;

@@ -6,6 +6,7 @@ namespace Vostle;
 /// <summary>Lets the children of a row glide to their new places instead of jumping there.</summary>
 public static class Gliding
 {
+    /// <summary>Seconds of a glide.</summary>
     private const float time = 0.12f;
 
     public static void Change(SceneObject row, Action change)

@@ -11,7 +11,6 @@ public static class Icon
     public static Image Lock => Of("lock");
     public static Image Info => Of("info");
     public static Image Close => Of("close");
-    public static Image Home => Of("home");
     public static Image Back => Of("back");
 
     /// <summary>The picture "icon_NAME".</summary>

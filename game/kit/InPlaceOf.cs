@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Hides something else while its own object is shown.</summary>
+/// <summary>Hides another object while its own is shown.</summary>
 public sealed class InPlaceOf : Component
 {
     public SceneObject other;

@@ -13,7 +13,7 @@ public static class Lists
     /// <summary>Entries one below the other, each as wide as it is made.</summary>
     public static ScrollView Down(float spacing = 3) => Make(new Column { Spacing = spacing, Align = Align.Top });
 
-    /// <summary>Tiles, as many in a row as fit.</summary>
+    /// <summary>Tiles, as many side by side as fit.</summary>
     public static ScrollView Tiles(float across = 2, float down = 2) => Make(new Grid { Gaps = new(across, down) });
 
     /// <summary>Entries side by side.</summary>

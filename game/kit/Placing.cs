@@ -31,7 +31,7 @@ public static class Placing
         return Place(part, new() { AnchorMin = point, AnchorMax = point, Pivot = point, Anchored = new(x, y), SizeOffset = new(w, h) }, name);
     }
 
-    /// <summary>Moves the pivot into the middle and leaves the object where it is. For what grows and shrinks.</summary>
+    /// <summary>Moves the pivot of something that grows and shrinks into its middle, and leaves it where it is.</summary>
     public static SceneObject AroundMiddle(this SceneObject x)
     {
         var rect = x.Get<Rectangle>()!;
@@ -50,11 +50,11 @@ public static class Placing
         this Component part, float left = 0, float top = 0, float right = 0, float bottom = 0, [CallerArgumentExpression(nameof(part))] string name = "") =>
         Place(part, Rectangle.Fill(left, top, right, bottom), name);
 
-    /// <summary>For a part that a row, a column or a grid places. It is as large as its picture or text, unless it was made with a size.</summary>
+    /// <summary>Gives a part an object that a row, a column or a grid places. It is as large as its picture or text, unless it was made with a size.</summary>
     public static SceneObject Free(this Component part, [CallerArgumentExpression(nameof(part))] string name = "") =>
         part.Owner ?? Place(part, new() { Fit = Fit.Both }, name);
 
-    /// <summary>For a part of this size that a row, a column or a grid places.</summary>
+    /// <summary>Gives a part an object of this size that a row, a column or a grid places.</summary>
     public static SceneObject Sized(this Component part, float w, float h, [CallerArgumentExpression(nameof(part))] string name = "") =>
         Place(part, Rectangle.At(0, 0, w, h), name);
 

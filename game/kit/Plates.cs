@@ -40,7 +40,4 @@ public static class Plates
 
     /// <summary>A sunk field with a blue i, for what one should know.</summary>
     public static SceneObject Note(Label text) => new("note") { Skin.Hollow(), Icon.Info.In(3, 3, 9, 11), text.Fill(14, 5, 5, 4) };
-
-    /// <summary>A speech bubble. Its best height is 13 units and 11 for each line.</summary>
-    public static SceneObject Bubble(Label text) => new("bubble") { Skin.Paper(), text.Fill(10, 7, 10, 6) };
 }

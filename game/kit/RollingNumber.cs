@@ -5,6 +5,7 @@ namespace Vostle;
 /// <summary>A number that counts up or down to its new value, so that one sees what has changed.</summary>
 public sealed class RollingNumber(Label label, Func<double, string> format)
 {
+    /// <summary>Seconds of a usual change.</summary>
     private const float time = 0.35f;
 
     private double shown = double.NaN, target = double.NaN;

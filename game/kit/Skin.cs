@@ -13,9 +13,6 @@ public static class Skin
     /// <summary>An entry of a list.</summary>
     public static Image Row() => Of("row");
 
-    /// <summary>An entry that waits to be collected.</summary>
-    public static Image RowDone() => Of("row_done");
-
     /// <summary>Looks sunk: empty places, notes, text fields.</summary>
     public static Image Hollow() => Of("hollow");
 

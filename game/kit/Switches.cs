@@ -37,7 +37,7 @@ public static class Switches
     private static Sprite? Down(string name) => Sprites.Get("gui_atlas", name + "_pressed");
 }
 
-/// <summary>Takes touches beyond the edge of a small button.</summary>
+/// <summary>Areas that take touches for a small button beyond its edge.</summary>
 public static class Reach
 {
     public static SceneObject Beyond(float units) => Beyond(units, units, units, units);

@@ -6,10 +6,10 @@ namespace Vostle;
 /// <summary>An entry of a list that is as high as its texts, which stand below each other. Buttons and icons beside them are no part of the layout.</summary>
 public sealed class TextRow : LayoutGroup
 {
-    /// <summary>Units that the buttons need.</summary>
+    /// <summary>The height that the buttons beside the texts need, in layout units.</summary>
     public float least_height;
 
-    /// <summary>Makes an entry of this width. Its texts begin and end so far from its left and right edge.</summary>
+    /// <summary>Makes an entry of this width. <paramref name="left"/> and <paramref name="right"/> lie between its edges and its texts.</summary>
     public static SceneObject Make(Image back, float width, float left, float right, float least_height = 0, params ReadOnlySpan<SceneObject> texts)
     {
         var row = new SceneObject

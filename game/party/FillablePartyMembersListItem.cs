@@ -14,22 +14,23 @@ public sealed class FillablePartyMembersListItem : Component
     public WorkArea work_area;
     public int slot_idx;
 
-    public void Init(int slot_idx, PartyInstance party_instance, PartyID party_id, WorkArea work_area)
+    public void Init(int slot_idx, PartyInstance party_instance, PartyID party_id)
     {
-        (this.slot_idx, this.party_instance, this.party_id, this.work_area) = (slot_idx, party_instance, party_id, work_area);
-        if (!is_bound) require_home.Init(VostleUtil.GetWorld()!, ChooseMonster);
+        (this.slot_idx, this.party_instance, this.party_id) = (slot_idx, party_instance, party_id);
+        if (!is_bound) require_home.Init(ChooseMonster);
         is_bound = true;
     }
 
-    /// <summary>Whoever comes joins at the back.</summary>
+    /// <summary>Lets the player choose a monster, which joins at the back of the party.</summary>
     private void ChooseMonster()
     {
         List<InventoryFilterParams> filters = [new(InventoryFilterID.UNEQUIPPED), new(InventoryFilterID.EQUIPPABLE, hidden: true)];
-        var (to, screens) = (party_id, work_area);
-        screens.GoToSingleCharacterSelectorScene(filters, [], character =>
+        // This column may serve another party by the time of the answer.
+        var to = party_id;
+        work_area.GoToSingleCharacterSelectorScene(filters, [], character =>
         {
             PartyChanges.Put(character, to, VostleUtil.GetProfile().GetParty(to).members.Count);
-            screens.GoToPartyScene(to);
-        }, () => screens.GoToPartyScene(to), true, "replace");
+            work_area.GoToPartyScene(to);
+        }, () => work_area.GoToPartyScene(to), true, "replace");
     }
 }

@@ -1,9 +1,9 @@
 namespace Vostle;
 
-/// <summary>Keeps its place in the train behind the leader.</summary>
+/// <summary>The state of a monster that keeps its place in the train behind the leader.</summary>
 public sealed class FollowState(WorldCharacter character_view, StateMachineModel state_machine) : CharacterState(character_view, state_machine)
 {
-    /// <summary>From here on it doesn't walk but jumps: it was left behind.</summary>
+    /// <summary>The number of tiles between a monster and its place from which on it doesn't walk there but is put there.</summary>
     private const int lost_distance = 5;
 
     public int? last_target_tile_idx;

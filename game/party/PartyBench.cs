@@ -14,6 +14,7 @@ public sealed class PartyBench : ScreenBench
         CheckPixels();
         Step("other numbers", static () => Screen.cycle_button.Press());
         Step("second team", static () => Screen.tab_buttons[1].Press());
-        Check("two members after three free places", static () => Screen.list_container.Children.Count == 5 && Screen.list_container.Children[3].Get<PartyMembersListItem>() != null);
+        Check("two members after three free places", static () =>
+            Screen.list_container.Children.Count == 5 && Screen.list_container.Children[3].Get<PartyMembersListItem>() != null);
     }
 }

@@ -1,11 +1,11 @@
 namespace Vostle;
 
-/// <summary>A party changes only at home, where nobody fights.</summary>
+/// <summary>Changes of a party's members. They are possible only at home, where nobody fights.</summary>
 public static class PartyChanges
 {
     public static bool IsPossible() => VostleUtil.GetWorld()?.GetCurrentChunk()?.idx.IsHome() == true;
 
-    /// <summary>Into an empty place, or instead of whoever stands there.</summary>
+    /// <summary>Puts a monster into an empty place, or in the place of the member that stands there.</summary>
     public static void Put(CharacterInstance character, PartyID party_id, int idx)
     {
         if (!IsPossible()) return;

@@ -5,10 +5,10 @@ namespace Vostle;
 /// <summary>The members as they stand in the world.</summary>
 public partial class PartyInstance
 {
-    /// <summary>-1 for none.</summary>
+    /// <summary>The index of the first member with health left, or -1.</summary>
     public int GetFirstLiveIdx(World world) => members.FindIndex(id => world.GetCharacterInstance(id)?.hp > 0);
 
-    /// <summary>0 when nobody lives, -1 when there are not that many.</summary>
+    /// <summary>The id of a member by its place among those that live on the map: 0 when nobody lives, -1 when there are fewer.</summary>
     public long GetIthLivingMember(int i, World world)
     {
         bool has_any = false;
@@ -29,7 +29,7 @@ public partial class PartyInstance
         return count;
     }
 
-    /// <summary>Heals everybody.</summary>
+    /// <summary>Heals all members fully.</summary>
     public void Respawn(World world)
     {
         foreach (long id in members)

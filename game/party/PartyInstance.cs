@@ -14,7 +14,7 @@ public sealed partial class PartyInstance
     /// <summary>The monster's id and its index.</summary>
     [JsonIgnore] public Action<long, int>? on_add_member;
     [JsonIgnore] public Action<long, int>? on_remove_member;
-    /// <summary>From, to.</summary>
+    /// <summary>The member's old and new index.</summary>
     [JsonIgnore] public Action<int, int>? on_move_member;
     [JsonIgnore] public Action? on_respawn;
 

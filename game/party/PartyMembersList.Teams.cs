@@ -6,8 +6,6 @@ namespace Vostle;
 public partial class PartyMembersList
 {
     private const int second = 1, third = 2;
-    /// <summary>Explains the pale pictures: of fallen monsters, and of new ones, which come without health.</summary>
-    private const string pale_hint = "Pale monsters get well at home";
 
     /// <summary>Whether a change of parties that began here still runs. It goes on when the screen is gone.</summary>
     public bool is_changing_party;
@@ -40,13 +38,11 @@ public partial class PartyMembersList
         tab_bg_3.Active = knows_third;
     }
 
-    private static bool HasLivingMember(PartyInstance party) => HasMember(party, true);
-
-    /// <summary>Whether a member of the party lives, or has fallen. It is asked in every frame, so it makes no garbage.</summary>
-    private static bool HasMember(PartyInstance party, bool is_alive)
+    /// <summary>Whether a member of the party lives. It is asked in every frame, so it makes no garbage.</summary>
+    private static bool HasLivingMember(PartyInstance party)
     {
         foreach (var character in VostleUtil.GetProfile().data.character_inventory)
-            if (character.hp > 0 == is_alive && party.members.Contains(character.id)) return true;
+            if (character.hp > 0 && party.members.Contains(character.id)) return true;
         return false;
     }
 
@@ -55,18 +51,17 @@ public partial class PartyMembersList
     public void SyncSwitchButton()
     {
         if (is_changing_party && !play_scene.IsChangingPlayerParty()) is_changing_party = false;
-        bool is_alive = HasLivingMember(party), has_fallen = HasMember(party, false);
+        bool is_alive = HasLivingMember(party);
         party_switch_button.Interactable = !IsOnMap && !is_changing_party && is_alive;
-        party_switch_text.Text = GetSwitchText(is_alive, has_fallen);
+        party_switch_text.Text = GetSwitchText(is_alive);
         var profile = VostleUtil.GetProfile();
         bool has_others = profile.IsPartyUnlocked(second) || profile.IsPartyUnlocked(third);
         (party_switch_button.Owner.Active, drag_hint.Owner.Active) = (has_others, !has_others);
-        drag_hint.Text = has_fallen ? pale_hint : "Drag to reorder. The front is on the right.";
     }
 
-    private string GetSwitchText(bool is_alive, bool has_fallen)
+    private string GetSwitchText(bool is_alive)
     {
-        if (IsOnMap) return is_alive && has_fallen ? pale_hint : "This team is on the map";
+        if (IsOnMap) return "This team is on the map";
         if (is_alive) return "Send this team out";
         return party.members.Count == 0 ? "This team is empty" : "This team must rest";
     }

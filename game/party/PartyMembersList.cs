@@ -7,7 +7,7 @@ public sealed partial class PartyMembersList : Component, IFrame
 {
     private const int num_views = 2;
 
-    /// <summary>0: strength, health, intelligence, speed; 1: fusion and what it does in fights. It outlives the screen.</summary>
+    /// <summary>The numbers shown: 0 for strength, health, intelligence and speed, 1 for fusion, damage and healing. The choice outlives the screen.</summary>
     private static int view_idx;
 
     private readonly List<PartyMembersListItem> list_item_gos = [];
@@ -30,13 +30,12 @@ public sealed partial class PartyMembersList : Component, IFrame
     public SceneObject headings_0;
     public SceneObject headings_1;
 
-    /// <summary>After the columns were rebuilt.</summary>
+    /// <summary>Raised when the columns were rebuilt.</summary>
     public Action? on_sync;
     public PlayScene play_scene;
-    public WorkArea work_area;
     public PlayersGuideSpawner guide_spawner;
     public PartyInstance party;
-    /// <summary>The party shown, not the one on the map.</summary>
+    /// <summary>The index of the party shown, not of the one on the map.</summary>
     public int active_party_idx;
 
     static PartyMembersList() => Host.OnReset(static () => view_idx = 0);
@@ -92,13 +91,13 @@ public sealed partial class PartyMembersList : Component, IFrame
         for (int slot_idx = 0; slot_idx < PartyInstance.max_members - characters.Count; slot_idx++)
         {
             var filler = Pool.Take<FillablePartyMembersListItem>(filler_fab, list_container);
-            filler.Init(slot_idx, party, party_id, work_area);
+            filler.Init(slot_idx, party, party_id);
             filler_gos.Add(filler);
         }
         foreach (var character in characters)
         {
             var column = Pool.Take<PartyMembersListItem>(list_item_fab, list_container);
-            column.Init(character, party_id, work_area, view_idx);
+            column.Init(character, party_id, view_idx);
             list_item_gos.Add(column);
         }
         on_sync.Raise();

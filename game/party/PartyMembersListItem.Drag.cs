@@ -6,7 +6,7 @@ namespace Vostle;
 /// <summary>A column is taken out of its row, which closes and opens again where it would be dropped.</summary>
 public partial class PartyMembersListItem : IDrag
 {
-    /// <summary>In the units of the interface's camera: a little less than half a column.</summary>
+    /// <summary>Half the width of a place in the row, in units of the interface's camera. It is a little less than half a column.</summary>
     private const float near = 0.4f;
 
     private const float drop_gain = 0.4f;
@@ -18,7 +18,7 @@ public partial class PartyMembersListItem : IDrag
 
     public bool is_dragging;
     public int drag_owner;
-    /// <summary>Keeps its place in the row.</summary>
+    /// <summary>The gap that keeps the place of the dragged column in the row.</summary>
     public SceneObject? filler_go;
     public int og_slot_idx;
     public int target_slot_idx;
@@ -39,7 +39,7 @@ public partial class PartyMembersListItem : IDrag
                 cached_siblings.Add(other);
             }
         touch_block = og_parent.Get<Group>()?.BlockTouches();
-        // Where it was taken hold of: a quick finger is far away by now.
+        // The place where the finger took hold of the column. A quick finger is far away by now.
         og_offset = Owner.WorldPosition - e.Camera.ToWorld(e.Start);
         Owner.SetParent(canvas.Owner, keepWorld: true);
         filler_go = Templates.Make(filler_fab, og_parent);

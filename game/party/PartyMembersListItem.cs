@@ -10,6 +10,7 @@ public sealed partial class PartyMembersListItem : Component, IFrame, IPooled
 
     /// <summary>The labels that count up, in the order of <see cref="LevelFeast.GetNumbers"/>.</summary>
     private RollingNumber[] stats;
+    /// <summary>Whether the monster had health when it was shown last.</summary>
     private bool was_up;
 
     public Template filler_fab;
@@ -44,14 +45,14 @@ public sealed partial class PartyMembersListItem : Component, IFrame, IPooled
         stats = [.. new[] { vit_text, str_text, int_text }.Select(label => new RollingNumber(label, static value => NumberAbbreviator.Suffix(value, 2)))];
     }
 
-    public void Init(CharacterInstance character, PartyID party_id, WorkArea work_area, int view_idx)
+    public void Init(CharacterInstance character, PartyID party_id, int view_idx)
     {
-        (this.character, this.party_id, this.work_area) = (character, party_id, work_area);
+        (this.character, this.party_id) = (character, party_id);
         portrait.Init(character, false);
         was_up = true;
         (level_feast.character, level_feast.numbers) = (character, stats);
         card.Sprite = Skin.Sprite(Skin.CardName(character.def.rarity));
-        level_up_button.Init(character, work_area, OnClickLevelUpButton, OnClickLevelUpButton);
+        level_up_button.Init(character, OnClickLevelUpButton, OnClickLevelUpButton);
         SyncLife();
         foreach (var label in (Label[])[vit_text, str_text, int_text, spd_text]) label.Owner.Active = view_idx == 0;
         foreach (var label in (Label[])[fus_text, dps_text, hps_text]) label.Owner.Active = view_idx == 1;
@@ -122,8 +123,9 @@ public sealed partial class PartyMembersListItem : Component, IFrame, IPooled
     private void OpenInfo()
     {
         if (is_dragging || !can_open_info) return;
-        var (screens, party) = (work_area, party_id);
-        screens.GoToCharacterInfoScene(character, party, () => screens.GoToPartyScene(party));
+        // This column may serve another party by then.
+        var party = party_id;
+        work_area.GoToCharacterInfoScene(character, party, () => work_area.GoToPartyScene(party));
     }
 
     void IPooled.Taken() { }

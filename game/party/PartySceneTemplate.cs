@@ -20,11 +20,15 @@ public static class PartySceneTemplate
         compendium_button.Owner.Add(Tooltipped.Saying("Players' guide"));
         var party_switch_text = Text.Body("This team is on the map");
         var party_switch_button = Buttons.Go(party_switch_text);
-        var drag_hint = Text.Thin(color: Tone.Off);
+        var drag_hint = Text.Thin("Drag to reorder. The front is on the right.", color: Tone.Off);
         var (two, three) = (Backs(2), Backs(3));
         var columns = new SceneObject("columns") { Rectangle.At(22, 217, 239, 151), new Row { Spacing = 1 }, new Group() };
-        var numbers = Headings("headings_0", (Text.Caption("STR"), "Attack of warriors"), (Text.Caption("VIT"), "Health"), (Text.Caption("INT"), "Attack of mages"), (Text.Caption("SPD"), "Attacks a second"));
-        var forces = Headings("headings_1", (Icon.Of("fus"), "Fusions, and by how much they multiply STR, VIT and INT"), (Text.Caption("DPS"), "Damage a second"), (Text.Caption("HPS"), "Healing a second")).Hidden();
+        var numbers = Headings("headings_0",
+            (Text.Caption("STR"), "Attack of warriors"), (Text.Caption("VIT"), "Health"),
+            (Text.Caption("INT"), "Attack of mages"), (Text.Caption("SPD"), "Attacks a second"));
+        var forces = Headings("headings_1",
+            (Icon.Of("fus"), "Fusions, and by how much they multiply STR, VIT and INT"),
+            (Text.Caption("DPS"), "Damage a second"), (Text.Caption("HPS"), "Healing a second")).Hidden();
         return new("")
         {
             Rectangle.Fill(), new FabScene(),
@@ -43,11 +47,11 @@ public static class PartySceneTemplate
             cycle_button.At(217, 198, 21, 16), compendium_button.At(240, 198, 21, 16),
             Text.Caption("LVL").In(7, 258, 14, 8, "level_sign"),
             columns, numbers, forces,
-            party_switch_button.At(64, 370, 142, 19), drag_hint.At(8, 374, 254, 11, "drag_hint"),
+            party_switch_button.At(58, 370, 154, 19), drag_hint.At(8, 374, 254, 11, "drag_hint"),
         };
     }
 
-    /// <summary>Its own picture is the current tab's; what lies behind shows the others.</summary>
+    /// <summary>A team's tab. Its picture is seen only while it is the current one; otherwise the tab behind it shows.</summary>
     private static QVButton Tab(int team)
     {
         var button = new QVButton { dim_children = false };
@@ -68,7 +72,7 @@ public static class PartySceneTemplate
         Rectangle.At(11, 198, teams * tab_pitch, 17), Enumerable.Range(0, count).Select(i => Skin.Of("tab").At(i * tab_pitch, 0, tab_width, 17)),
     };
 
-    /// <summary>One for each row of numbers. It says its word when the pointer rests on it.</summary>
+    /// <summary>The signs beside the rows of numbers. Each has a tip with its meaning.</summary>
     private static SceneObject Headings(string name, params (Component Sign, string Word)[] rows) => new(name)
     {
         Rectangle.At(7, 266, 14, 44), rows.Select(static (heading, row) =>

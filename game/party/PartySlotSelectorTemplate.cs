@@ -27,8 +27,13 @@ public static class PartySlotSelectorTemplate
                 party_sprite_0 = Skin.Sprite("party_flag_0"), party_sprite_1 = Skin.Sprite("party_flag_1"), party_sprite_2 = Skin.Sprite("party_flag_2"),
             },
             Text.Title("Choose a place").At(12, 201, 150, 10, "title"),
-            new SceneObject("first") { Rectangle.At(162, 201, 96, 10), new Row { Spacing = 3, Align = Align.Right }, Text.Body("first", color: Tone.Quiet).Free("text"), Icon.Of("next").Free("arrow") },
-            rows, back.At(8, 366, 26, 23, "back_button"), Text.Thin("Whoever makes room goes into the bag", Align.Left, Tone.Off).At(42, 366, 216, 23, "about_the_bag"),
+            new SceneObject("first")
+            {
+                Rectangle.At(162, 201, 96, 10), new Row { Spacing = 3, Align = Align.Right },
+                Text.Body("first", color: Tone.Quiet).Free("text"), Icon.Of("next").Free("arrow"),
+            },
+            rows, back.At(8, 366, 26, 23, "back_button"),
+            Text.Thin("Whoever makes room goes into the bag", Align.Left, Tone.Off).At(42, 366, 216, 23, "about_the_bag"),
         };
     }
 

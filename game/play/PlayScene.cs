@@ -128,8 +128,8 @@ public sealed partial class PlayScene : Component, IFrame, ILate
     }
 
     /// <summary>
-    /// Restarts the game for another size of the screen, but not during a lesson: the first one would delete the save, and others could leave the
-    /// game paused. Until then only the world is moved.
+    /// Restarts the game for another size of the screen, but not during a lesson: in the first one the player would have to begin anew, and others
+    /// could leave the game paused. Until then only the world is moved.
     /// </summary>
     private void OnCameraChangeResolution()
     {

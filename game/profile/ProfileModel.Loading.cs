@@ -17,7 +17,7 @@ public abstract partial class ProfileModel<T>
     private bool has_failed_validation;
     private bool is_inited;
 
-    /// <summary>Moves that have failed, to be tried again before the next write.</summary>
+    /// <summary>Puts damaged files aside. Kept only when that has failed, for another try before the next write.</summary>
     private Action? tidy;
 
     /// <summary>What happened to the save, for the player to read. "" when all is well.</summary>

@@ -7,7 +7,7 @@ public abstract partial class ProfileModel<T>
     private int saves_until_next_backup = 1;
     private Task? write;
 
-    /// <summary>To be done before the next write, which would end what the old files still hold.</summary>
+    /// <summary>Puts what must not be lost beside the save, before the next write replaces it.</summary>
     private readonly Queue<Action> to_keep = [];
 
     protected bool IsWriting => write is { IsCompleted: false };

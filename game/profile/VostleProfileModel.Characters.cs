@@ -25,7 +25,10 @@ public sealed partial class VostleProfileModel
         return true;
     }
 
-    /// <summary>For a fresh capture that the player may still reroll. False when the bag is full.</summary>
+    /// <summary>
+    /// Has a new monster wait for its card, on which the player keeps or rerolls it. The auto-scrapper may take a drop before.
+    /// False when the bag is full.
+    /// </summary>
     public bool AddCharacterToRerollInventory(CharacterInstance character, CharacterSourcesAndSinks reason, bool ignore_limit)
     {
         if (reason == CharacterSourcesAndSinks.DROP && TryAutoSell(character))

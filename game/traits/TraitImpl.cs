@@ -88,8 +88,10 @@ public abstract class TraitImpl
 
     public virtual float CaptureRateFilter(float capture_rate, CharacterInstance potential_captive) => capture_rate;
 
+    /// <summary>Changes how many points of a physical hit are blocked. <paramref name="potential_captive"/> is the party member that is hit.</summary>
     public virtual float PhysicalBlockingFilter(float resistance, CharacterInstance potential_captive) => resistance;
 
+    /// <summary>As <see cref="PhysicalBlockingFilter"/>, for a magical hit.</summary>
     public virtual float MagicalBlockingFilter(float resistance, CharacterInstance potential_captive) => resistance;
 
     public virtual float AttackSpeedFilter(float speed, CharacterInstance subject) => speed;

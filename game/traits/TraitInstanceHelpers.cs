@@ -1,6 +1,6 @@
 namespace Vostle;
 
-/// <summary>Traits without numbers of their own have no entry.</summary>
+/// <summary>The numbers of each trait. One without any has no entry.</summary>
 public static class TraitInstanceHelpers
 {
     public static readonly IReadOnlyDictionary<TraitID, TraitInstanceHelper> helpers =

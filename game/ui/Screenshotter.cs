@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>S writes a picture of the screen into the data folder.</summary>
+/// <summary>Writes a picture of the screen into the data folder when S is pressed.</summary>
 public sealed class Screenshotter : Component, ILate
 {
     private const string file = "screenshot.png";
@@ -11,11 +11,11 @@ public sealed class Screenshotter : Component, ILate
 
     public void Late(float dt)
     {
-        // Whoever types an S wants no picture.
+        // An S that is typed into a text field asks for no picture.
         if (Keys.Down(Key.S) && TextField.Focused == null && last.IsCompleted) Keep(Host.Current!.Shot());
     }
 
-    /// <summary>Packing the picture takes longer than a frame.</summary>
+    /// <summary>Writes the picture on another thread: packing it takes longer than a frame.</summary>
     private void Keep(Picture picture)
     {
         var files = Storage.Files;

@@ -25,11 +25,11 @@ public sealed partial class WorkArea : Component
     public void GoToPartySelectorScene(Action<PartyID, int> on_choose, Action on_back) =>
         Go<PartySlotSelector>("party_slot_selector", screen => screen.Init(on_choose, on_back));
 
-    /// <summary>To choose one of the traits that a monster can teach.</summary>
+    /// <summary>Opens the list of traits that a monster can teach, to choose one.</summary>
     public void GoToTraitSelectorScene(List<TraitInstance> traits, CharacterInstance character, Action<TraitInstance> on_choose, Action on_back) =>
         Go<TraitListScene>("trait", screen => screen.Init(traits, character, on_choose, on_back, 0));
 
-    /// <summary>To choose a trait that its owner forgets, for gems.</summary>
+    /// <summary>Opens the list of traits of which a monster can forget one for gems.</summary>
     public void GoToTraitUnlearnScene(List<TraitInstance> traits, CharacterInstance character, Action<TraitInstance> on_choose, Action on_back, int price) =>
         Go<TraitListScene>("trait", screen => screen.Init(traits, character, on_choose, on_back, price));
 

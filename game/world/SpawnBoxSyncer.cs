@@ -12,8 +12,10 @@ public sealed partial class SpawnBoxSyncer : Component
 
     public WorldGenerator world_generator;
     public SystemMessages system_messages;
+    /// <summary>For the maps beyond the last outpost.</summary>
     public Gachapon prime_spawn_box;
     public SpawnBoxID active_box_id = SpawnBoxID.NONE;
+    /// <summary>For the maps up to the last outpost.</summary>
     public Gachapon subprime_spawn_box;
     public SpawnBoxID active_subprime_box_id = SpawnBoxID.NONE;
     public Gachapon offline_capture_box;

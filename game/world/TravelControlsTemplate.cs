@@ -6,9 +6,6 @@ namespace Vostle;
 [Content]
 public static class TravelControlsTemplate
 {
-    /// <summary>Seconds for which the mode button waits for the second press.</summary>
-    private const float confirm_duration = 12;
-
     public static void Register() => Templates.Register("hud/upper/travel_controls", Build);
 
     private static SceneObject Build()
@@ -16,7 +13,7 @@ public static class TravelControlsTemplate
         var (mode, arrows, question) = (Text.Caption("", Align.Centre, Tone.Main), Text.Ringed(), Text.Caption("", Align.Centre, Tone.Main));
         var names = Line.Of(mode, arrows);
         names.Spacing = 4;
-        var toggle = Buttons.Make(new ConfirmedButton { confirm_duration = confirm_duration }, ButtonColor.GREEN, names, question);
+        var toggle = Buttons.Make(new ConfirmedButton(), ButtonColor.GREEN, names, question);
         (toggle.content_container, toggle.confirm_indicator) = (names.Owner, question.Owner.Hidden());
         var tip = new Tooltipped();
         tip.Init("Push: on to the next outpost.\nHold: home before it, to gather and grow.", HorizontalAlignment.MIDDLE, VerticalAlignment.BOTTOM, default);

@@ -5,6 +5,7 @@ namespace Vostle;
 /// <summary>Makes one potion of two.</summary>
 public sealed class AlchemistCondenser : AlchemistSection
 {
+    /// <summary>In minutes.</summary>
     private static readonly Dictionary<CondenserRecipeTier, int> cooldown_lookup = new()
     {
         [CondenserRecipeTier.TIER_0] = 10, [CondenserRecipeTier.TIER_1] = 20, [CondenserRecipeTier.TIER_2] = 30,
@@ -33,7 +34,7 @@ public sealed class AlchemistCondenser : AlchemistSection
     public ItemInstance? PreviewCondense(ItemInstance input_0, ItemInstance input_1) =>
         GetRecipe(ClampInput(input_0), ClampInput(input_1)) is { } recipe ? new(recipe.output) : null;
 
-    /// <summary>Two that only mix once they count for less don't mix at all.</summary>
+    /// <summary>Whether two potions mix, both as they are and as <see cref="ClampInput"/> makes them.</summary>
     public bool CanCondense(ItemInstance input_0, ItemInstance input_1) => GetRecipe(input_0, input_1) != null && PreviewCondense(input_0, input_1) != null;
 
     /// <summary>None, and nothing has happened, when they don't mix or the network's time is unknown.</summary>

@@ -1,6 +1,6 @@
 namespace Vostle;
 
-/// <summary>Every hit is worse, and the end is worst.</summary>
+/// <summary>Makes every hit on its victim worse, and ends with one that takes a part of its health.</summary>
 public sealed class MisfortuneEffect(float duration, float damage_multi, float expiry_stab_multi, WorldCharacter? damage_dealer, TraitID causative_trait)
     : TimedEffect(duration, StatusEffectType.DEBUFF, false, causative_trait)
 {

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>What floats above a monster: its health, its troubles, and the numbers of the fight.</summary>
+/// <summary>What floats above a monster: its health, the effects that it suffers from, and the numbers of the fight.</summary>
 [Content]
 public static class NumberTemplates
 {

@@ -1,6 +1,6 @@
 namespace Vostle;
 
-/// <summary>Where the monster is: in a party, in the bag or in the vault.</summary>
+/// <summary>The buttons that move the monster between party, bag and vault, and the one that locks it.</summary>
 public partial class CharacterInfo
 {
     private void InitPartyButtons()
@@ -8,8 +8,8 @@ public partial class CharacterInfo
         bool is_in_party = party_id != PartyID.NONE;
         replace_button.Owner.Active = party_id is PartyID.PARTY_0 or PartyID.PARTY_1 or PartyID.PARTY_2;
         equip_button.Owner.Active = !is_in_party && !character.IsDummy() && !vault.CharacterIsVaulted(character.id);
-        if (replace_button.Owner.Active) replace_button.Init(world, ChooseReplacement);
-        if (equip_button.Owner.Active) equip_button.Init(world, ChoosePlace);
+        if (replace_button.Owner.Active) replace_button.Init(ChooseReplacement);
+        if (equip_button.Owner.Active) equip_button.Init(ChoosePlace);
     }
 
     private bool HasReplacement()
@@ -43,7 +43,7 @@ public partial class CharacterInfo
         SyncLockButton();
     }
 
-    /// <summary>Into it or out of it.</summary>
+    /// <summary>Puts the monster into the vault, or takes it out.</summary>
     private void Vault(Action<long> move)
     {
         move(character.id);

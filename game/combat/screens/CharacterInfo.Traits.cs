@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The scrolling part: what it can do, and what one should know about its kind.</summary>
+/// <summary>The scrolling part of the page: the monster's traits, and what is special about its kind.</summary>
 public partial class CharacterInfo
 {
     public SceneObject body_container;

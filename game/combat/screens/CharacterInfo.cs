@@ -2,15 +2,11 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Everything about one monster, and all that one can do with it. Whatever changes it opens the screen anew.</summary>
+/// <summary>The page of one monster, with all that the player can do with it. Whatever changes the monster opens the page anew.</summary>
 public sealed partial class CharacterInfo : Component, IFrame
 {
-    /// <summary>How far the page was scrolled when it was left, and the way back of that visit. Coming back from a choice, the page has the same one.</summary>
-    private static (Action? on_back, float scroll_pos) left;
-
     private readonly VaultSystem vault = VostleUtil.GetVault();
     public WorkArea work_area;
-    public World world;
     private PartyID party_id;
     private Action? on_back;
 
@@ -34,8 +30,6 @@ public sealed partial class CharacterInfo : Component, IFrame
     public QVButton unvault_button;
     public CharacterStatsPager stats;
 
-    static CharacterInfo() => Host.OnReset(static () => left = default);
-
     private static VostleProfileModel Profile => VostleUtil.GetProfile();
 
     public void Init(CharacterInstance character, PartyID party_id, Action? on_back)
@@ -51,7 +45,7 @@ public sealed partial class CharacterInfo : Component, IFrame
         InitPartyButtons();
         (level_feast.character, level_feast.numbers) = (character, stats.numbers);
         level_button.Owner.Active = !character.IsDummy();
-        if (!character.IsDummy()) level_button.Init(character, work_area, OnLevel, Reopen);
+        if (!character.IsDummy()) level_button.Init(character, OnLevel, Reopen);
         fuse_button.Owner.Active = character.def.rarity >= CharacterRarity.EPIC && character.fusion_level < CharacterInstance.max_fusion_level;
         fuse_button.Init(character, party_id, on_back!);
         unlearn_button.OnClick += ChooseTraitToForget;
@@ -65,16 +59,6 @@ public sealed partial class CharacterInfo : Component, IFrame
         SyncStats();
         SyncLockButton();
         SyncVaultButtons();
-        KeepScrollPosition();
-    }
-
-    private void KeepScrollPosition()
-    {
-        var view = body_container.GetInParents<ScrollView>()!;
-        Get<FabScene>()!.on_transition_out_complete += () => left = (on_back, view.NormalizedPosition.Y);
-        if (on_back == null || on_back != left.on_back) return;
-        Ui.LayoutNow(view.Get<Rectangle>()!);
-        view.NormalizedPosition = new(0, left.scroll_pos);
     }
 
     public void Frame(float dt)

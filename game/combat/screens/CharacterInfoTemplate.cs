@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Who it is never scrolls away; below, what it can do; at the lower edge, under the thumb, the party and the next level.</summary>
+/// <summary>The monster's page: its picture and numbers, below them the list of its traits, and the buttons for party and level at the lower edge.</summary>
 [Content]
 public static class CharacterInfoTemplate
 {
@@ -28,8 +28,10 @@ public static class CharacterInfoTemplate
         body.Content!.Add(traits);
 
         var (lock_icon, lock_text, vault_price) = (Icon.Lock, Caption("LOCK"), Caption("0"));
-        var (back, lock_button, forget) = (Buttons.Back(), Buttons.Tool(Line.Stack(lock_icon, lock_text)), Buttons.Door(Line.Stack(Icon.Of("forget"), Caption("FORGET"))));
-        var vault = Buttons.Asking(ButtonColor.PLUM, Line.Stack(Icon.Of("vault"), Line.Of(Icon.Gems, vault_price)), Line.Stack(Icon.Of("vault"), Caption("SURE?")));
+        var (back, lock_button) = (Buttons.Back(), Buttons.Tool(Line.Stack(lock_icon, lock_text)));
+        var forget = Buttons.Door(Line.Stack(Icon.Of("forget"), Caption("FORGET")));
+        var vault = Buttons.Asking(
+            ButtonColor.PLUM, Line.Stack(Icon.Of("vault"), Line.Of(Icon.Gems, vault_price)), Line.Stack(Icon.Of("vault"), Caption("SURE?")));
         var unvault = Buttons.Door(Line.Stack(Icon.Of("vault"), Caption("TAKE")));
         var (fuse, level_button, feast) = (Fuse(), LevelButton.MakeWide(), LevelFeast.Make(picture, level));
         vault.Owner.Add(new VaultButton { price_text = vault_price });
@@ -63,7 +65,10 @@ public static class CharacterInfoTemplate
     {
         var label = Text.Ringed(text);
         var button = Buttons.Door(icon, label);
-        var needs_home = new RequireHomeButton { text = label, icon = icon, face = button.Get<RaisedFace>(), overlay_highlighter_fab = Templates.Get("overlay_highlighter") };
+        var needs_home = new RequireHomeButton
+        {
+            text = label, icon = icon, face = button.Get<RaisedFace>(), overlay_highlighter_fab = Templates.Get("overlay_highlighter"),
+        };
         button.Owner.Add(needs_home);
         return needs_home;
     }
@@ -81,12 +86,19 @@ public static class CharacterInfoTemplate
         var view = Lists.Right(0);
         Label[] numbers = [.. Enumerable.Range(0, 5).Select(static _ => Text.Body("", Align.Top))];
         var (rarity, tribe, badge) = (Text.Body(), Text.Body("", color: Tone.Quiet), Icon.Picture("party_badge_0"));
-        view.Content!.Add(new SceneObject("numbers") { Rectangle.At(0, 0, page_width, page_height), numbers.Select(static (number, i) => number.At(i * 24 - 1, 4, 25, 20, "number")) });
-        view.Content.Add(new SceneObject("kind") { Rectangle.At(0, 0, page_width, page_height), rarity.At(5, 4, 80, 10), tribe.At(5, 15, 112, 10), badge.In(98, 3, 18, 11) });
+        view.Content!.Add(new SceneObject("numbers")
+        {
+            Rectangle.At(0, 0, page_width, page_height), numbers.Select(static (number, i) => number.At(i * 24 - 1, 4, 25, 20, "number")),
+        });
+        view.Content.Add(new SceneObject("kind")
+        {
+            Rectangle.At(0, 0, page_width, page_height), rarity.At(5, 4, 80, 10), tribe.At(5, 15, 112, 10), badge.In(98, 3, 18, 11),
+        });
         _ = view.At(73, 226, page_width, page_height, "stats");
         var pager = new CharacterStatsPager
         {
-            view = view, name_text = Text.Title(), rarity_text = rarity, tribe_text = tribe, tribe_name_text = Text.Body("", color: Tone.Quiet), party_icon = badge, party_sprites = MonsterTileTemplate.PartyBadges,
+            view = view, name_text = Text.Title(), rarity_text = rarity, tribe_text = tribe, tribe_name_text = Text.Body("", color: Tone.Quiet),
+            party_icon = badge, party_sprites = MonsterTileTemplate.PartyBadges,
             vit_text = numbers[0], str_text = numbers[1], int_text = numbers[2], spd_text = numbers[3], fus_text = numbers[4],
             dots = [Skin.Fill(Tone.Row), Skin.Fill(Tone.Row)],
         };

@@ -11,27 +11,23 @@ public sealed class CharacterLevelButton : Component, IDown, IUp, IExit, IDrag, 
     /// <summary>The same for a level that costs more than this share of the player's gold, so that one can let go in time.</summary>
     private const float careful_wait = 0.5f, dear_share = 0.1f;
 
-    private static AudioPlayer? audio_player;
-
     private CharacterInstance? character;
-    private WorkArea work_area;
     private Action? on_level;
     private Action? on_back;
     private bool is_held, has_repeated;
     private float next_repeat, wait;
 
+    public WorkArea work_area;
     public CharacterLevelPriceView price_view;
     public AudioClip level_up_clip;
-    /// <summary>A lesson waits for the press of another level button.</summary>
+    /// <summary>Whether the button is off because a lesson waits for the press of another one.</summary>
     public bool is_asleep;
-
-    static CharacterLevelButton() => Host.OnReset(static () => audio_player = null);
 
     protected override void Created() => Get<QVButton>()!.OnClick += OnClick;
 
-    public void Init(CharacterInstance character, WorkArea work_area, Action? on_level, Action? on_back)
+    public void Init(CharacterInstance character, Action? on_level, Action? on_back)
     {
-        (this.character, this.work_area, this.on_level, this.on_back) = (character, work_area, on_level, on_back);
+        (this.character, this.on_level, this.on_back) = (character, on_level, on_back);
         is_held = is_asleep = false;
         price_view.Init(character);
         Sync();
@@ -85,8 +81,7 @@ public sealed class CharacterLevelButton : Component, IDown, IUp, IExit, IDrag, 
         if (character.level > level)
         {
             LevelFeast.Announce(character, great_from);
-            audio_player = audio_player.OrNone() ?? EngineUtil.GetAudioPlayer();
-            audio_player?.Play(level_up_clip, 0.5f, ChannelNames.sfx);
+            EngineUtil.GetAudioPlayer()?.Play(level_up_clip, 0.5f);
         }
         on_level.Raise();
     }

@@ -2,16 +2,16 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>A monster's picture, with its innate trait if wanted.</summary>
+/// <summary>A monster's picture, on request with its innate trait.</summary>
 public sealed class CharacterPortrait : Component
 {
     public Image image;
     public Image? trait_icon;
-    /// <summary>Around the innate trait; none in pictures that never show it.</summary>
+    /// <summary>The frame of the innate trait. There is none in pictures that never show the trait.</summary>
     public Image? trait_outline;
     /// <summary>Shows how rare the monster is.</summary>
     public Image? rarity_edge;
-    /// <summary>Where a resting mouse is told the name.</summary>
+    /// <summary>The side of the picture on which the tip with the monster's name appears.</summary>
     public VerticalAlignment name_side = VerticalAlignment.TOP;
 
     public void Init(CharacterInstance character, bool show_trait) => Init(character.def_id, show_trait, character.fusion_level);
@@ -31,9 +31,9 @@ public sealed class CharacterPortrait : Component
         Get<TappedTip>()?.Init(CharacterDataHelpers.Explain(personality));
     }
 
-    /// <param name="news">What else a resting mouse is told.</param>
-    public void Name(CharacterPersonality personality, string news = "") =>
-        Get<MouseTip>()?.Init(CharacterDataHelpers.GetLocalizedString(personality) + news, HorizontalAlignment.MIDDLE, name_side, default);
+    /// <summary>Sets the tip for a resting mouse: the monster's name, and what else there is to say.</summary>
+    public void Name(CharacterPersonality personality, string more = "") =>
+        Get<MouseTip>()?.Init(CharacterDataHelpers.GetLocalizedString(personality) + more, HorizontalAlignment.MIDDLE, name_side, default);
 
     public void SetTraitOutlineColor(Rgba color)
     {

@@ -3,22 +3,27 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Name and kind of a monster on two pages, which snap to their places. A tap turns them too.</summary>
+/// <summary>A monster's numbers and kind on two pages, which snap to their places. A tap turns them, too.</summary>
 public sealed class CharacterStatsPager : Component, IFrame, IClick
 {
-    private const float turns_at = 0.25f, speed = 100, rest = 0.5f, near = 0.01f;
+    /// <summary>The share of a page's width by which it must be moved to turn.</summary>
+    private const float turn_share = 0.25f;
+    /// <summary>Units a second at which a page moves to its place, and the distance in units at which it counts as there.</summary>
+    private const float speed = 100, tolerance = 0.01f;
+    /// <summary>Seconds after a movement in which the pages don't snap.</summary>
+    private const float rest = 0.5f;
 
     private float page_width;
     private float intertween_delay;
     private Tween quantization_tween;
     private CharacterInstance? synced_character;
 
-    /// <summary>As <see cref="LevelFeast.GetNumbers"/> has them.</summary>
+    /// <summary>The labels that count up, in the order of <see cref="LevelFeast.GetNumbers"/>.</summary>
     public RollingNumber[] numbers;
     public int current_page_idx;
     public Label name_text;
     public Label tribe_text;
-    /// <summary>Traits and tributes speak of tribes, so it stands on no page that has to be turned to.</summary>
+    /// <summary>The tribe beside the level, always in view, since traits and tributes speak of tribes.</summary>
     public Label tribe_name_text;
     public Label rarity_text;
     public Label vit_text;
@@ -28,7 +33,7 @@ public sealed class CharacterStatsPager : Component, IFrame, IClick
     public Label fus_text;
     public Image party_icon;
     public BiomeSyncedColour empty_party_icon_color = new();
-    /// <summary>As the badges of a headshot.</summary>
+    /// <summary>The badges of parties, as a headshot has them.</summary>
     public IReadOnlyList<Sprite> party_sprites = [];
     public ScrollView view;
     /// <summary>One for each page.</summary>
@@ -63,7 +68,9 @@ public sealed class CharacterStatsPager : Component, IFrame, IClick
         int_text.Color = def.@class == CharacterClass.MAGE ? Tone.Bright : Tone.Main;
         spd_text.Text = "SPD \n" + character.atk_spd.ToString("N2", CultureInfo.InvariantCulture);
         fus_text.Text = "FUS \n" + CharacterDataHelpers.GetFusionLevelString(character, false);
-        fus_text.Get<Tooltipped>()!.Init(def.rarity < CharacterRarity.EPIC ? "Only EPIC and better can fuse" : $"Fusions: {character.fusion_level}\nSTR, VIT and INT x{character.fusion_quality}");
+        fus_text.Get<Tooltipped>()!.Init(def.rarity < CharacterRarity.EPIC
+            ? "Only EPIC and better can fuse"
+            : $"Fusions: {character.fusion_level}\nSTR, VIT and INT x{character.fusion_quality}");
         SyncPartyIcon();
     }
 
@@ -87,8 +94,8 @@ public sealed class CharacterStatsPager : Component, IFrame, IClick
     {
         float offset = -page_width * current_page_idx - Content.Get<Rectangle>()!.X;
         int page = current_page_idx;
-        if (offset > page_width * turns_at && page == 0) page = 1;
-        else if (offset < -page_width * turns_at && page > 0) page--;
+        if (offset > page_width * turn_share && page == 0) page = 1;
+        else if (offset < -page_width * turn_share && page > 0) page--;
         TurnTo(page);
     }
 
@@ -98,11 +105,11 @@ public sealed class CharacterStatsPager : Component, IFrame, IClick
         {
             current_page_idx = page;
             SyncDots();
-            // The mouse may still rest where it was.
+            // The mouse may still rest on the number that has just been turned away.
             fus_text.Get<Tooltipped>()!.Hide();
         }
         float target = -page_width * page;
-        if (MathF.Abs(Content.Get<Rectangle>()!.X - target) < near) return;
+        if (MathF.Abs(Content.Get<Rectangle>()!.X - target) < tolerance) return;
         view.Velocity = default;
         view.IsElastic = false;
         quantization_tween.Kill();

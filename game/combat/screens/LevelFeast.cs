@@ -8,11 +8,12 @@ public sealed class LevelFeast : Component, IFrame
     private const float flash_time = 0.35f, jump = 9, jump_time = 0.3f;
     private const int num_sparks = 9, num_great_sparks = 19;
     private const float great_time = 0.8f, great_punch = 0.8f;
+    /// <summary>How far the rays of a greater feast fly, in units: three rings, one behind the other.</summary>
     private static readonly float[] great_reaches = [45, 80, 115];
 
     /// <summary>A level that is paid with monsters is gained on another screen, and celebrated on the way back.</summary>
     private static CharacterInstance? due;
-    /// <summary>Its numbers before such a level.</summary>
+    /// <summary>The monster's numbers before such a level.</summary>
     private static long[]? due_from;
 
     static LevelFeast() => Host.OnReset(static () => (due, due_from) = (null, null));
@@ -27,7 +28,7 @@ public sealed class LevelFeast : Component, IFrame
 
     public static long[] GetNumbers(CharacterInstance character) => [character.max_hp, character.str, character.@int];
 
-    /// <summary>Lies over the window in which the monster stands.</summary>
+    /// <summary>Makes the feast, which lies over the window in which the monster stands.</summary>
     public static LevelFeast Make(Image picture, Label level_text)
     {
         var (flash, burst) = (Skin.Fill(Rgba.Clear), new SparkBurst { reach = 40, flight = 0.5f });
@@ -36,7 +37,7 @@ public sealed class LevelFeast : Component, IFrame
         return feast;
     }
 
-    /// <param name="great_from">Its numbers before, when the level has cost monsters.</param>
+    /// <param name="great_from">The monster's numbers before, when the level has cost monsters.</param>
     public static void Announce(CharacterInstance character, long[]? great_from)
     {
         (due, due_from) = (character, great_from);

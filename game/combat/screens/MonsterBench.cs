@@ -17,8 +17,9 @@ public sealed class MonsterBench : ScreenBench
     {
         BenchMonsters.OpenGame();
         Until("the game is there", static () => VostleUtil.GetPlayScene()?.work_area.play_scene != null);
-        foreach (var kind in (CharacterPersonality[])[CharacterPersonality.RED_WYVERN, CharacterPersonality.ANCIENT_ASTRONAUT, CharacterPersonality.GREATER_DUMMY_RARE, CharacterPersonality.RAT])
-            Step(kind.ToString(), () => Show(kind));
+        CharacterPersonality[] kinds =
+            [CharacterPersonality.RED_WYVERN, CharacterPersonality.ANCIENT_ASTRONAUT, CharacterPersonality.GREATER_DUMMY_RARE, CharacterPersonality.RAT];
+        foreach (var kind in kinds) Step(kind.ToString(), () => Show(kind));
         CheckPixels();
     }
 }

@@ -45,9 +45,9 @@ public static class MonsterTileTemplate
         };
     }
 
-    internal static SceneObject NewSign(float x = 1, float y = 32) => new("new")
+    private static SceneObject NewSign() => new("new")
     {
-        Rectangle.At(x, y, 21, 9), Skin.Of("ribbon_master"), Text.Caption("NEW", Align.Centre, Tone.Main).Fill(),
+        Rectangle.At(1, 32, 21, 9), Skin.Of("ribbon_master"), Text.Caption("NEW", Align.Centre, Tone.Main).Fill(),
     };
 
     private static SceneObject Chosen() => new SceneObject("chosen", active: false)

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Puts a monster into the vault, for gems.</summary>
+/// <summary>The price on the button that puts a monster into the vault.</summary>
 public sealed class VaultButton : Component
 {
     public Label price_text;

@@ -24,7 +24,7 @@ public abstract class FrameAnimation : Component, IFrame
 
     protected abstract void Show(Sprite frame);
 
-    /// <summary>How many frames are to follow the shown one: 0 until more than one frame's time has gathered.</summary>
+    /// <summary>The number of frames to go on from the shown one: 0 until more than one frame's time has gathered.</summary>
     protected int GetDue(float dt)
     {
         float spf = 1 / fps;
@@ -32,7 +32,7 @@ public abstract class FrameAnimation : Component, IFrame
         return time_accum > spf ? (int)(time_accum / spf) : 0;
     }
 
-    /// <summary>The time that is left counts for the next frame.</summary>
+    /// <summary>Shows the frame that is due. The time that is left over counts for the next one.</summary>
     protected void ShowDue(int due, int idx)
     {
         cur_frame_idx = idx;

@@ -6,6 +6,7 @@ namespace Vostle;
 public sealed class AudioPlayer : Component, IFrame
 {
     private const int num_sources = 15;
+    /// <summary>Volumes of a channel in dB: what muting sets, and from where down it counts as muted.</summary>
     private const float muted = -81, counts_as_muted = -80;
     /// <summary>Seconds in which the same sound never starts twice: many monsters hit in one frame would be one loud sound.</summary>
     private const double same_clip_interval = 0.0625;
@@ -31,7 +32,7 @@ public sealed class AudioPlayer : Component, IFrame
         }
     }
 
-    /// <summary>None when the sound was dropped.</summary>
+    /// <summary>Starts a sound. None when it was dropped.</summary>
     public AudioSource? Play(AudioClip? clip, float volume = 1, string channel = ChannelNames.sfx, bool loop = false, bool ignore_pause = false)
     {
         if (clip == null) return null;
@@ -51,10 +52,10 @@ public sealed class AudioPlayer : Component, IFrame
         return source;
     }
 
-    /// <summary>For buttons, also while the game is paused.</summary>
+    /// <summary>Plays the sound of a button, also while the game is paused.</summary>
     public AudioSource? PlayRaw(AudioClip? clip, float volume) => Play(clip, volume, ChannelNames.sfx, false, true);
 
-    /// <summary>For a rare and happy moment: the music steps back.</summary>
+    /// <summary>Plays the sound of a rare and happy moment: the music steps back for it.</summary>
     public void PlayFanfare(AudioClip? clip, float volume)
     {
         if (Play(clip, volume, ignore_pause: true) != null) Objects.Find<BGMusic>()?.MakeRoom();
@@ -64,7 +65,7 @@ public sealed class AudioPlayer : Component, IFrame
 
     public bool IsChannelMute(string channel) => Mixer.Main.Group(channel).Volume <= counts_as_muted;
 
-    /// <summary>The least time between two starts.</summary>
+    /// <summary>Sets the least seconds between two sounds of a channel.</summary>
     public void SetChannelThrottleTime(string channel_name, float time) => throttled_channels[channel_name] = time;
 
     public List<AudioSource> GetSourcesPlayingClip(AudioClip clip)
@@ -77,7 +78,7 @@ public sealed class AudioPlayer : Component, IFrame
 
     public bool IsPlayingClip(AudioClip clip) => GetClipsLastPlaybackStartTime(clip) >= 0;
 
-    /// <summary>-1 when it isn't playing.</summary>
+    /// <summary>The latest start of a clip on the real clock; -1 when it isn't playing.</summary>
     public double GetClipsLastPlaybackStartTime(AudioClip clip)
     {
         double latest = -1;

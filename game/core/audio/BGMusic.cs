@@ -8,6 +8,7 @@ public sealed class BGMusic : Component
     /// <summary>Seconds of a beat, the same in all pieces: a new one that starts on a beat keeps in step.</summary>
     private const double beat = 60 / 104.35;
     private const float hurried_fade_time = 0.3f;
+    /// <summary>The share of its volume that the music keeps under a fanfare, and the seconds in which it steps back, waits and returns.</summary>
     private const float room_for_fanfare = 0.55f, step_back_time = 0.08f, fanfare_time = 0.7f, return_time = 1.5f;
 
     private readonly AudioSource[] sources = new AudioSource[2];
@@ -60,7 +61,7 @@ public sealed class BGMusic : Component
         if (old >= 0 && sources[old].IsPlaying) source.Time = sources[old].Time % beat;
     }
 
-    /// <summary>For a piece whose place is needed before it has faded out: cut off, it would click.</summary>
+    /// <summary>Quickly fades a piece out whose source is needed for the next one: cut off, it would click.</summary>
     private static void HurryOut(AudioSource source) =>
         Tweens.Value(source.Volume, 0, hurried_fade_time, volume => source.Volume = volume).Real().OnComplete(source.Stop);
 

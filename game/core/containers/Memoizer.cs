@@ -11,7 +11,7 @@ public sealed class Memoizer<K, V> where K : notnull
         return value;
     }
 
-    /// <summary>For what is asked in every frame: it captures nothing.</summary>
+    /// <summary>The same for what is asked in every frame: a function that captures nothing allocates nothing.</summary>
     public V Get(K key, Func<K, V> create)
     {
         if (!map.TryGetValue(key, out var value)) map[key] = value = create(key);

@@ -14,7 +14,7 @@ public sealed class ProbabilityMassFunction
 
     public float GetProbability(int option_id) => options.GetValueOrDefault(option_id);
 
-    /// <summary>Walks the options from the likeliest; when they add up to less than the draw, the least likely one has it.</summary>
+    /// <summary>Draws an option, walking them from the likeliest; when they add up to less than the draw, the least likely one has it.</summary>
     public int Roll()
     {
         var ordered = options.OrderByDescending(option => option.Value).ToList();
@@ -25,7 +25,7 @@ public sealed class ProbabilityMassFunction
         return ordered[^1].Key;
     }
 
-    /// <summary>The others give or take in proportion to what they have.</summary>
+    /// <summary>Makes an option likelier. The others give it what they lose in proportion to what they have.</summary>
     public void ProportionalAdjust(int option_id, float adjust_delta)
     {
         float others = 0;
@@ -34,14 +34,14 @@ public sealed class ProbabilityMassFunction
         Adjust(option_id, adjust_delta, p => p / others * adjust_delta);
     }
 
-    /// <summary>The others give or take in equal parts.</summary>
+    /// <summary>Makes an option likelier. The others give it equal parts.</summary>
     public void EvenAdjust(int option_id, float adjust_delta)
     {
         int others = options.Count - 1;
         Adjust(option_id, adjust_delta, _ => adjust_delta / others);
     }
 
-    /// <summary>Nothing weighs the others yet.</summary>
+    /// <summary>Changes nothing: there is no rule yet by which the others would give.</summary>
     public void WeightedAdjust(int option_id, float adjust_delta, IReadOnlyDictionary<int, float> weights) { }
 
     public void Reset() => options = new(og_options);

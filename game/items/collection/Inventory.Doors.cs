@@ -21,7 +21,7 @@ public partial class Inventory
         return false;
     }
 
-    /// <summary>A locked one still takes the tap that asks why.</summary>
+    /// <summary>Locks or unlocks a button. A locked one still takes taps, which it answers with the reason.</summary>
     private static void SetOpen(QVButton button, bool is_open)
     {
         var lock_ = button.Get<LockedButton>()!;

@@ -18,8 +18,15 @@ public partial class Inventory
         items.Clear();
         var order = Comparer<CharacterInstance>.Create(InventorySorts.Get(current_sort_id));
         items.AddRange(profile.data.character_inventory.Take(most_listed).Where(TestFilter).Order(order));
+        items.ForEach(NoteAsSeen);
         SyncCells();
         ScrollTo(1);
+    }
+
+    /// <summary>Stamps a monster that is listed for the first time. It is marked as new for a while from then on.</summary>
+    private static void NoteAsSeen(CharacterInstance character)
+    {
+        if (character.first_seen_time <= 0) character.first_seen_time = QVTime.instance.NowSecs;
     }
 
     private void SyncCells()
@@ -54,7 +61,6 @@ public partial class Inventory
 
     private SceneObject TakeTile(CharacterInstance character)
     {
-        if (character.first_seen_time <= 0) character.first_seen_time = QVTime.instance.NowSecs;
         var tile = Pool.Take<CharacterInventoryListItem>(inventory_item_fab);
         tile.Init(character, () => Tap(tile), null);
         tile.SetSelected(selected_characters.Contains(character));
@@ -80,7 +86,8 @@ public partial class Inventory
         if (is_chosen && is_choosable?.Invoke(character, selected_characters) == false) return;
         if (is_chosen) selected_characters.Add(character);
         tile.SetSelected(is_chosen);
-        total_text.Text = NumberAbbreviator.Suffix(selected_characters.Aggregate(0L, static (sum, chosen) => Util.AddSaturated(sum, chosen.GetSellPrice())), 3);
+        long total = selected_characters.Aggregate(0L, static (sum, chosen) => Util.AddSaturated(sum, chosen.GetSellPrice()));
+        total_text.Text = NumberAbbreviator.Suffix(total, 3);
     }
 
     private void SyncChoosable()
@@ -116,6 +123,7 @@ public partial class Inventory
         var compare = InventorySorts.Get(current_sort_id);
         int i = items.FindIndex(other => compare(other, character) > 0);
         items.Insert(i < 0 ? items.Count : i, character);
+        NoteAsSeen(character);
         SyncCells();
     }
 

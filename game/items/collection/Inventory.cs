@@ -9,7 +9,6 @@ using Monsters = IReadOnlyList<CharacterInstance>;
 public sealed partial class Inventory : Component, IFrame
 {
     private VostleProfileModel profile;
-    public WorkArea work_area;
     private Action<CharacterInstance>? on_choose;
     private Action<List<CharacterInstance>>? on_choose_multi;
     private Func<CharacterInstance, Monsters, bool>? is_choosable;
@@ -20,6 +19,8 @@ public sealed partial class Inventory : Component, IFrame
     /// <summary>Whether the bag is open to look at, not to choose monsters for something else.</summary>
     public bool IsOpenToLook => inventory_mode;
 
+    public WorkArea work_area;
+    public PlayScene play_scene;
     public QVButton back_button;
     public QVButton confirm_button;
     public QVButton confirm_sale_button;
@@ -148,7 +149,7 @@ public sealed partial class Inventory : Component, IFrame
     public void Frame(float dt)
     {
         if (profile == null) return;
-        FollowParty(VostleUtil.GetPlayScene()?.GetPlayerParty());
+        FollowParty(play_scene.GetPlayerParty());
         if (can_continue != null) confirm_button.Interactable = can_continue(selected_characters);
         if (is_choosable != null) SyncChoosable();
         if (inventory_mode) SyncDoors();

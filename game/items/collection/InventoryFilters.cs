@@ -38,14 +38,14 @@ public static class InventoryFilters
         _ => true,
     };
 
-    /// <summary>The learner is the first of those who aren't listed.</summary>
+    /// <summary>Whether the monster can teach the learner a trait. The learner is the first of the monsters that aren't listed.</summary>
     private static bool CanEnrich(CharacterInstance character, IReadOnlyList<long> filtered_ids) =>
         filtered_ids.Count > 0 && VostleUtil.GetProfile().GetCharacterInstance(filtered_ids[0])?.GetTraitsLearnableFrom(character).Count > 0;
 
     private static bool FulfillsTribute(CharacterInstance character, TributeDef? tribute) => tribute != null && tribute.characters.Any(member =>
         member.personality == character.def.personality || character.IsDummy() && character.def.rarity >= CharacterDefStore.Get(member.personality).rarity);
 
-    /// <summary>What the filter button steps to, or none while it shows no single filter. Hidden ones stay.</summary>
+    /// <summary>The filters after a press of the filter button, or none while it shows more or less than one. Hidden filters stay.</summary>
     public static List<InventoryFilterParams>? GetNext(IReadOnlyList<InventoryFilterParams> filters)
     {
         var visible = filters.Where(static filter => !filter.hidden).ToList();

@@ -1,6 +1,6 @@
 namespace Vostle;
 
-/// <summary>The orders in which monsters can be listed. -1: a comes first.</summary>
+/// <summary>The orders in which monsters can be listed. A negative answer puts the first monster first.</summary>
 public static class InventorySorts
 {
     private static readonly Dictionary<InventorySort, Comparison<CharacterInstance>> sort_impls = new()
@@ -16,12 +16,12 @@ public static class InventorySorts
         [InventorySort.SPD]        = static (a, b) => b.atk_spd.CompareTo(a.atk_spd),
     };
 
-    /// <summary>None of them for <see cref="InventorySort.NONE"/>.</summary>
+    /// <summary>The comparison for a choice. For <see cref="InventorySort.NONE"/> all monsters are equal.</summary>
     public static Comparison<CharacterInstance> Get(InventorySort sort) => sort_impls.GetValueOrDefault(sort, static (_, _) => 0);
 
     public static int NewSortFunDesc(CharacterInstance a, CharacterInstance b) => b.capture_time.CompareTo(a.capture_time);
 
-    /// <summary>By worth: rarity, fusion, level, number of traits.</summary>
+    /// <summary>Compares the worth of monsters: rarity, fusion, level, number of traits.</summary>
     public static int NaturalSortFunAsc(CharacterInstance a, CharacterInstance b) =>
         a.def.rarity.CompareTo(b.def.rarity) is not 0 and var by_rarity ? by_rarity :
         FusSortFunAsc(a, b) is not 0 and var by_fusion ? by_fusion :
@@ -30,7 +30,7 @@ public static class InventorySorts
 
     public static int RaritySortFunAsc(CharacterInstance a, CharacterInstance b) => a.def.rarity.CompareTo(b.def.rarity);
 
-    /// <summary>The first party's members first, and those of none last.</summary>
+    /// <summary>Puts the first party's members first, and monsters without a party last.</summary>
     public static int PartySortFunDesc(CharacterInstance a, CharacterInstance b) => GetPartyRank(a).CompareTo(GetPartyRank(b));
 
     private static uint GetPartyRank(CharacterInstance character) => (uint)PartyIDHelpers.ToIdx(VostleUtil.GetProfile().GetPartiesWith(character.id));
@@ -38,6 +38,6 @@ public static class InventorySorts
     public static int FusSortFunAsc(CharacterInstance a, CharacterInstance b) =>
         (a.fusion_level, a.fusion_quality).CompareTo((b.fusion_level, b.fusion_quality));
 
-    /// <summary>A dummy is born with one.</summary>
+    /// <summary>The number of traits that a monster has learned. A dummy's first one doesn't count, since it always has that.</summary>
     private static int CountTraits(CharacterInstance character) => character.traits.Count - (character.IsDummy() ? 1 : 0);
 }

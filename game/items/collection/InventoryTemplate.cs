@@ -75,7 +75,8 @@ public static class InventoryTemplate
 
     internal static SceneObject Nobody(string words) =>
         Skin.Hollow().At(19, 213, 232, 86, "empty_text").With(
-            new Image { Sprite = Skin.Sprite("nav_inventory"), Color = Tone.Off }.In(0, 12, 232, 24, "bag"), Text.Lines(words, Align.Top).At(4, 46, 224, 32, "words"));
+            new Image { Sprite = Skin.Sprite("nav_inventory"), Color = Tone.Off }.In(0, 12, 232, 24, "bag"),
+            Text.Lines(words, Align.Top).At(4, 46, 224, 32, "words"));
 
     internal static QVButton SortButton(string caption = "SORT") =>
         Buttons.Holding(ButtonColor.BLUE, Text.Thin().Fill(1, below_caption, 1, 0, "order"), Caption(caption));

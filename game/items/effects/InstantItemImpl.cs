@@ -1,6 +1,6 @@
 namespace Vostle;
 
-/// <summary>All that it does is done when it is used.</summary>
+/// <summary>An item that acts at the moment of its use and is done then.</summary>
 public abstract class InstantItemImpl : IItemImpl
 {
     public abstract void Activate(Action<bool> on_complete);

@@ -13,7 +13,7 @@ public static class ItemImplFactory
         large  = new(1,     2,     2,     0.5f,  0.6f,                   20),
         mega   = new(1,     3,     3,     0.3f,  MathF.BitDecrement(0.4f), 35);
 
-    /// <summary>One that acts at once has no duration.</summary>
+    /// <summary>One effect of a potion. The duration is in seconds, and 0 for an effect that acts at once.</summary>
     private sealed record Effect(Func<Strengths, float> duration, Func<Strengths, float, IItemImpl> create)
     {
         public IItemImpl Create(Strengths size) => create(size, duration(size));
@@ -77,10 +77,10 @@ public static class ItemImplFactory
         AddRevive(REVIVE_AND_HOLY, holy);
     }
 
-    /// <summary>Not every kind does something.</summary>
+    /// <summary>Whether items of this kind do anything. Two kinds don't, and are never handed out.</summary>
     public static bool Has(ItemType key) => impl_map.ContainsKey(key);
 
-    /// <summary>A new one each time.</summary>
+    /// <summary>Makes a new behaviour for each use.</summary>
     public static IItemImpl Get(ItemType key) => impl_map[key]();
 
     private static void AddSizes(ItemType in_small, ItemType in_medium, ItemType in_large, Func<Strengths, IItemImpl> create, ItemType in_mega = NONE)

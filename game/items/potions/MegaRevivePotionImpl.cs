@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Restores the whole party, the fallen included.</summary>
+/// <summary>A potion that restores the whole party, its fallen members included.</summary>
 public sealed class MegaRevivePotionImpl : InstantItemImpl
 {
     public override void Activate(Action<bool> on_complete)

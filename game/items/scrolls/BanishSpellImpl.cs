@@ -1,8 +1,9 @@
 namespace Vostle;
 
-/// <summary>The nearest enemies die at once, of equally near ones the strongest. Nobody earns their death.</summary>
+/// <summary>A scroll that kills the nearest enemies at once, of equally near ones the strongest. Nobody is credited with their death.</summary>
 public sealed class BanishSpellImpl(int num_to_banish) : InstantItemImpl
 {
+    /// <summary>How far the scroll reaches ahead of the party's leader, in local units.</summary>
     private const float reach = 2;
 
     public readonly int num_to_banish = num_to_banish;

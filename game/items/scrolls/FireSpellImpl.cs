@@ -1,6 +1,6 @@
 namespace Vostle;
 
-/// <summary>Burns once a second.</summary>
+/// <summary>A scroll that sets all enemies ahead on fire, which hurts them once a second.</summary>
 public sealed class FireSpellImpl(float damage_percent, float duration) : SpellImpl
 {
     public readonly float damage_percent = damage_percent;

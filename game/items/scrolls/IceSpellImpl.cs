@@ -1,6 +1,6 @@
 namespace Vostle;
 
-/// <summary>Hurts and slows.</summary>
+/// <summary>A scroll that hurts all enemies ahead and slows their attacks.</summary>
 public sealed class IceSpellImpl(float damage_percent, float duration) : SpellImpl
 {
     private const float attack_speed_left = 0.25f;

@@ -2,21 +2,27 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Strikes every enemy ahead of the party at once.</summary>
+/// <summary>A scroll that strikes every enemy ahead of the party at once.</summary>
 public abstract class SpellImpl : InstantItemImpl
 {
+    /// <summary>How far a scroll reaches ahead of the party, in local units.</summary>
     protected const float reach = 100;
+    /// <summary>The part of a scroll's damage that a boss suffers.</summary>
     private const float boss_share = 0.25f;
 
     public override void Activate(Action<bool> on_complete)
     {
-        bool can_seek = VostleUtil.GetPlayScene()?.GetPlayerParty() is { } party && !party.GetIsDead() && VostleUtil.GetWorld() != null && party.GetTail() != null;
-        if (can_seek)
-            foreach (var target in FindTargets(VostleUtil.GetPlayScene()!.GetPlayerParty()!)) Strike(target);
-        on_complete(can_seek);
+        var party = Party;
+        if (party != null)
+            foreach (var target in FindTargets(party)) Strike(target);
+        on_complete(party != null);
     }
 
-    public bool IsAnybodyInReach => VostleUtil.GetPlayScene()?.GetPlayerParty() is { } party && party.GetTail() != null && FindTargets(party).Count > 0;
+    public bool IsAnybodyInReach => Party is { } party && FindTargets(party).Count > 0;
+
+    /// <summary>The player's party, or none when nobody of it stands.</summary>
+    private static WorldParty? Party =>
+        VostleUtil.GetPlayScene()?.GetPlayerParty() is { } party && !party.GetIsDead() && party.GetTail() != null ? party : null;
 
     protected virtual List<WorldCharacter> FindTargets(WorldParty party) => Ahead(party.GetTail()!, party.GetDirection(), reach);
 
@@ -25,7 +31,7 @@ public abstract class SpellImpl : InstantItemImpl
     internal static List<WorldCharacter> Ahead(WorldCharacter origin, int direction, float distance) =>
         origin.GetCharactersInDirection(direction, distance).FindAll(character => character.allegiance == CharacterAllegiance.MONSTER);
 
-    /// <summary>So much of its full health; a boss suffers a quarter.</summary>
+    /// <summary>The damage that takes the given share of the target's full health, or less of a boss's.</summary>
     protected static float ShareOf(WorldCharacter target, float damage_percent) =>
         damage_percent * (target.IsEnemyBoss() ? boss_share : 1) * target.GetMaxHP();
 

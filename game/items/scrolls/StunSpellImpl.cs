@@ -1,5 +1,6 @@
 namespace Vostle;
 
+/// <summary>A scroll that stuns all enemies ahead.</summary>
 public sealed class StunSpellImpl(float duration) : SpellImpl
 {
     public readonly float duration = duration;

@@ -1,6 +1,6 @@
 namespace Vostle;
 
-/// <summary>An order of the vault. Equals follow each other by the time of their deposit, the latest first.</summary>
+/// <summary>An order of the monsters in the vault. Among equals, the one that was put there last comes first.</summary>
 public sealed class VaultSort(InventorySort sort, Comparison<CharacterInstance> compare) : IComparer<CharacterInstance>
 {
     public static readonly IReadOnlyList<VaultSort> All =

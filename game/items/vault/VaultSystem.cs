@@ -3,7 +3,8 @@ namespace Vostle;
 /// <summary>Keeps monsters outside the bag, for gems.</summary>
 public sealed class VaultSystem
 {
-    private const float first_price = 4, dearer_each = 1.15f;
+    /// <summary>The price of a place in the empty vault, in gems, and the factor by which each monster in it raises the next price.</summary>
+    private const float first_price = 4, growth = 1.15f;
 
     public static readonly VaultSystem instance = new();
 
@@ -11,11 +12,11 @@ public sealed class VaultSystem
 
     public bool HasUnlockedVault() => Profile.data.mono_furthest_map_reached_idx.depth_idx > 0;
 
-    public long GetDepositPrice() => (long)MathF.Ceiling(first_price * MathF.Pow(dearer_each, GetContents().Count));
+    public long GetDepositPrice() => (long)MathF.Ceiling(first_price * MathF.Pow(growth, GetContents().Count));
 
     public bool CharacterIsVaulted(long id) => GetContents().Exists(character => character.id == id);
 
-    /// <summary>Throws when it can't be done.</summary>
+    /// <summary>Moves a monster from the bag into the vault. Throws when that is impossible.</summary>
     public void Deposit(long id)
     {
         var bag = Profile.data.character_inventory;
@@ -31,10 +32,11 @@ public sealed class VaultSystem
         VostleAnalytics.DepositIntoVault(character.def.personality, character.def.rarity, price);
     }
 
-    /// <summary>Throws when it can't be done. It doesn't ask whether the bag has room.</summary>
+    /// <summary>Moves a monster back into the bag, even into a full one. Throws when it isn't in the vault.</summary>
     public void Withdraw(long id)
     {
-        var character = GetContents().Find(character => character.id == id) ?? throw new InvalidOperationException("can't unvault character that isn't in vault");
+        var character = GetContents().Find(character => character.id == id)
+            ?? throw new InvalidOperationException("can't unvault character that isn't in vault");
         GetContents().Remove(character);
         Profile.data.character_inventory.Add(character);
         Profile.SaveLocal();

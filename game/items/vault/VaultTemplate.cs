@@ -16,7 +16,11 @@ public static class VaultTemplate
         return new("")
         {
             Rectangle.Fill(), new FabScene(),
-            new Vault { back_button = back_button, sort_button = sort_button, empty_indicator = empty_indicator, grid = grid, inventory_item_fab = Templates.Get("inventory_item") },
+            new Vault
+            {
+                back_button = back_button, sort_button = sort_button, empty_indicator = empty_indicator, grid = grid,
+                inventory_item_fab = Templates.Get("inventory_item"),
+            },
             view.Owner, empty_indicator, back_button.Owner, sort_button.At(36, 366, 66, 23),
         };
     }

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Says how long something lasts. It makes a new text only when a second has gone.</summary>
+/// <summary>A label that says how long something lasts. It gets a new text only when a second has gone.</summary>
 public sealed class Countdown(Label label, Func<TimeSpan, string> describe)
 {
     private long shown = long.MinValue;

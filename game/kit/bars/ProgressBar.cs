@@ -3,8 +3,10 @@ using Engine;
 
 namespace Vostle;
 
+/// <summary>Shows how far something is, with a label if there is one: "125/250", "50%" or the time that is left.</summary>
 public sealed class ProgressBar : Component
 {
+    /// <summary>The most digits of a number on the label.</summary>
     private const int digits = 3;
 
     public Rectangle fill;

@@ -5,6 +5,7 @@ namespace Vostle;
 /// <summary>The dot on a button behind which something waits for the player.</summary>
 public sealed class RedDotIndicator : Component
 {
+    /// <summary>The height of a hop in layout units, and its seconds.</summary>
     private const float hop = 4, period = 0.5f;
 
     private static int idx;

@@ -6,10 +6,12 @@ namespace Vostle;
 /// <summary>The arrow at the edge of a list. It bobs while there is more in its direction.</summary>
 public sealed class ScrollArrow : Component, IFrame
 {
+    /// <summary>Times in seconds, ways in layout units.</summary>
     private const float shown_alpha = 98 / 255f, fade_time = 0.5f, bob_time = 0.5f, bob_down = 5, bob_right = 3;
 
     private Tween arrow_seq;
 
+    /// <summary>The list counts as at its end when fewer units than this are hidden.</summary>
     public float edge_buffer = 5;
     public Direction direction = Direction.DOWN;
     public Rectangle? scrollable_container;

@@ -7,7 +7,7 @@ public abstract class BiomeFollower : Component, IFrame
 {
     private int shown_family = -1;
 
-    /// <summary>Of the map on which the party is. The world sets it.</summary>
+    /// <summary>The family of the map on which the party is. The world sets it.</summary>
     public static int CurrentFamily { get; set; }
 
     protected override void TurnedOn() => Sync();
@@ -19,6 +19,6 @@ public abstract class BiomeFollower : Component, IFrame
         if (CurrentFamily != shown_family && Apply(CurrentFamily)) shown_family = CurrentFamily;
     }
 
-    /// <summary>False when it has nothing for this family of biomes: it keeps its look and asks again.</summary>
+    /// <summary>Takes the look of a family of biomes. False when there is none: the old look stays, and the next frame tries again.</summary>
     protected abstract bool Apply(int family);
 }

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>One picture for each family of biomes.</summary>
+/// <summary>Gives the image beside it another picture in each family of biomes.</summary>
 public sealed class BiomeSyncedImage : BiomeFollower
 {
     public IReadOnlyList<Sprite> sprites = [];

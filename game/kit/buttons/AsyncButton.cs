@@ -5,6 +5,7 @@ namespace Vostle;
 /// <summary>A stripe slides across a button while something loads.</summary>
 public sealed class AsyncButton : Component, IFrame
 {
+    /// <summary>Layout units a second.</summary>
     private const float speed = 70;
 
     public Image loader_chunk;
@@ -12,7 +13,7 @@ public sealed class AsyncButton : Component, IFrame
 
     public void StartLoad() => do_animation = loader_chunk.Enabled = true;
 
-    /// <summary>The stripe stays where it is, unseen, and goes on from there.</summary>
+    /// <summary>Hides the stripe where it is. The next load goes on from there.</summary>
     public void StopLoad() => do_animation = loader_chunk.Enabled = false;
 
     public void Frame(float dt)

@@ -2,18 +2,19 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The first press only asks; a second one within a short time counts.</summary>
+/// <summary>A button that asks: a second press within a short time counts.</summary>
 public sealed class ConfirmedButton : QVButton, IFrame
 {
     private float confirm_ttl = -1;
     private ButtonColor usual_color;
 
-    public float confirm_duration;
+    /// <summary>Seconds for which it asks, on the real clock.</summary>
+    public float confirm_duration = 3;
     public SceneObject content_container;
     public SceneObject confirm_indicator;
     /// <summary>The button's colour while it asks.</summary>
     public ButtonColor? armed_color;
-    /// <summary>False: just now there is nothing to ask, and the first press counts.</summary>
+    /// <summary>Whether there is something to ask now. If not, the first press counts.</summary>
     public Func<bool>? must_ask;
 
     public override void Press()
@@ -38,7 +39,7 @@ public sealed class ConfirmedButton : QVButton, IFrame
         if (confirm_ttl <= 0) Ask(false);
     }
 
-    /// <summary>Hidden it doesn't count down: a single press would confirm one of long ago.</summary>
+    /// <summary>Forgets the first press: a hidden button doesn't count down, and a single press would confirm one of long ago.</summary>
     protected override void TurnedOff()
     {
         base.TurnedOff();

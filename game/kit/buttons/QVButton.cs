@@ -5,7 +5,9 @@ namespace Vostle;
 /// <summary>The game's button: it clicks, sinks and dims.</summary>
 public class QVButton : Button
 {
-    private const float dims = 1.5f, click_gain = 0.4f;
+    /// <summary>What the colours on a pressed button are divided by.</summary>
+    private const float dims = 1.5f;
+    private const float click_gain = 0.4f;
 
     private readonly Dictionary<Graphic, Rgba> dimmed_children = [];
     private ButtonFace? face;
@@ -19,7 +21,7 @@ public class QVButton : Button
     public bool dim_children = true;
     public AudioClip? click_sfx = AudioClips.Get("click_sfx");
 
-    /// <summary>Clicks even while it looks disabled, to explain why.</summary>
+    /// <summary>Whether it clicks even while it looks disabled, to explain why.</summary>
     public bool is_half_interactible;
 
     protected override void Created()
@@ -43,7 +45,7 @@ public class QVButton : Button
         if (EngineUtil.GetAudioPlayer() is { } player) player.PlayRaw(click_sfx, click_gain);
     }
 
-    /// <summary>Pressed by a key, it shows for a moment that it was.</summary>
+    /// <summary>Shows for a moment that a key has pressed the button.</summary>
     private IEnumerator<Wait> Flash()
     {
         StateChanged(ControlState.Pressed, instant: true);
@@ -56,7 +58,7 @@ public class QVButton : Button
         bool was_pressed = is_pressed;
         Follow(ref is_disabled, state == ControlState.Disabled, onDisabled, onEnabled);
         Follow(ref is_pressed, state == ControlState.Pressed, onPressed, onUnPressed);
-        // Switched off while it was held: what lets go of it must not light it up.
+        // A button that was switched off while a finger held it must not light up when the finger lets go.
         if (was_pressed && is_disabled && dim_children) Dim();
         ShowState(state, instant: true);
         face?.Show(state);

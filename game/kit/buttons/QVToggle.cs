@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Beside a button: each click switches it.</summary>
+/// <summary>A switch. Each click on the button beside it turns it on or off.</summary>
 public sealed class QVToggle : Component
 {
     private bool is_on = true;
@@ -27,7 +27,7 @@ public sealed class QVToggle : Component
         onValueChanged.Raise(state);
     }
 
-    /// <summary>Without telling anybody.</summary>
+    /// <summary>Sets the switch without telling anybody.</summary>
     public void RawSet(bool state)
     {
         if (state == is_on) return;

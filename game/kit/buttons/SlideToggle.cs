@@ -2,16 +2,16 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>On or off, on a slider: its right end is on. It can be dragged or tapped.</summary>
+/// <summary>A switch made of the slider beside it, whose right end is on. It can be dragged or tapped.</summary>
 public sealed class SlideToggle : Component, IFrame, IClick, IDrag
 {
     private bool was_on;
 
     public AudioClip? toggle_sfx = AudioClips.Get("toggle_sfx");
 
-    /// <summary>Code has set it.</summary>
+    /// <summary>Told when code has set the switch.</summary>
     public Action<bool>? onValueChanged;
-    /// <summary>The player has.</summary>
+    /// <summary>Told when the player has set the switch.</summary>
     public Action<bool>? onValueChangedInteractive;
 
     private Slider Bar => Get<Slider>()!;
@@ -39,7 +39,7 @@ public sealed class SlideToggle : Component, IFrame, IClick, IDrag
 
     void IDrag.Drag(in PointerEvent e) { }
 
-    /// <summary>Let go between its ends, it goes on to the nearer one.</summary>
+    /// <summary>Moves the slider on to the nearer end when it is let go between both.</summary>
     void IDrag.DragEnd(in PointerEvent e) => Bar.Value = isOn ? 1 : 0;
 
     public void Click(in PointerEvent e)

@@ -9,7 +9,7 @@ public sealed class Dialog : Component, IFrame
 
     private bool is_closing;
 
-    /// <summary>After the closing movement, just before it is removed.</summary>
+    /// <summary>Told after the closing movement, just before the dialog is removed.</summary>
     public Action? OnClose;
     public Rectangle content;
     public bool close_on_back = true;

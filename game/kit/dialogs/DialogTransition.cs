@@ -3,6 +3,7 @@ using Engine;
 
 namespace Vostle;
 
+/// <summary>The movement with which a dialog comes or goes.</summary>
 public abstract class DialogTransition(Dialog dialog)
 {
     public readonly Dialog dialog = dialog;

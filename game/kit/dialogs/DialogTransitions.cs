@@ -3,16 +3,16 @@ using Engine;
 
 namespace Vostle;
 
-// All of them run by the real clock: dialogs move while the game is paused.
+// All these movements run by the real clock: dialogs move while the game is paused.
 
-/// <summary>Up from below the screen.</summary>
+/// <summary>The dialog slides up from below the screen.</summary>
 public sealed class SlideIn(Dialog dialog) : DialogTransition(dialog)
 {
     public override void Start(Action? on_complete) =>
         dialog.content.Owner.Slide(dialog.content.Anchored, 0.27f).From(BelowScreen()).Ease(EaseKind.OutBack).Real().OnComplete(() => on_complete.Raise());
 }
 
-/// <summary>Down, out of the screen.</summary>
+/// <summary>The dialog slides down, out of the screen.</summary>
 public sealed class SlideOut(Dialog dialog) : DialogTransition(dialog)
 {
     public override void Start(Action? on_complete) =>
@@ -25,7 +25,7 @@ public sealed class ScaleVertically(Dialog dialog) : DialogTransition(dialog)
         dialog.content.Owner.ScaleYTo(1, 0.25f).From(0).Ease(EaseKind.OutBack, 0.75f).Real().OnComplete(() => on_complete.Raise());
 }
 
-/// <summary>Tumbles in from below while it grows.</summary>
+/// <summary>The dialog tumbles in from below while it grows.</summary>
 public sealed class SlideInFlipAndUpScale(Dialog dialog) : DialogTransition(dialog)
 {
     public override void Start(Action? on_complete)

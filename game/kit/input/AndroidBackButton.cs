@@ -5,13 +5,13 @@ namespace Vostle;
 /// <summary>Lets the back key press the button beside it while that can be seen and touched.</summary>
 public sealed class AndroidBackButton : Component
 {
-    /// <summary>Those that could be touched when the key went down: what a pressed one uncovers by going away was not meant.</summary>
+    /// <summary>The back buttons that could be touched when the key went down: a button that a pressed one uncovers was not meant.</summary>
     private static List<AndroidBackButton> in_reach = [];
     private static long asked_at = -1;
 
     static AndroidBackButton() => Host.OnReset(static () => (in_reach, asked_at) = ([], -1));
 
-    /// <summary>The camera that shows the button. None: it is found.</summary>
+    /// <summary>The camera that shows the button. If none is given, it is found.</summary>
     public Camera? camera;
 
     protected override void Started() => EngineUtil.GetKeyEvents()!.AddListener(Key.Escape, Asked, 0);
@@ -33,7 +33,7 @@ public sealed class AndroidBackButton : Component
         button.OnClick.Raise();
     }
 
-    /// <summary>It is on, shown, and nothing covers it.</summary>
+    /// <summary>Whether a button is on, shown and not covered.</summary>
     internal static bool IsInReach(Button button, Camera? camera = null)
     {
         if (!button.Owner.IsLive || !button.IsInteractable || (camera ?? Ui.ViewOf(button.Owner)) is not { } view) return false;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Switches the controls below it.</summary>
+/// <summary>Switches all controls on its object off and on again.</summary>
 public sealed class Blocker : Component
 {
     public void SetBlocking(bool do_block)

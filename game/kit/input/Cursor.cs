@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The game's own pointer. The window has one already, so this one goes as soon as it comes.</summary>
+/// <summary>The game's own mouse pointer. It goes as soon as it comes, since the window has one already.</summary>
 public sealed class Cursor : Component, IFrame
 {
     private const float fx_time = 0.1f;
@@ -39,7 +39,7 @@ public sealed class CursorCanvas : Component
     protected override void Started() => canvas.Enabled = camera.Owner.Active = false;
 }
 
-/// <summary>The pointer over it asks a question.</summary>
+/// <summary>Turns the mouse pointer into a question mark while it is over the object.</summary>
 public sealed class Interrogable : Component, IEnter, IExit
 {
     private Cursor? cursor;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Calls back when a press on it is held.</summary>
+/// <summary>Calls back when a press on its object is held.</summary>
 public sealed class LongTouchListener : Component, IDown, IUp, IFrame
 {
     public readonly LongTouchListenerModel model = new();

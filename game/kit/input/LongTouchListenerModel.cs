@@ -5,11 +5,13 @@ namespace Vostle;
 /// <summary>Notices a press that is held; each press counts once.</summary>
 public sealed class LongTouchListenerModel
 {
+    /// <summary>Stands for no pointer.</summary>
     private const int nobody = -666;
 
     public Action? on_hold;
     public int pointer_id = nobody;
     public double tap_start_time = -1;
+    /// <summary>Seconds.</summary>
     public float hold_trigger_time = 0.5f;
 
     public void OnPointerDown(int pointer_id) => (this.pointer_id, tap_start_time) = (pointer_id, Clock.RealNow);

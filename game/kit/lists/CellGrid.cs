@@ -14,7 +14,7 @@ public sealed class CellGrid : LayoutGroup, ILate
     public Vector2 cell_size;
     public int columns = 2;
 
-    /// <summary>Makes or takes the cell of this index; it belongs to the grid until it is given back.</summary>
+    /// <summary>Makes the cell of an index, or takes it from the pool; it belongs to the grid until it is given back.</summary>
     public Func<int, SceneObject> take_cell;
     public Action<SceneObject> return_cell = Pool.Return;
 
@@ -22,12 +22,12 @@ public sealed class CellGrid : LayoutGroup, ILate
 
     public IReadOnlyDictionary<int, SceneObject> Shown => shown;
 
-    /// <summary>The same without their places, to be walked in every frame.</summary>
+    /// <summary>The cells in view without their indices, to be walked in every frame.</summary>
     public Dictionary<int, SceneObject>.ValueCollection Cells => shown.Values;
 
     private Vector2 Pitch => cell_size + Gaps;
 
-    /// <summary>Shows everything anew.</summary>
+    /// <summary>Shows so many cells, all of them taken anew.</summary>
     public void Fill(int count)
     {
         Clear();

@@ -15,7 +15,7 @@ public sealed class TabbedInterface : Component, IFrame
 
     public Action<int>? on_change_tab;
     public List<QVButton> tabs = [];
-    /// <summary>In the order of the tabs, each with a group.</summary>
+    /// <summary>The pages in the order of their tabs, each with a group.</summary>
     public List<SceneObject> pages = [];
 
     protected override void Started()
@@ -69,7 +69,7 @@ public sealed class TabbedInterface : Component, IFrame
         FadePages(next);
     }
 
-    /// <summary>The name of an open page would lie over it.</summary>
+    /// <summary>Switches the tab of the open page off, with its tip: the name would lie over the page.</summary>
     private void SyncTabs()
     {
         for (int i = 0; i < tabs.Count; i++)

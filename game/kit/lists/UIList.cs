@@ -2,11 +2,11 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>One item for each subject, and empty places up to a capacity.</summary>
+/// <summary>A list with one item for each subject, and empty places up to a capacity.</summary>
 public abstract class UIList<T, P> : Component
 {
     public Template item_fab;
-    /// <summary>Holds a button. None: such a list has no empty places.</summary>
+    /// <summary>The template of an empty place, which holds a button. Lists without empty places have none.</summary>
     public Template? empty_slot_fab;
     public int capacity;
     public SceneObject container;

@@ -12,7 +12,7 @@ public sealed class FabSceneManager : Component, IFrame
 
     public void Frame(float dt) => active_transition?.Step(dt);
 
-    /// <summary>The new screen is handed over once it is current: initialise it there.</summary>
+    /// <summary>Changes to another sub-screen, which is handed over once it is current: initialise it there.</summary>
     public void ChangeScene(string scene_name, IFabSceneTransition transition, Action<FabScene>? on_complete)
     {
         if (active_transition != null) throw new InvalidOperationException("there is a limit of 1 active fab scene transition at any time");
@@ -26,7 +26,7 @@ public sealed class FabSceneManager : Component, IFrame
         transition.Run(current_scene, next_scene, () => Complete(on_complete));
     }
 
-    /// <summary>Whatever a handler does, the next change is possible afterwards.</summary>
+    /// <summary>Ends a change. Whatever a handler does, the next one is possible afterwards.</summary>
     private void Complete(Action<FabScene>? on_complete)
     {
         if (current_scene.Exists())

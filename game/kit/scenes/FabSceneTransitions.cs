@@ -5,7 +5,7 @@ namespace Vostle;
 
 public static class FabSceneTransitions
 {
-    /// <summary>Swaps at once; the old screen is destroyed after a delay.</summary>
+    /// <summary>Shows the new screen at once; the old one is destroyed after a delay in seconds.</summary>
     public class Instant(float destro_delay) : IFabSceneTransition
     {
         private Action? on_complete;
@@ -29,7 +29,7 @@ public static class FabSceneTransitions
         }
     }
 
-    /// <summary>As <see cref="Instant"/>, for screens that fill the work area.</summary>
+    /// <summary>The same for screens that fill the work area.</summary>
     public sealed class InstantUI(float destro_delay) : Instant(destro_delay)
     {
         protected override void Place(FabScene? current_scene, FabScene next_scene) => next_scene.Get<Rectangle>()!.Anchored = default;

@@ -2,10 +2,13 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The tip of something that a tap does nothing else to. After a tap it stays long enough to be read, since the finger has covered it.</summary>
+/// <summary>The tip of something that does nothing else when tapped. After a tap it stays to be read, since the finger has covered it.</summary>
 public sealed class TappedTip : Tooltipped, IClick
 {
-    private const float reading_time = 6, wait = 0.2f, wait_for_finger = 0.5f;
+    /// <summary>Seconds that the tip stays after a tap.</summary>
+    private const float reading_time = 6;
+    /// <summary>Seconds that a mouse or a finger rests on the object before its tip shows.</summary>
+    private const float wait = 0.2f, wait_for_finger = 0.5f;
 
     private float ttl;
     private double time_since_touch;

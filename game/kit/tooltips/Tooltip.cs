@@ -7,7 +7,9 @@ namespace Vostle;
 /// <summary>The bubble of a tip, beside what it describes.</summary>
 public sealed class Tooltip : Component
 {
-    private const float fade_time = 0.25f, share_of_screen = 0.25f, letter_width = 6;
+    private const float fade_time = 0.25f;
+    /// <summary>The share of the screen's width that a line may fill, and the pixels that count for a letter.</summary>
+    private const float share_of_screen = 0.25f, letter_width = 6;
 
     private SceneObject subject_go;
     private HorizontalAlignment h_align;

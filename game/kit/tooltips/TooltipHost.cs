@@ -12,7 +12,7 @@ public sealed class TooltipHost : Component
     {
         var bubble = Pool.Take(tooltip_fab, go);
         bubble.Get<Rectangle>()!.Anchored = Vector2.Zero;
-        // On the canvas of its subject: the shop and the guide lie over the game's own.
+        // The bubble stands on the canvas of its subject: the shop and the guide lie over the game's own.
         bubble.SetParent(go.GetInParents<Canvas>()?.Owner, keepWorld: true);
         bubble.Get<Tooltip>()!.Init(go, message, h_align, v_align, offset);
         return bubble;

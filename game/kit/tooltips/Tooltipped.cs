@@ -8,6 +8,7 @@ public class Tooltipped : Component, IFrame, IEnter, IExit
 {
     /// <summary>Seconds after which a tip closes by itself: the mouse was left there.</summary>
     private const double longest = 20;
+    /// <summary>Seconds between two looks at what lies under the pointer.</summary>
     private const double between_looks = 0.25;
 
     private SceneObject? tooltip_go;
@@ -46,18 +47,25 @@ public class Tooltipped : Component, IFrame, IEnter, IExit
 
     public virtual void Frame(float dt)
     {
-        if (last_queue_time > 0 && last_queue_time < Clock.RealNow - min_hover_time) Show();
+        if (last_queue_time > 0 && last_queue_time < Clock.RealNow - min_hover_time)
+        {
+            // Meanwhile a card may have come over the object, or the shop, behind which no camera shows it.
+            if (IsLeft()) Hide();
+            else Show();
+        }
         // When its object is dragged away, the tip would lie over something else.
-        else if (IsShown && (!Ui.Covers(Owner, shown_at) || Clock.RealNow - shown_since > longest || IsLeft())) Hide();
+        else if (IsShown && (!Ui.Covers(Owner, shown_at) || Clock.RealNow - shown_since > longest || IsTimeToLook() && IsLeft())) Hide();
     }
 
-    /// <summary>Whether something else lies under the pointer now. A resting mouse gets no event when a card comes over the object.</summary>
-    private bool IsLeft()
+    private bool IsTimeToLook()
     {
         if (Clock.RealNow < next_look) return false;
         next_look = Clock.RealNow + between_looks;
-        return Ui.Hits(Input.Pointer) is not [var top, ..] || !IsPart(top, Owner) && !IsPart(Owner, top);
+        return true;
     }
+
+    /// <summary>Whether something else lies under the pointer now. A resting mouse gets no event when a card comes over the object.</summary>
+    private bool IsLeft() => Ui.Hits(Input.Pointer) is not [var top, ..] || !IsPart(top, Owner) && !IsPart(Owner, top);
 
     private static bool IsPart(SceneObject x, SceneObject whole)
     {

@@ -12,12 +12,12 @@ public sealed class FormationDef(
     public readonly int id = id;
     public readonly IReadOnlyList<FormationDefMember> characters = [.. characters.Order().Select(static kind => new FormationDefMember(kind, 0))];
     public readonly FormationEffectID effect_id = effect_id;
-    /// <summary>The multiplier.</summary>
+    /// <summary>The multiplier of the effect.</summary>
     public readonly float effect_parm_0 = effect_parm_0;
     public readonly FormationRarity droprate = droprate;
-    /// <summary>All of them are mastered at once.</summary>
+    /// <summary>Seconds on the road until the formation is mastered: 0 for all of them.</summary>
     public readonly double mastery_time_required;
 
-    /// <summary>In whole hours, as seconds.</summary>
+    /// <summary>Seconds to master a formation of some quality, in whole hours.</summary>
     public static double GetMasteryTime(int quality) => (int)((float)(quality * seconds_per_quality) / Util.seconds_per_hour) * Util.seconds_per_hour;
 }

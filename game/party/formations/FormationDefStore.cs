@@ -1,11 +1,12 @@
 namespace Vostle;
 
+/// <summary>All formations, by number.</summary>
 public static class FormationDefStore
 {
-    /// <summary>From this number on.</summary>
+    /// <summary>The number of the first formation of each rarity.</summary>
     private const int first_rare = 40, first_epic = 70, first_legendary = 90;
 
-    /// <summary>By rarity and effect.</summary>
+    /// <summary>The strengths of the effects: a line for each rarity, a column for each effect.</summary>
     private static readonly float[][] multipliers =
     [
         [1.02f, 1.005f, 1.05f, 1.02f],
@@ -27,7 +28,7 @@ public static class FormationDefStore
 
     public static FormationDef? Get(long def_id) => def_id >= 0 && def_id < defs.Count ? defs[(int)def_id] : null;
 
-    /// <summary>All, or only those that the player has not found.</summary>
+    /// <summary>The formations by rarity: all, or only those that the player has not found.</summary>
     public static Dictionary<FormationRarity, List<FormationDef>> GetRarityMap(bool unfound)
     {
         var found = VostleUtil.GetProfile().data.formations;

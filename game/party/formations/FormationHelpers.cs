@@ -2,6 +2,7 @@ using Engine;
 
 namespace Vostle;
 
+/// <summary>Chance, name and picture of formations.</summary>
 public static class FormationHelpers
 {
     public static double ToProbability(FormationRarity droprate) => droprate switch

@@ -9,7 +9,7 @@ public sealed partial class FormationInstance
 
     public long id;
     public long formation_def_id;
-    /// <summary>Seconds.</summary>
+    /// <summary>The seconds that count for its mastery so far.</summary>
     public double mastery_accum;
     public bool mastery_complete;
     public double discovery_time;
@@ -41,7 +41,7 @@ public sealed partial class FormationInstance
         return true;
     }
 
-    /// <summary>In the player's party, whether its monsters live or not.</summary>
+    /// <summary>Whether the player's party stands in this formation. Fallen members count, too.</summary>
     public bool IsActive()
     {
         party_kinds.Clear();
@@ -51,14 +51,15 @@ public sealed partial class FormationInstance
         return Test(party_kinds);
     }
 
-    /// <summary>From 0 to 1. One that needs no time is mastered at the first step away from home, not before.</summary>
+    /// <summary>The share of the mastery that is reached, from 0 to 1. A formation that needs no time is mastered at the first step away from home.</summary>
     public double GetMasteryProgress() =>
         mastery_complete ? 1 : GetDef().mastery_time_required > 0 ? mastery_accum / GetDef().mastery_time_required : 0;
 
     public string GetLocalizedDescription()
     {
         string term = $"FORMATION_{GetDef().effect_id}_DESCRIPTION";
-        return Texts.Get(term) is { Length: > 0 } text ? Texts.Fill(text, FormationEffectHelpers.helpers[GetDef().effect_id].GetDescriptionParams(this)) : term;
+        var parms = FormationEffectHelpers.helpers[GetDef().effect_id].GetDescriptionParams(this);
+        return Texts.Get(term) is { Length: > 0 } text ? Texts.Fill(text, parms) : term;
     }
 
     internal FormationDef GetDef() => FormationDefStore.Get(formation_def_id)!;

@@ -107,7 +107,9 @@ public sealed class RestlessPlayer(Host host, int seed)
         if (!IsLeftAlone(point)) host.Tap(point);
     }
 
-    private static bool IsLeftAlone(Vector2 point) => Ui.Hits(point).Exists(static hit => left_alone.Contains(hit.GetInParents<Control>()?.Owner.Name));
+    /// <summary>Where nothing can be touched, a transition covers the screen: any of them may lie there when the touch arrives.</summary>
+    private static bool IsLeftAlone(Vector2 point) =>
+        Ui.Hits(point) is not [_, ..] hits || hits.Exists(static hit => left_alone.Contains(hit.GetInParents<Control>()?.Owner.Name));
 
     private static string NameOf(Control control) => control.Owner.Parent?.Name + "/" + control.Owner.Name;
 }

@@ -45,6 +45,7 @@ internal static partial class ProfileRepairs
             data = ProfileJson.Read<VostleProfileData>(tree);
         }
         ResetNonsense(data);
+        // These are called in their order: a broken machine gives monsters back, which may need a number, and by that a party knows its members.
         MendMonsters(data);
         foreach (var repair in repairs) repair(data);
         NumberMonsters(data);

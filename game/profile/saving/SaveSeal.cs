@@ -9,13 +9,14 @@ internal static class SaveSeal
     public const string key = "seal";
 
     private static readonly int length = Make([]).Length;
+    /// <summary>Counted from the end of the text.</summary>
     private const int hash_start = 2 + 2 * SHA256.HashSizeInBytes;
 
     /// <summary>Takes a record as JSON.</summary>
     public static byte[] Close(byte[] json) => [.. json.AsSpan(..^1), .. Make(json.AsSpan(..^1))];
 
     /// <summary>
-    /// Not in the saves of older games, nor in those from the cloud.
+    /// Whether a save has a seal: those of older games and those from the cloud have none.
     /// The key may be what is damaged, but without its quotation marks the save can't be read at all.
     /// </summary>
     public static bool IsThere(ReadOnlySpan<byte> text) => text.Length > length && text[^1] == '}' && text[^2] == '"' && text[^(hash_start + 1)] == '"';

@@ -17,7 +17,7 @@ public static class VostleProfileUpgrader
         furthest_map = "furthest_map_reached_idx", furthest_outpost = "furthest_outpost_reached_idx",
         furthest_floor = "furthest_tower_map_reached_idx", furthest_ever = "mono_furthest_map_reached_idx";
 
-    /// <summary>Each brings the save from the version that is its place to the next.</summary>
+    /// <summary>The first one makes version 1 of version 0, and so on.</summary>
     private static readonly Action<JsonObject>[] steps =
     [
         StructureAddresses, GivePromoCodes, TypeAutoSell, save => GiveCodeToBeginner(save, "GLIDEROPES6"), ToTributes,
@@ -31,7 +31,7 @@ public static class VostleProfileUpgrader
         static save => (save[parties] as JsonArray)?.Add(ToNode(new PartyInstance())),
     ];
 
-    /// <summary>What only saves from a version on have, the newest first.</summary>
+    /// <summary>Signs of a save's age: each is found only in saves of its version or a later one. The newest comes first.</summary>
     private static readonly (int version, Func<JsonObject, bool> is_there)[] marks =
     [
         (15, static save => save[parties] is JsonArray { Count: > 2 }),

@@ -21,7 +21,7 @@ public sealed class VelmoraAnalyticsHost : Component, IFrame, IAppPause
         }
     }
 
-    /// <summary>Who opts out takes along what still waits to be sent.</summary>
+    /// <summary>None once the player has opted out: what still waited to be sent is dropped with it.</summary>
     public VelmoraAnalyticsClient? client { get => field == null || DataConsent.MayReport ? field : field = null; set; }
 
     /// <summary>Nothing before the player has agreed.</summary>

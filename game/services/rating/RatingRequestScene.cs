@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The game's own question for a rating, with a small present. It waits for a platform without a question of its own.</summary>
+/// <summary>The game's own question for a rating, with a small present. For platforms that have none themselves; nothing opens it yet.</summary>
 public sealed class RatingRequestScene : Component
 {
     /// <summary>In gems.</summary>
@@ -22,7 +22,7 @@ public sealed class RatingRequestScene : Component
         no_button.OnClick += () => Respond(RatingResponse.NO);
     }
 
-    /// <summary>A second tap comes while the screen is already leaving.</summary>
+    /// <summary>Counts once: a second tap may come while the screen is already leaving.</summary>
     private void Respond(RatingResponse response)
     {
         if (did_respond) return;

@@ -34,7 +34,7 @@ public sealed class QVErrorReporter : Component, IFrame
 
     public void Frame(float dt) => report_ttl -= Clock.RealDt;
 
-    /// <summary>Later, since the fault may lie in the middle of anything, and on another thread.</summary>
+    /// <summary>Reports a caught exception a moment later, since it may have come in the middle of anything, and on another thread.</summary>
     private static void Hear(string message, string stack) => MainThread.Post(() =>
         SendReport(message, new Dictionary<string, string> { ["type"] = "exception" }, new Dictionary<string, string> { ["stack_trace"] = stack }));
 

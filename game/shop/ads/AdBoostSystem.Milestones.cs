@@ -28,7 +28,7 @@ public partial class AdBoostSystem
 
     public AdMilestone? GetCurrentMilestone() => GetMilestone(current_milestone_idx);
 
-    /// <summary>The share of its videos that were watched, 1 and more once it is reached.</summary>
+    /// <summary>The share of a milestone's videos that were watched, 1 and more once it is reached.</summary>
     public float GetMilestoneProgress(int idx)
     {
         if (idx != current_milestone_idx || idx >= milestones.Count) return idx < current_milestone_idx ? 1 : 0;
@@ -47,7 +47,7 @@ public partial class AdBoostSystem
         on_claim.Raise();
     }
 
-    /// <summary>A factor. A boost works as soon as it is reached, claimed or not.</summary>
+    /// <summary>The factor on a monster's attack. A boost works as soon as it is reached, claimed or not.</summary>
     public float GetMilestoneAtkBoost(CharacterInstance character)
     {
         float boost = 1;
@@ -56,7 +56,7 @@ public partial class AdBoostSystem
         return boost;
     }
 
-    /// <summary>A share, from 0 to below 1.</summary>
+    /// <summary>The share of the damage that a monster is spared, from 0 to below 1.</summary>
     public float GetMilestoneResistBoost(CharacterInstance character)
     {
         float damage = 1;

@@ -21,14 +21,14 @@ public sealed partial class AdBoostSystem
 
     public AdBoostable GetBoostable(string placement_id) => boostables[placement_id];
 
-    /// <summary>A multiplier, 1 without a boost.</summary>
+    /// <summary>The factor on gold, 1 without a boost.</summary>
     public float GetGoldBoost() => GetBoostable("gold").GetCurrentBonus();
 
     public float GetMoveSpeedBoost() => GetBoostable("speed").GetCurrentBonus();
 
     public bool IsAdAvailable(string placement_id) => ad_shower.IsAdAvailable();
 
-    /// <summary>The time of the video counts neither as time away nor as presence of a player who has long gone.</summary>
+    /// <summary>Shows a video. Its time counts neither as time away nor as presence of a player who has long gone.</summary>
     public void ShowAd(string placement_id, Action<bool> on_reward, Action on_close)
     {
         bool has_closed = false;
@@ -58,14 +58,14 @@ public sealed partial class AdBoostSystem
         Profile.NoteAdWatch(placement_id);
     }
 
-    /// <summary>Runs before the time away is paid: a boost that ran out meanwhile no longer counts.</summary>
+    /// <summary>Ends the boosts that have run out. It runs before the time away is paid, so that they don't count for it.</summary>
     public void Step(float dt)
     {
         foreach (var boostable in boostables.Values) boostable.Step(dt);
         if (IsNewDay()) Reset();
     }
 
-    /// <summary>A day begins at midnight in Greenwich. A reset that lies ahead comes from a clock that was wrong.</summary>
+    /// <summary>Whether a new day has begun since the last reset: at midnight UTC. A reset that lies ahead comes from a clock that was wrong.</summary>
     private static bool IsNewDay()
     {
         double last = Profile.data.last_ad_boost_reset_time, now = QVTime.instance.NowSecs;

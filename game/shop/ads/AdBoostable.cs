@@ -3,7 +3,7 @@ namespace Vostle;
 /// <summary>A boost that every video makes larger and longer, some of them a day.</summary>
 public sealed class AdBoostable(string placement_id, AdBoostableKernel kernel)
 {
-    /// <summary>In seconds, the longest that a boost can still last: each day brings half a day at most.</summary>
+    /// <summary>Seconds that a boost can last at most: each day brings half a day of it.</summary>
     private static readonly int longest = 2 * Util.seconds_per_day;
 
     public readonly string placement_id = placement_id;

@@ -6,7 +6,7 @@ namespace Vostle;
 /// <summary>A reward for so many videos after the milestone before it. What the two numbers mean depends on the effect.</summary>
 public sealed record AdMilestone(int id, int num_ads_required, AdMilestoneEffectID effect_id, float param_0, float param_1)
 {
-    /// <summary>Whose monsters a boost is for.</summary>
+    /// <summary>The rarity of the monsters that a boost is for.</summary>
     public CharacterRarity Rarity => (CharacterRarity)param_0;
 
     private CharacterDef Dummy => CharacterDefStore.Get((CharacterPersonality)MathF.Round(param_0));

@@ -5,6 +5,7 @@ namespace Vostle;
 /// <summary>The icon beside the world that offers to pay a peeled sticker once more, for a video.</summary>
 public sealed class StickerDoubler : Component, IPhysics
 {
+    /// <summary>The most digits of the amount of gold.</summary>
     private const int digits = 3;
 
     private long gems, gold;
@@ -15,6 +16,7 @@ public sealed class StickerDoubler : Component, IPhysics
     public QVButton button;
     public Label label;
     public ProgressBar timer_bar;
+    /// <summary>Seconds for which the offer still lasts, and for which it lasts in all.</summary>
     public double time_remaining = 8;
     public double total_time = 8;
 
@@ -49,7 +51,7 @@ public sealed class StickerDoubler : Component, IPhysics
         timer_bar.SetProgress((float)(time_remaining / total_time));
     }
 
-    /// <summary>The video pays even when the icon has gone meanwhile.</summary>
+    /// <summary>Shows the video, which pays even when the icon has gone meanwhile.</summary>
     private void Watch()
     {
         if (has_clicked) return;

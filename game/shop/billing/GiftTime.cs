@@ -7,7 +7,9 @@ namespace Vostle;
 public static class GiftTime
 {
     public const int most_hours = 1200;
-    private const int first_hours = 240, hours_per_dollar = 12;
+    /// <summary>Hours that a new player begins with.</summary>
+    private const int first_hours = 240;
+    private const int hours_per_dollar = 12;
 
     private static double Now => QVTime.instance.NowSecs;
 
@@ -18,7 +20,7 @@ public static class GiftTime
 
     public static bool IsReady(IProductPrice price) => GetSavedHours() >= GetHours(price);
 
-    /// <summary>Takes the hours. Whoever calls it has asked whether they are there.</summary>
+    /// <summary>Takes the hours of a price. The caller has asked whether they are there.</summary>
     public static void Use(IProductPrice price) =>
         VostleUtil.GetProfile().data.shop_state.waiting_since = Now - GetSavedUp() + GetHours(price) * Util.seconds_per_hour;
 

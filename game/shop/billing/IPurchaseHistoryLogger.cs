@@ -5,7 +5,7 @@ public interface IPurchaseHistoryLogger
     void Log(string product_id, IProductPrice price);
 }
 
-/// <summary>Notes purchases in the shop's record. The stock changes with each of them and has the record saved.</summary>
+/// <summary>Notes purchases in the shop's record. <see cref="InventoryResolver.NotePurchase"/> has it saved.</summary>
 public sealed class LocalPurchaseHistoryLogger(ShopState shop_state) : IPurchaseHistoryLogger
 {
     private const float glims_per_dollar = 10;

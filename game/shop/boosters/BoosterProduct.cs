@@ -1,6 +1,6 @@
 namespace Vostle;
 
-/// <summary>One level of something that helps for ever.</summary>
+/// <summary>One level of a booster, which helps for ever.</summary>
 public abstract class BoosterProduct(string id, string category, int gems, int level) : BaseProduct(id, category)
 {
     public readonly int gems = gems;

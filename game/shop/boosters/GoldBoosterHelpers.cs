@@ -2,7 +2,7 @@ namespace Vostle;
 
 public static class GoldBoosterHelpers
 {
-    /// <summary>By how much a booster of this level multiplies.</summary>
+    /// <summary>The factor of a booster of this level.</summary>
     public static float GetBoost(int level) => level switch
     {
         1 => 1.3f,
@@ -13,7 +13,7 @@ public static class GoldBoosterHelpers
         _ => 1,
     };
 
-    /// <summary>In gems. The first level costs money.</summary>
+    /// <summary>The price of a level in gems: 0 for the first one, which costs money.</summary>
     public static int GetPrice(int level) => level switch
     {
         >= 2 and <= 4 => 100 * (level - 1),

@@ -10,7 +10,7 @@ public abstract class BaseProduct(string id, string category) : IProduct
     public InventoryResolver inventory_resolver;
     public PromotionRunner promotion_runner;
 
-    /// <summary>Another offer has taken its place: what still hangs in a page of yesterday can't be bought.</summary>
+    /// <summary>Whether another offer has taken its place. A row that still hangs in a page of yesterday sells nothing.</summary>
     public bool is_replaced;
 
     public string Id { get; set; } = id;
@@ -82,13 +82,13 @@ public abstract class BaseProduct(string id, string category) : IProduct
         if (!Profile.data.cloud_save_enabled && inventory_resolver.shop_state.purchase_history.Count == 0 && og_price.Currency != "gems") KeepInCloud();
     }
 
-    /// <summary>Whoever has bought something shall not lose it. An old save in the cloud is left alone.</summary>
+    /// <summary>Switches the cloud backup on, so that nobody loses a purchase. An old save in the cloud is left alone.</summary>
     private static void KeepInCloud()
     {
         if (VostleUtil.GetCloudSavior() is not { } cloud) return;
         cloud.CheckSaveExists((exists, text) =>
         {
-            // With a text, the question itself has failed.
+            // A text says that the question itself has failed.
             if (!exists && text == "" && cloud.Exists()) cloud.SetEnabled(true, CloudSaveStatus.NONE);
         });
     }
@@ -98,7 +98,7 @@ public abstract class BaseProduct(string id, string category) : IProduct
         if (gems > 0) Profile.AddGems(gems, SourcesAndSinks.IAP);
     }
 
-    /// <summary>Without learned traits, and even into a full bag.</summary>
+    /// <summary>Gives monsters without learned traits, even into a full bag.</summary>
     protected static void GiveMonsters(IEnumerable<CharacterPersonality> kinds, int level)
     {
         CharacterInstance[] monsters = [.. kinds.Select(kind => Profile.CreateCharacter(CharacterDefStore.Get(kind), is_clean: true, level, null))];

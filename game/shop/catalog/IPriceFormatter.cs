@@ -7,7 +7,7 @@ public interface IPriceFormatter
     string Format(IProductPrice price);
 }
 
-/// <summary>The game's own currencies have icons beside their numbers, so they need no sign.</summary>
+/// <summary>Writes prices. The game's own currencies have icons beside their numbers, so they need no sign.</summary>
 public sealed class LocalPriceFormatter : IPriceFormatter
 {
     public string Format(IProductPrice price) => price.Currency is "gems" or "glims" or "tickets"

@@ -2,7 +2,7 @@ namespace Vostle;
 
 public interface IPriceResolver
 {
-    /// <summary>The price itself, no copy.</summary>
+    /// <summary>The price of a product: the price itself, no copy.</summary>
     IProductPrice GetPrice(string id);
 }
 

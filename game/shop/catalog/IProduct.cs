@@ -5,7 +5,7 @@ public interface IProduct
 {
     string Id { get; set; }
 
-    /// <summary>One of <see cref="VostleProductCategory"/>: which page lists it, which promotion makes it cheaper.</summary>
+    /// <summary>One of <see cref="VostleProductCategory"/>. It decides which page lists the product, and which promotion makes it cheaper.</summary>
     string Category { get; set; }
 
     /// <summary>When its sale ends, in seconds since the year 1; -1 for never.</summary>
@@ -24,9 +24,9 @@ public interface IProduct
 
     void SetEndDate(DateTime end_date);
 
-    /// <summary>Answers exactly once; after anything but <see cref="BillerErrorCode.NONE"/> nothing was paid and nothing came.</summary>
+    /// <summary>Sells the product. Answers exactly once; after anything but <see cref="BillerErrorCode.NONE"/> nothing was paid and nothing came.</summary>
     void Buy(Action<BillerErrorCode>? on_complete);
 
-    /// <summary>Hands over the goods. Whoever calls it has seen to the payment.</summary>
+    /// <summary>Hands over the goods. The caller has seen to the payment.</summary>
     void Fulfill();
 }

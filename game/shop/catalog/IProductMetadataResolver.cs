@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>Finds what a product is called, and how it looks.</summary>
 public interface IProductMetadataResolver
 {
-    /// <summary>Empty when there is none.</summary>
+    /// <summary>A text about a product; empty when there is none.</summary>
     string Resolve(string id, string key);
 
     Sprite? ResolveObject(string id, string key);

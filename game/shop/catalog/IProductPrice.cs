@@ -1,6 +1,6 @@
 namespace Vostle;
 
-/// <summary>Its text form is what price labels show.</summary>
+/// <summary>A price. Its text form is what labels show.</summary>
 public interface IProductPrice
 {
     decimal Amount { get; set; }

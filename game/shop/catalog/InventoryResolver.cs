@@ -14,7 +14,7 @@ public sealed class InventoryResolver(ShopState shop_state)
         return now >= 0 && now >= record.start_date && (record.end_date < 0 || now < record.end_date);
     }
 
-    /// <summary>-1 without a record.</summary>
+    /// <summary>How many are left; -1 without a record.</summary>
     public int GetQuantity(string product_id) => Find(product_id)?.quantity ?? -1;
 
     public void SetQuantity(string product_id, int quantity)
@@ -38,7 +38,7 @@ public sealed class InventoryResolver(ShopState shop_state)
         shop_state.Save();
     }
 
-    /// <summary>The largest span while the network's time is unknown; -1 s for what has no end.</summary>
+    /// <summary>The time until the sale ends: the largest span while the network's time is unknown; -1 s for what has no end.</summary>
     public TimeSpan GetTimeUntilExpires(string product_id)
     {
         double end = Math.Truncate(GetEndDate(product_id)), now = QVTime.instance.NetworkNowSecs;

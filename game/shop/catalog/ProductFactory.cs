@@ -37,7 +37,7 @@ public sealed class ProductFactory(InventoryResolver inventory_resolver, IPriceR
         Make(new CreatureBoxResetProduct(id, category, gachapon, box_id));
     public PartyUnlockProduct CreatePartyUnlockProduct(string id, string category, int party_idx) => Make(new PartyUnlockProduct(id, category, party_idx));
 
-    /// <summary>The box goes on where it stood when the game was left.</summary>
+    /// <summary>Makes a monster box that goes on where it stood when the game was left.</summary>
     public CreatureBoxProduct CreateCreatureBoxProduct(string id, string category, Gachapon gachapon, CharacterRarity bonus, GachaStorage storage)
     {
         gachapon.on_pull += storage.NotePull;

@@ -11,7 +11,7 @@ public sealed partial class QVIAPCatalogHost
     {
         const CharacterRarity none = CharacterRarity.NONE;
         var make = product_factory;
-        // Their monsters come with the first purchase only.
+        // The monsters in these chests come with the first purchase only.
         var medium_bonus = HasPurchased("gems_medium") ? none : LEGENDARY;
         var massive_bonus = HasPurchased("gems_massive") ? none : MASTER;
         IProduct[] endless =

@@ -58,21 +58,21 @@ public sealed partial class QVIAPCatalogHost : Component, IFrame, IAppPause
 
     public void Paused(bool paused) => promotion_runner.OnPause(paused);
 
-    /// <summary>None for an id that isn't on sale today.</summary>
+    /// <summary>The product of an id; none when it isn't on sale today.</summary>
     public IProduct? GetProductByID(string id) => catalog_model.GetProductByID(id);
 
     public IReadOnlyList<IProduct> GetProductsByCategory(string category) => catalog_model.GetProductsByCategory(category);
 
-    /// <summary>The largest number for what never sells out.</summary>
+    /// <summary>How many are left; the largest number for what never sells out.</summary>
     public int GetQuantity(string id) => inventory_resolver.GetQuantity(id) is >= 0 and var quantity ? quantity : int.MaxValue;
 
     public void SetQuantity(string id, int quantity) => inventory_resolver.SetQuantity(id, quantity);
 
-    /// <summary>The largest span while the network's time is unknown, less than zero for what has no end.</summary>
+    /// <summary>The time until a sale ends: the largest span while the network's time is unknown, less than zero for what has no end.</summary>
     public TimeSpan GetTimeUntilProductExpires(string id) =>
         GetProductByID(id) != null ? inventory_resolver.GetTimeUntilExpires(id) : throw new KeyNotFoundException($"no product is called {id}");
 
-    /// <summary>For money, or by a promo code.</summary>
+    /// <summary>Whether it was ever bought for money, or given by a promo code.</summary>
     public bool HasPurchased(string id) => shop_state.purchase_history.Exists(purchase => purchase.product_id == id);
 
     /// <summary>For promo codes: hands a product over as if it had been bought.</summary>
@@ -86,7 +86,7 @@ public sealed partial class QVIAPCatalogHost : Component, IFrame, IAppPause
         return true;
     }
 
-    /// <summary>From now on the starter packs are on sale for three days.</summary>
+    /// <summary>Puts the starter packs on sale for three days from now on.</summary>
     public void StartNBPCountdown()
     {
         if (QVTime.instance.NetworkNowSecs < 0) return;
@@ -101,7 +101,7 @@ public sealed partial class QVIAPCatalogHost : Component, IFrame, IAppPause
 
     public Promotion? GetPromotion(string promotion_id) => promotion_runner.GetPromotionById(promotion_id);
 
-    /// <summary>Throws when another one of its category is planned for the same time.</summary>
+    /// <summary>Plans a promotion. Throws when another one of its category is planned for the same time.</summary>
     public void AddPromotion(Promotion promotion) => promotion_runner.AddPromotion(promotion);
 
     public void RemovePromotion(string promotion_id) => promotion_runner.RemovePromotion(promotion_id);

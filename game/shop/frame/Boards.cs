@@ -6,6 +6,7 @@ namespace Vostle;
 /// <summary>Things side by side on the boards of a stage, closer together where there is little room.</summary>
 public sealed class Boards : LayoutGroup
 {
+    /// <summary>The widest gap between two things, in layout units.</summary>
     public float furthest = 22;
 
     /// <summary>Boards in the light of rays, cut evenly at both sides, and the shelf on which things stand.</summary>
@@ -25,7 +26,7 @@ public sealed class Boards : LayoutGroup
         };
     }
 
-    /// <summary>Over its shadow. Some pictures leave room for their stars below their feet.</summary>
+    /// <summary>A thing over its shadow, which lies <paramref name="sunk"/> units up in the picture: some leave room for stars below their feet.</summary>
     public static SceneObject Standing(Image thing, int sunk = 0) => new("thing")
     {
         new Rectangle { Fit = Fit.Both }, new Column(),

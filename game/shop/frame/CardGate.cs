@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Holds back the cards of new monsters until one has seen what they come out of. It shuts by itself after the last card.</summary>
+/// <summary>Holds back the cards of new monsters until the player has seen what they come out of. It shuts by itself after the last card.</summary>
 public sealed class CardGate : Component, IFrame
 {
     private bool is_open;

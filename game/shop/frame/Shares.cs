@@ -6,8 +6,9 @@ namespace Vostle;
 /// <summary>Gives all children equal shares of its width, so many in a row. What is left over goes to some of them, one unit each.</summary>
 public sealed class Shares : LayoutGroup
 {
-    /// <summary>0: as many as there are.</summary>
+    /// <summary>The number of children in a row; 0 for all of them.</summary>
     public int columns;
+    /// <summary>The widest share, in layout units.</summary>
     public float widest = 10_000;
 
     protected override Vector2 Arrange(Vector2 area)

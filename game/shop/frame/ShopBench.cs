@@ -5,6 +5,7 @@ namespace Vostle;
 /// <summary>The open shop of a player of some weeks, at one of its pages.</summary>
 public abstract class ShopBench(string page) : ScreenBench
 {
+    /// <summary>Seconds until a page has faded in.</summary>
     private const float comes_to_rest = 0.6f;
 
     private bool is_open;
@@ -13,7 +14,7 @@ public abstract class ShopBench(string page) : ScreenBench
 
     protected virtual bool IsStill => true;
 
-    /// <summary>The first time warp is still to be had for nothing.</summary>
+    /// <summary>Whether the first time warp is still to be had for nothing.</summary>
     protected virtual bool IsPresentLeft => false;
 
     protected virtual void Prepare(QVIAPCatalogHost catalog) { }
@@ -21,7 +22,7 @@ public abstract class ShopBench(string page) : ScreenBench
     /// <summary>Called once the page is there.</summary>
     protected virtual void Show(ShopOverlay shop) { }
 
-    /// <summary>So many hours are left to be spent.</summary>
+    /// <summary>Leaves the player so many hours to spend.</summary>
     protected static void LeaveHours(double hours) => Data.shop_state.waiting_since = QVTime.instance.NowSecs - hours * Util.seconds_per_hour;
 
     /// <summary>Begins an event as if it had run for two days.</summary>

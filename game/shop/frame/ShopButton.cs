@@ -2,20 +2,21 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Buys one product. It is off while that is sold out, or while one still has to wait for it.</summary>
+/// <summary>Makes the button beside it buy a product. The button is off while that is sold out, or while one still has to wait for it.</summary>
 public sealed class ShopButton : Component, IFrame
 {
+    /// <summary>The opacity of a price that the player can't pay.</summary>
     private const float pale = 0.5f;
 
     private ButtonColor? usual_color;
 
-    /// <summary>Stands in place of the price once one has the product.</summary>
+    /// <summary>Stands in place of the price once the player has the product.</summary>
     public Label? owned_text;
     public CurrencyView currency_view;
     public bool unavailable_means_owned;
     /// <summary>The tip that says what it buys, where that isn't written beside it.</summary>
     public string purpose = "";
-    /// <summary>None for products that make themselves heard.</summary>
+    /// <summary>The sound of a purchase; none for products with a sound of their own.</summary>
     public AudioClip? buy_clip = AudioClips.Get("collect_clip");
     public IProduct? product;
     public bool last_synced_availability;
@@ -74,7 +75,7 @@ public sealed class ShopButton : Component, IFrame
         ShowReach(Get<QVButton>()!.IsInteractable && currency_view.IsOutOfReach);
     }
 
-    /// <summary>A price that one can't pay is pale, and its button has the colour of a door: it leads to where gems and tickets are.</summary>
+    /// <summary>Makes a price that the player can't pay pale, and gives its button the colour of a door: it leads to where gems and tickets are.</summary>
     private void ShowReach(bool is_too_dear)
     {
         if (is_too_dear == usual_color.HasValue || Get<RaisedFace>() is not { } face) return;

@@ -6,7 +6,12 @@ namespace Vostle;
 /// <summary>The shop stands in front of the game, which sleeps meanwhile. It has a camera, a scale and a piece of music of its own.</summary>
 public sealed class ShopCanvas : Component, IFrame
 {
-    private const float landscape_width = 400, landscape_height = 300, least_scale = 2, music_fade = 3, gain = 0.35f;
+    /// <summary>The least size of a shop that is wider than high, in layout units.</summary>
+    private const float landscape_width = 400, landscape_height = 300;
+    /// <summary>The least number of pixels in a layout unit.</summary>
+    private const float least_scale = 2;
+    /// <summary>The seconds in which the shop's music comes and goes, and its volume.</summary>
+    private const float music_fade = 3, gain = 0.35f;
 
     private (int width, int height) scaled_for;
     private bool is_closing;
@@ -16,8 +21,9 @@ public sealed class ShopCanvas : Component, IFrame
     public ShopOverlay shop;
     public Canvas canvas;
     public Camera camera;
-    /// <summary>Cards of new monsters. They have a canvas of their own, on which they are as large as in the game.</summary>
+    /// <summary>The cards of new monsters. They have a canvas of their own, on which they are as large as in the game.</summary>
     public CardGate cards;
+    public BGMusic music;
     public AudioClip shop_music;
     public AudioClip? og_music;
     public World? world;
@@ -42,11 +48,8 @@ public sealed class ShopCanvas : Component, IFrame
         (gui_camera_go, main_camera_go) = (EngineUtil.GetGUICamera()!.Owner, EngineUtil.GetMainCamera()!.Owner);
         ShowGame(false);
         Rescale();
-        if (Objects.Find<BGMusic>() is { } music)
-        {
-            og_music = music.GetNowPlaying();
-            if (shop_music.IsLoaded) music.FadeIn(shop_music, music_fade, ChannelNames.bgm, gain);
-        }
+        og_music = music.GetNowPlaying();
+        if (shop_music.IsLoaded) music.FadeIn(shop_music, music_fade, ChannelNames.bgm, gain);
         shop.Init(world, Close);
         // A promo code may have brought monsters while the shop was closed. Their cards have waited.
         cards.Open();
@@ -66,7 +69,7 @@ public sealed class ShopCanvas : Component, IFrame
         if (scaled_for != (Screen.Width, Screen.Height)) Rescale();
     }
 
-    /// <summary>The scale goes in whole or half steps. A last unit that is cut by the edge of the screen counts as a whole one.</summary>
+    /// <summary>Chooses the scale, in whole or half steps. A last unit that is cut by the edge of the screen counts as a whole one.</summary>
     private void Rescale()
     {
         scaled_for = (Screen.Width, Screen.Height);
@@ -111,7 +114,7 @@ public sealed class ShopCanvas : Component, IFrame
     internal void Leave()
     {
         ShowGame(true);
-        if (og_music != null) Objects.Find<BGMusic>()?.FadeIn(og_music, music_fade, ChannelNames.bgm, gain);
+        if (og_music != null) music.FadeIn(og_music, music_fade, ChannelNames.bgm, gain);
         Pool.Return(Owner);
         cards.Shut();
     }

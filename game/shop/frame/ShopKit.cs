@@ -6,23 +6,24 @@ namespace Vostle;
 /// <summary>What all pages of the shop are made of. Its canvas is 180 to 216 wide, so everything keeps to the edges of its entry.</summary>
 internal static class ShopKit
 {
-    /// <summary>In seconds, how long a page fades in after a change of tabs.</summary>
+    /// <summary>Seconds in which a page fades in after a change of tabs.</summary>
     public const float fade_time = 0.35f;
 
+    /// <summary>Layout units: where a list begins, how much of it the awning covers, and the margin at both sides.</summary>
     private const int under_awning = 20, below_awning = 11, side = 2;
 
-    /// <summary>As wide as its list, inset by these edges.</summary>
+    /// <summary>A place as wide as its list, inset by these edges.</summary>
     public static Rectangle Across(float height, float left = 0, float top = 0, float right = 0) =>
         new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), Anchored = new(left, -top), SizeOffset = new(-left - right, height) };
 
-    /// <summary>As large as its picture, in the middle of a band of its card.</summary>
+    /// <summary>Puts a part, as large as its picture, into the middle of a band across its card.</summary>
     public static SceneObject InBand(this Component part, float top, float height, string name) =>
         new(name) { new Rectangle { AnchorMin = new(0.5f, 1), AnchorMax = new(0.5f, 1), Anchored = new(0, -top - height / 2), Fit = Fit.Both }, part };
 
-    /// <summary>As wide as its list and as high as what stands in it.</summary>
+    /// <summary>A place as wide as its list and as high as what stands in it.</summary>
     public static Rectangle Around() => new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), Fit = Fit.Height };
 
-    /// <summary>What lies behind one tab. It scrolls, with its upper end under the awning.</summary>
+    /// <summary>The page behind a tab. It scrolls, with its upper end under the awning.</summary>
     public static SceneObject Page(string name, Component page, params ReadOnlySpan<SceneObject> parts)
     {
         var list = Lists.Make(new Column { Spacing = 1, Insets = new(side, below_awning, side, 2) });
@@ -53,8 +54,9 @@ internal static class ShopKit
         return label;
     }
 
-    /// <param name="owned">In place of the price, once it is sold out.</param>
-    /// <param name="before">What it says before the price.</param>
+    /// <summary>A button that buys a product and shows its price.</summary>
+    /// <param name="owned">Stands in place of the price once the product is sold out.</param>
+    /// <param name="before">Stands before the price.</param>
     public static ShopButton Price(ButtonColor color = ButtonColor.GREEN, string owned = "", params ReadOnlySpan<Piece> before)
     {
         var (view, owned_text) = (Prices.View(), owned == "" ? null : Text.Ringed(owned));
@@ -68,8 +70,8 @@ internal static class ShopKit
         return shop_button;
     }
 
-    /// <summary>Takes gems and tickets at once, and asks before it takes hours.</summary>
-    /// <param name="content">With the price in it. None: nothing but the price.</param>
+    /// <summary>A button that takes gems and tickets at once, and asks before it takes hours.</summary>
+    /// <param name="content">What it shows, with the price in it. Without it, there is nothing but the price.</param>
     public static ConfirmedButton Pay(ButtonColor color, CurrencyView price, LayoutGroup? content = null)
     {
         price.question = Text.Ringed();

@@ -42,7 +42,7 @@ public sealed class ShopOverlay : Component
         tabs.Init(0);
     }
 
-    /// <summary>Makes the current tab the brightest, though it can't be pressed.</summary>
+    /// <summary>Makes the tab of the shown page the brightest, though it can't be pressed.</summary>
     private void ShowTab(int current)
     {
         for (int i = 0; i < tabs.tabs.Count; i++)
@@ -54,7 +54,7 @@ public sealed class ShopOverlay : Component
         }
     }
 
-    /// <summary>Changes the page. One that is open already must not fade away first.</summary>
+    /// <summary>Changes the page, unless it is open already: it would fade away first.</summary>
     private void Turn(string page)
     {
         if (tabs.pages[tabs.GetCurrentTabIdx()].Name != page) tabs.ChangeTab(page);
@@ -100,14 +100,14 @@ public sealed class ShopOverlay : Component
 
     public void BlockNav(bool val) => tab_bar.TakesTouches = !val;
 
-    /// <summary>The back key presses the close button only where a touch would reach it.</summary>
+    /// <summary>Shuts the way out, also for the back key: it presses the close button only where a touch would reach it.</summary>
     public void BlockBack(bool val) => close_button.Get<Group>()!.TakesTouches = !val;
 
     public void BlockContent(bool val) => content_blocker.Active = val;
 
     public void Close(bool use_ripple) => on_close.Raise(use_ripple);
 
-    /// <summary>Sparks fly from whatever was bought.</summary>
+    /// <summary>Lets sparks fly from what was bought.</summary>
     public void Celebrate(Component bought)
     {
         burst.Owner.WorldPosition = EngineUtil.GetWorldCenter(bought.Get<Rectangle>()!);

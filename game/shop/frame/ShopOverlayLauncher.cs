@@ -10,6 +10,7 @@ public sealed class ShopOverlayLauncher : Component
     public Template shop_overlay_fab;
     public World world;
     public PlayScene play_scene;
+    public DropMessages drop_messages;
     public string page_to_load = "";
     public string to_highlight = "";
 
@@ -23,9 +24,9 @@ public sealed class ShopOverlayLauncher : Component
     }
 
     /// <summary>
-    /// The world sleeps while the shop is open: a party on its way would not arrive, and nobody could answer the card of a new monster.
+    /// Whether the shop may open. The world sleeps behind it: a party on its way would not arrive, and nobody could answer the card of a new monster.
     /// </summary>
-    private bool IsGameAtRest => play_scene.IsPartyFree && Objects.Find<DropMessages>()?.IsDropping() != true;
+    private bool IsGameAtRest => play_scene.IsPartyFree && !drop_messages.IsDropping();
 
     private IEnumerator<Wait> AwaitRest()
     {

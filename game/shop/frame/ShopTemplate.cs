@@ -7,6 +7,7 @@ namespace Vostle;
 [Content]
 public static class ShopTemplate
 {
+    /// <summary>How much higher the tab of the shown page is, in layout units.</summary>
     public const int tab_rise = 4;
     private const int tabs_height = 42, tab_height = 36, edge = 4;
 

@@ -7,11 +7,13 @@ public sealed record HouseAdDef
 {
     public string ad_id { get; init; } = "";
     public int max_num_shows { get; init; } = int.MaxValue;
-    /// <summary>How often it is shown before chance decides.</summary>
+    /// <summary>The number of shows before chance decides.</summary>
     public int min_num_shows { get; init; }
+    /// <summary>Seconds.</summary>
     public double min_time_between_shows { get; init; }
     public PlayerType target_player_type { get; init; } = PlayerType.NONE;
     public Template? dialog_fab { get; init; }
+    /// <summary>Seconds since the player's first start.</summary>
     public double min_account_age { get; init; }
     public string? product_id { get; init; }
     public string? promotion_id { get; init; }

@@ -10,13 +10,15 @@ public sealed class HouseAdOverlay : Component, IFrame
     private CurrencyView? price;
 
     public Template? creature_icon_fab;
-    /// <summary>Where the monsters of a set stand.</summary>
+    /// <summary>The place on which the monsters of a set stand.</summary>
     public SceneObject? shelf;
     public Label content_listing;
     public Label? gems_text;
     public QVButton? buy_button;
     public AudioClip? buy_clip = AudioClips.Get("collect_clip");
 
+    public QVIAPCatalogHost catalog_host;
+    public ShopOverlayLauncher shop_overlay_launcher;
     public string? product_id;
     public string? promotion_id;
 
@@ -27,7 +29,7 @@ public sealed class HouseAdOverlay : Component, IFrame
         this.def = def;
         (product_id, promotion_id) = (def.product_id, def.promotion_id);
         if (buy_button != null) buy_button.OnClick += Click;
-        if (product_id != null) Present(product = VostleUtil.GetCatalogHost()!.GetProductByID(product_id)!);
+        if (product_id != null) Present(product = catalog_host.GetProductByID(product_id)!);
         VostleAnalytics.HouseAdView(def.ad_id);
     }
 
@@ -56,8 +58,8 @@ public sealed class HouseAdOverlay : Component, IFrame
         else if (product != null) Buy(product);
         else
         {
-            string page = promotion_id != null && VostleUtil.GetCatalogHost()!.GetPromotion(promotion_id) is { } promotion ? promotion.category : "";
-            Objects.Find<ShopOverlayLauncher>()?.Launch(page, "");
+            string page = promotion_id != null && catalog_host.GetPromotion(promotion_id) is { } promotion ? promotion.category : "";
+            shop_overlay_launcher.Launch(page, "");
             Dialog.Close();
         }
     }

@@ -33,7 +33,7 @@ public partial class HouseAdRunner
         });
     }
 
-    /// <summary>The one with the highest priority; of several, any.</summary>
+    /// <summary>The eligible offer with the highest priority; of several, any.</summary>
     private HouseAdDef? GetMostEligibleAd()
     {
         var eligible = promotion_ads.FindAll(IsEligible);

@@ -29,7 +29,7 @@ public partial class HouseAdRunner
         has_reached_login_context |= IsInContext(AdContext.LOGIN);
     }
 
-    /// <summary>False while another page or a dialog covers the game, and with it the way to the party: an offer behind that would be lost.</summary>
+    /// <summary>Whether nothing covers the game and the way to the party. An offer behind another page or a dialog would be lost.</summary>
     private bool IsGameInSight() =>
         world.IsLive && AndroidBackButton.IsInReach(main_nav.party_button) && Objects.Find<Dialog>() == null && Objects.Find<OfflineProgressDialog>() == null;
 }

@@ -5,7 +5,9 @@ namespace Vostle;
 /// <summary>Offers something of the game's own, when the player's situation changes and nothing is in the way.</summary>
 public sealed partial class HouseAdRunner : Component
 {
+    /// <summary>The least seconds between two offers.</summary>
     private const double between_ads = 240;
+    /// <summary>Seconds before the first look at the situation, and the least between two others.</summary>
     private const float first_wait = 0.5f, shortest_wait = 0.5f;
 
     private readonly RandomSource random = StartSeed.SourceFor("offers");
@@ -37,7 +39,7 @@ public sealed partial class HouseAdRunner : Component
         Run(Watch());
     }
 
-    /// <summary>Replaces the one with the same id.</summary>
+    /// <summary>Adds an offer, in place of one with the same id.</summary>
     public void AddAd(HouseAdDef def)
     {
         int known = promotion_ads.FindIndex(other => other.ad_id == def.ad_id);
@@ -58,7 +60,7 @@ public sealed partial class HouseAdRunner : Component
 
     public void Unpause() => is_paused = false;
 
-    /// <summary>A change of the situation that comes while something is in the way counts once that has gone.</summary>
+    /// <summary>Follows the situation. A change that comes while something is in the way counts once that has gone.</summary>
     private IEnumerator<Wait> Watch()
     {
         yield return Wait.Seconds(first_wait);

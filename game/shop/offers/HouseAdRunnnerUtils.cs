@@ -2,7 +2,7 @@ namespace Vostle;
 
 public static class HouseAdRunnnerUtils
 {
-    /// <summary>Earlier instances of a sale or an event don't count against the new one.</summary>
+    /// <summary>Forgets when earlier instances of a sale or an event were offered: they don't count against the new one.</summary>
     public static void ClearHistoryStartsWithButNot(HouseAdRunner runner, string start, string not)
     {
         foreach (var entry in VostleUtil.GetProfile().data.promotion_history.ToArray())

@@ -3,10 +3,11 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>What one gets stands on a stage, the words are short, and the one golden button takes it.</summary>
+/// <summary>The dialogs of all offers: the goods stand on a stage, the words are short, and the one golden button takes them.</summary>
 [Content]
 public static class HouseAdTemplates
 {
+    // Layout units.
     private const int stage_width = 222, stage_height = 114, room_for_stars = 8;
 
     public static void Register()
@@ -62,7 +63,7 @@ public static class HouseAdTemplates
         };
     }
 
-    /// <summary>Side by side on the boards, each over its shadow. Some pictures leave room below.</summary>
+    /// <summary>Things side by side on the boards, each over its shadow. <paramref name="sunk"/> is the room that their pictures leave below.</summary>
     private static SceneObject Things(int sunk, params ReadOnlySpan<string> pictures)
     {
         var row = new SceneObject("things") { Rectangle.Fill(bottom: 24 - sunk), new Row { Spacing = 20, Align = Align.Bottom } };

@@ -10,9 +10,8 @@ public sealed class NBPAd : Component, IFrame
 
     public QVButton button;
     public Label timer_text;
-    public QVIAPCatalogHost? catalog_host;
-
-    protected override void Created() => catalog_host = VostleUtil.GetCatalogHost();
+    public QVIAPCatalogHost catalog_host;
+    public ShopOverlayLauncher shop_overlay_launcher;
 
     protected override void Started()
     {
@@ -22,7 +21,7 @@ public sealed class NBPAd : Component, IFrame
 
     public void Frame(float dt)
     {
-        var left = catalog_host!.GetTimeUntilProductExpires(VostleProductID.new_buyer_promo);
+        var left = catalog_host.GetTimeUntilProductExpires(VostleProductID.new_buyer_promo);
         is_invalid = left < TimeSpan.Zero || left == TimeSpan.MaxValue;
         countdown.Show(left);
     }
@@ -34,6 +33,6 @@ public sealed class NBPAd : Component, IFrame
     {
         if (is_invalid || !VostleUtil.GetProfile().HasUnlockedShop()) return;
         VostleAnalytics.View("nbp_ad");
-        Objects.Find<ShopOverlayLauncher>()?.GoToDeals("");
+        shop_overlay_launcher.GoToDeals("");
     }
 }

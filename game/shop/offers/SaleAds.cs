@@ -3,16 +3,17 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>On the dialog of a sale: says until when it lasts.</summary>
+/// <summary>The text on the dialog of a sale, which says until when it lasts.</summary>
 public abstract class SaleAd(string text, string format) : Component
 {
     protected const string to_the_minute = "yyyy/MM/dd @ h:mm tt 'GMT'", to_the_day = "yyyy/MM/dd";
 
     public Label details;
+    public QVIAPCatalogHost catalog_host;
 
     protected override void Started()
     {
-        if (Get<HouseAdOverlay>()?.promotion_id is not { } id || VostleUtil.GetCatalogHost()?.GetPromotion(id) is not { } promotion) return;
+        if (Get<HouseAdOverlay>()?.promotion_id is not { } id || catalog_host.GetPromotion(id) is not { } promotion) return;
         details.Text = text + Util.ToDate(promotion.end_time).ToString(format, CultureInfo.InvariantCulture);
     }
 }

@@ -6,15 +6,17 @@ namespace Vostle;
 public sealed class WarpAd : Component
 {
     public QVButton button;
+    public TutorialRunner tutorial_runner;
+    public ShopOverlayLauncher shop_overlay_launcher;
 
     protected override void Started() => button.OnClick += Open;
 
-    private static void Open()
+    private void Open()
     {
-        if (Objects.Find<TutorialRunner>()?.IsAnyActive() == true) return;
+        if (tutorial_runner.IsAnyActive()) return;
         VostleUtil.GetProfile().data.has_tapped_warp_ad = true;
         VostleUtil.GetProfile().SaveLocal();
-        Objects.Find<ShopOverlayLauncher>()?.Launch("magic", "");
+        shop_overlay_launcher.Launch("magic", "");
         VostleAnalytics.View("warp_ad");
     }
 }

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>A price with the icon of its currency. A desktop takes no money: in its place one pays with hours that one has waited.</summary>
+/// <summary>A price with the icon of its currency. A desktop takes no money: in its place the player pays with waited hours.</summary>
 public sealed class CurrencyView : Component
 {
     private IProductPrice? price;
@@ -20,7 +20,7 @@ public sealed class CurrencyView : Component
 
     public bool IsReady => !IsInHours || GiftTime.IsReady(price!);
 
-    /// <summary>Whether one has fewer gems or tickets than it says.</summary>
+    /// <summary>Whether the player has fewer gems or tickets than it says.</summary>
     public bool IsOutOfReach => price != null && price.Amount > price.Currency switch
     {
         "gems" => VostleUtil.GetProfile().data.gems,

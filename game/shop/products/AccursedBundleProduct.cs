@@ -1,6 +1,6 @@
 namespace Vostle;
 
-/// <summary>Two of the accursed, and what calls more of them.</summary>
+/// <summary>Two accursed monsters, and the amplifier that calls more of them.</summary>
 public sealed class AccursedBundleProduct(string id, string category, int monster_level) : BaseProduct(id, category)
 {
     public static readonly IReadOnlyList<CharacterPersonality> monsters = [CharacterPersonality.DARK_POPE, CharacterPersonality.ANCIENT_ASTRONAUT];

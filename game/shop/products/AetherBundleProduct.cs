@@ -8,7 +8,7 @@ public sealed class AetherBundleProduct(string id, string category, int tickets,
 
     public override bool IsAvailable() => base.IsAvailable() && VostleUtil.GetAetherEventHost()?.GetCurrentEvent() != null;
 
-    /// <summary>NONE without an event.</summary>
+    /// <summary>The boss of the portal; NONE without an event.</summary>
     public CharacterPersonality GetBossPersonality() => VostleUtil.GetAetherEventHost()?.GetBestEvent()?.boss_reward ?? CharacterPersonality.NONE;
 
     public override void Fulfill()

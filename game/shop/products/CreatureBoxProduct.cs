@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>One capsule out of a monster box. Who takes the last one gets another monster for it.</summary>
+/// <summary>One capsule out of a monster box. The last one brings another monster with it.</summary>
 public sealed class CreatureBoxProduct(string id, string category, Gachapon gacha, CharacterRarity bonus) : BaseProduct(id, category)
 {
     private readonly Gachapon gacha = gacha;
@@ -25,7 +25,7 @@ public sealed class CreatureBoxProduct(string id, string category, Gachapon gach
     public string GetContentsDescription() =>
         string.Concat(gacha.capsules.Select(static capsule => $"{(CharacterRarity)capsule.id}{capsule.quantity}\n"));
 
-    /// <summary>Decides who comes out next.</summary>
+    /// <summary>Decides which monster comes out next.</summary>
     public void Force(CharacterPersonality personality, IReadOnlyList<TraitID>? traits) => (forced_personality, forced_traits) = (personality, traits);
 
     public override bool CanFulfill() => gacha.GetNumPullsRemaining() > 0;
@@ -55,7 +55,9 @@ public sealed class CreatureBoxProduct(string id, string category, Gachapon gach
         return def;
     }
 
-    /// <summary>Dummies teach traits; who has never ascended has no use for them, and for the common ones nobody has.</summary>
+    /// <summary>
+    /// The kinds that a capsule of this rarity may hold. Dummies teach traits: nobody needs the common ones, nor any before the first ascent.
+    /// </summary>
     private static List<CharacterDef> GetCandidates(CharacterRarity rarity)
     {
         bool has_ascended = Profile.data.mono_furthest_map_reached_idx.depth_idx > 0;
@@ -77,7 +79,7 @@ public sealed class CreatureBoxResetProduct(string id, string category, Gachapon
 {
     public readonly string box_id = box_id;
 
-    /// <summary>A full box needs no filling.</summary>
+    /// <summary>Whether something was drawn from the box: a full one needs no filling.</summary>
     public override bool IsAvailable() => base.IsAvailable() && gacha.capsules.Exists(static capsule => capsule.quantity < capsule.og_quantity);
 
     public override void Fulfill() => gacha.Reset();

@@ -2,7 +2,7 @@ namespace Vostle;
 
 public static class CreatureGachaFactory
 {
-    /// <summary>How many capsules of each rarity are in it. It stays empty until somebody fills it.</summary>
+    /// <summary>Makes a box with so many capsules of each rarity. Once it is empty it stays so until somebody fills it.</summary>
     public static Gachapon CreateBox(int common, int rare, int epic, int legendary, int master)
     {
         var box = new Gachapon(false);

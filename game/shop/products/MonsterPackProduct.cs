@@ -3,21 +3,21 @@ using Engine;
 namespace Vostle;
 
 /// <summary>Monsters from the world behind the portal.</summary>
-/// <param name="rarities">One for each monster.</param>
+/// <param name="rarities">The rarity of each monster.</param>
 public sealed class MonsterPackProduct(string id, string category, IReadOnlyList<CharacterRarity> rarities) : BaseProduct(id, category)
 {
     public readonly IReadOnlyList<CharacterRarity> rarities = rarities;
 
     private static AetherEventDef? Event => VostleUtil.GetAetherEventHost()?.GetBestEvent();
 
-    /// <summary>Without a portal nobody would come out of the pack.</summary>
+    /// <summary>Whether there is a portal: without one the pack would be empty.</summary>
     public override bool CanFulfill() => Event != null;
 
     public override bool IsAvailable() => base.IsAvailable() && CanFulfill();
 
     public IReadOnlyList<CharacterRarity> GetRarities() => rarities;
 
-    /// <summary>A rarity that doesn't live behind the portal is left out.</summary>
+    /// <summary>Gives the monsters. A rarity that doesn't live behind the portal is left out.</summary>
     public override void Fulfill()
     {
         if (Event is not { } portal) return;

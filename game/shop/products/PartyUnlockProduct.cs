@@ -10,8 +10,8 @@ public sealed class PartyUnlockProduct(string id, string category, int party_idx
     public override bool IsAvailable() =>
         base.IsAvailable() && party_idx < num_parties && Profile.IsPartyUnlocked(party_idx - 1) && !Profile.IsPartyUnlocked(party_idx);
 
-    /// <summary>The best monsters without a party come first; then those of the other parties may help out.</summary>
-    /// <returns>Whoever walks in front stands last.</returns>
+    /// <summary>Who would be in the new party: the best monsters without one, then those of the other parties.</summary>
+    /// <returns>The members from the rear to the front.</returns>
     public static IReadOnlyList<CharacterInstance> FindMembers() =>
     [
         .. Profile.data.character_inventory.Where(static character => !character.IsDummy())

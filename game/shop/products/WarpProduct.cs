@@ -1,6 +1,6 @@
 namespace Vostle;
 
-/// <summary>Some hours of the time away at once.</summary>
+/// <summary>A time warp: pays some hours of time away at once.</summary>
 /// <param name="quantity">Hours.</param>
 public sealed class WarpProduct(string id, string category, float quantity) : BaseProduct(id, category)
 {

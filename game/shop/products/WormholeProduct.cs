@@ -1,14 +1,14 @@
 namespace Vostle;
 
-/// <summary>Back to an earlier outpost, to conquer the way anew.</summary>
+/// <summary>A way back to an earlier outpost, to conquer the maps beyond anew.</summary>
 public sealed class WormholeProduct(string id, string category, int num_dimensions, int outpost_idx) : BaseProduct(id, category)
 {
     private WorldChunkIndex? known_destination;
 
-    /// <summary>How many dimensions back.</summary>
+    /// <summary>How many dimensions it leads back.</summary>
     public int NumDimensions { get; } = num_dimensions;
 
-    /// <summary>Counted from the first of its dimension, which is 0.</summary>
+    /// <summary>The index of the outpost in its dimension, from 0.</summary>
     public int OutpostIdx { get; } = outpost_idx;
 
     public WorldChunkIndex GetDestination()
@@ -22,10 +22,10 @@ public sealed class WormholeProduct(string id, string category, int num_dimensio
 
     public override bool IsAvailable() => base.IsAvailable() && LeadsBack();
 
-    /// <summary>A party on its way would arrive in the old dimension, and its first step there would undo the journey.</summary>
+    /// <summary>Whether the party can be sent. On its way it would arrive in the old dimension, and its first step there would undo the journey.</summary>
     public override bool CanFulfill() => LeadsBack() && VostleUtil.GetPlayScene()?.IsPartyFree == true;
 
-    /// <summary>Never forward, and never to where one is.</summary>
+    /// <summary>Whether the outpost lies behind the furthest map.</summary>
     private bool LeadsBack() => Profile.data.furthest_map_reached_idx is var furthest && furthest.depth_idx >= NumDimensions && furthest > GetDestination();
 
     public override void Fulfill()

@@ -7,7 +7,7 @@ public sealed partial class PromotionRunner
 
     public Promotion? GetPromotionById(string id) => promotions.Find(promotion => promotion.id == id);
 
-    /// <summary>The one that ends first.</summary>
+    /// <summary>The running promotion of a category; of several, the one that ends first.</summary>
     public Promotion? GetActivePromotionForCategory(string category)
     {
         Promotion? first = null;
@@ -16,7 +16,7 @@ public sealed partial class PromotionRunner
         return first;
     }
 
-    /// <summary>The one that starts first.</summary>
+    /// <summary>The promotion that starts next.</summary>
     public Promotion? GetNextValidPromotion(double now) =>
         promotions.Where(promotion => now < promotion.start_time && now < promotion.end_time).MinBy(static promotion => promotion.start_time);
 

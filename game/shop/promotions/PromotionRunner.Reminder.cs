@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Whoever has minimised the game hears of the next flash sale.</summary>
+/// <summary>Reminds a player who has minimised the game of the next flash sale.</summary>
 public sealed partial class PromotionRunner
 {
     public void OnPause(bool is_paused)

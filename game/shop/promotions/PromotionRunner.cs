@@ -5,9 +5,10 @@ namespace Vostle;
 /// <summary>Starts and ends promotions by the network's time, and has their house ads shown meanwhile.</summary>
 public sealed partial class PromotionRunner(HouseAdRunner house_ad_runner)
 {
+    /// <summary>Seconds: by how much each wait for the network's time is longer than the one before, and the longest wait.</summary>
     private const float retry_step = 0.5f, longest_retry = 5;
 
-    /// <summary>In seconds. A larger step than frames make means that the network's time was read anew.</summary>
+    /// <summary>Seconds. A larger step than frames make means that the network's time was read anew.</summary>
     private const double clock_jump = 1;
 
     public Action<Promotion>? on_start;
@@ -15,7 +16,7 @@ public sealed partial class PromotionRunner(HouseAdRunner house_ad_runner)
     public readonly List<Promotion> promotions = [];
     public List<Promotion> active_promotions = [];
 
-    /// <summary>In seconds; negative when nothing is to come.</summary>
+    /// <summary>Seconds until something starts or ends; negative when nothing will.</summary>
     public double time_until_next_step;
     public readonly HouseAdRunner house_ad_runner = house_ad_runner;
     public long num_failed_calls;
@@ -67,7 +68,7 @@ public sealed partial class PromotionRunner(HouseAdRunner house_ad_runner)
         if (promotion.GetPromotionAdDef is { } get_ad) house_ad_runner.RemoveAd(get_ad().ad_id);
     }
 
-    /// <summary>Throws when another one of its category is planned for the same time, even if only their ends touch.</summary>
+    /// <summary>Plans a promotion. Throws when another one of its category is planned for the same time, even if only their ends touch.</summary>
     public void AddPromotion(Promotion promotion)
     {
         bool Overlaps(Promotion other) =>

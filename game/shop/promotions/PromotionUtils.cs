@@ -6,6 +6,7 @@ namespace Vostle;
 /// <summary>Plans the sales that come back again and again. Each runs for a day.</summary>
 public static class PromotionUtils
 {
+    /// <summary>The factor on gems, and the shares taken off the prices of monster boxes and time warps.</summary>
     private const float more_gems = 1.5f, gacha_discount = 0.5f, warp_discount = 0.3f;
 
     public static void ScheduleGemFlashSale(PromotionRunner runner, DateTime start) => Schedule(runner, start, "gems_flash_sale", "gems_flash_sale", "home",

@@ -41,7 +41,7 @@ public sealed partial class QVIAPCatalogHost
         }
     }
 
-    /// <summary>An epic monster, and either a legendary one or a master.</summary>
+    /// <summary>Offers an epic monster, and either a legendary one or a master.</summary>
     public void AddOrReplaceSingles()
     {
         catalog_model.RemoveProductsByCategory(Category.creature_singles);
@@ -59,7 +59,7 @@ public sealed partial class QVIAPCatalogHost
         }
     }
 
-    /// <summary>No two have the same innate trait.</summary>
+    /// <summary>Draws monsters for a set, no two with the same innate trait.</summary>
     /// <param name="requirements">How many of each rarity, the common ones first.</param>
     public static List<CharacterPersonality> GetRandomPersonalitySetOfRarities(IReadOnlyList<int> requirements, RarityMap rarity_map, RandomSource random)
     {

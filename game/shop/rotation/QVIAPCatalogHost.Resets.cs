@@ -1,7 +1,8 @@
 namespace Vostle;
 
 /// <summary>
-/// By the network's clock: new monsters every day, full boxes every Monday, both at midnight UTC. A new player needs no network for the first ones.
+/// When the goods change: monsters every day, boxes every Monday, both at midnight UTC by the network's clock.
+/// A new player needs no network for the first ones.
 /// </summary>
 public sealed partial class QVIAPCatalogHost
 {
@@ -9,10 +10,10 @@ public sealed partial class QVIAPCatalogHost
 
     public bool IsTimeToResetBoxes() => shop_state.last_box_reset_time < 0 || GetTimeUntilCreatureReset() <= TimeSpan.Zero;
 
-    /// <summary>Until the next day's monsters; the largest span while the network's time is unknown.</summary>
+    /// <summary>The time until the next day's monsters; the largest span while the network's time is unknown.</summary>
     public TimeSpan GetTimeUntilSetsAndSinglesReset() => GetTimeUntilReset(shop_state.last_creature_reset_time, is_weekly: false);
 
-    /// <summary>Until the boxes are filled anew; the largest span while the network's time is unknown.</summary>
+    /// <summary>The time until the boxes are filled anew; the largest span while the network's time is unknown.</summary>
     public TimeSpan GetTimeUntilCreatureReset() => GetTimeUntilReset(shop_state.last_box_reset_time, is_weekly: true);
 
     private static TimeSpan GetTimeUntilReset(double last_reset, bool is_weekly)

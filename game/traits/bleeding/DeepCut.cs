@@ -1,6 +1,6 @@
 namespace Vostle;
 
-/// <summary>Wounds of the weak don't close for a minute.</summary>
+/// <summary>May make whom it strikes bleed for a minute, when half of its health or more is gone.</summary>
 public sealed class DeepCut : Bleeder<DeepCutHelper>
 {
     public override void Init(TraitInstance instance, CharacterInstance character, World world)

@@ -1,6 +1,6 @@
 namespace Vostle;
 
-/// <summary>Whoever bleeds by it fights like mad.</summary>
+/// <summary>May make whom it strikes bleed. The victim attacks twice as fast meanwhile, and each swing hurts it.</summary>
 public sealed class Gore : Bleeder<GoreHelper>;
 
 public sealed class GoreHelper : BleederHelper;

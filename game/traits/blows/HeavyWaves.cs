@@ -1,6 +1,6 @@
 namespace Vostle;
 
-/// <summary>Floods a whole party, which then hears no blow coming.</summary>
+/// <summary>Floods a whole party and deafens it: for some seconds it can't avoid a hit.</summary>
 public sealed class HeavyWaves : Splasher
 {
     protected override void Trouble(WorldCharacter victim, WorldCharacter? dealer) =>

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Jumps at several enemies. Its friends feel better with it around.</summary>
+/// <summary>Sometimes jumps at several enemies. Its whole party has more health.</summary>
 public sealed class MBF : Splasher
 {
     private const int fewest_victims = 2;

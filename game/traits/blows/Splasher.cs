@@ -25,7 +25,7 @@ public abstract class Splasher : TraitImpl
     }
 }
 
-/// <summary>Strikes a whole party by chance.</summary>
+/// <summary>Tells how likely a splash is, and how much harder than the blow.</summary>
 public abstract class SplashHelper : TraitInstanceHelper
 {
     public float GetChance(TraitInstance instance) => 0.2f;

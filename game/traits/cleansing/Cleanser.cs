@@ -40,7 +40,7 @@ public abstract class Cleanser(StatusEffectType trouble, bool helps_all) : Trait
     }
 }
 
-/// <summary>Tries it by chance every few seconds.</summary>
+/// <summary>Tells how likely an attempt succeeds, and how many seconds it rests afterwards.</summary>
 public abstract class CleanserHelper : TraitInstanceHelper
 {
     public virtual float GetChance(TraitInstance instance) => 0.3f;

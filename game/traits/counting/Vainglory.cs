@@ -1,6 +1,6 @@
 namespace Vostle;
 
-/// <summary>Kills new enemies at once, and boasts of it. That leaves it open to their blows.</summary>
+/// <summary>May kill a new enemy at once, and strikes harder with every kill. Hits do it twice the harm.</summary>
 public sealed class Vainglory : StreakTrait
 {
     private readonly InstantKill instant_kill = new();

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Slimes some of a party, who feed its own party then.</summary>
+/// <summary>Slimes some of a party: they are slow and lose health, which heals its own party.</summary>
 public sealed class Ectoplasm : TraitImpl
 {
     public override void OnAttack(List<CharacterInstance> targets, Damage damage, bool is_critical, WorldCharacter.TakeDamageResponse? take_dmg_res)

@@ -1,6 +1,6 @@
 namespace Vostle;
 
-/// <summary>Turns the heads of a whole party: blind and deaf.</summary>
+/// <summary>Blinds and deafens a whole party.</summary>
 public sealed class Luxuria : PartyCurse
 {
     protected override bool NeedsHit => true;

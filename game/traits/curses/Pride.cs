@@ -1,6 +1,6 @@
 namespace Vostle;
 
-/// <summary>Makes its party proud and healthy, and beasts and humans feel small.</summary>
+/// <summary>Its party has more health. Sometimes it weakens all beasts and humans among the enemies.</summary>
 public sealed class Pride : TraitImpl
 {
     private const float boss_chance = 0.05f;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Its party grows fat on the hits that it takes.</summary>
+/// <summary>Every plain hit that it takes behind the leader heals its whole party.</summary>
 public sealed class Avarice : Decoy
 {
     protected override float GetChance() => GetHelper<AvariceHelper>().GetChance(instance);

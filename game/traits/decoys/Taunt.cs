@@ -1,6 +1,6 @@
 namespace Vostle;
 
-/// <summary>Calls the enemies names.</summary>
+/// <summary>Sometimes draws an attack on itself.</summary>
 public sealed class Taunt : Bait
 {
     protected override float GetChance() => GetHelper<TauntHelper>().GetChance(instance);

@@ -1,6 +1,6 @@
 namespace Vostle;
 
-/// <summary>What is common doesn't impress it, nor do bosses.</summary>
+/// <summary>Common monsters and bosses do it less harm.</summary>
 public sealed class Connoisseur : TraitImpl
 {
     public override float GetPhysicalResistance(CharacterInstance interrogator, CharacterInstance? attacker) => GetResistance(interrogator, attacker);

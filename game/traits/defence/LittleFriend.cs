@@ -1,6 +1,6 @@
 namespace Vostle;
 
-/// <summary>The circus avoids more hits.</summary>
+/// <summary>Carnival folk in its party avoid more hits.</summary>
 public sealed class LittleFriend : TraitImpl
 {
     private static readonly CharacterPersonality[] affected_personalities =

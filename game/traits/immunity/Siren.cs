@@ -1,6 +1,6 @@
 namespace Vostle;
 
-/// <summary>Nobody resists it, and nobody turns its head.</summary>
+/// <summary>Its hits ignore all resistance, and it can't be turned against its own party.</summary>
 public sealed class Siren : TraitImpl
 {
     public override Damage DamageFilter(Damage damage, CharacterInstance interrogator, CharacterInstance victim)

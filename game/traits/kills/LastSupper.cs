@@ -1,6 +1,6 @@
 namespace Vostle;
 
-/// <summary>A kill may heal and cleanse its whole party. Nothing ever takes hold of itself.</summary>
+/// <summary>A kill may heal and cleanse its whole party. No effect ever takes hold of itself.</summary>
 public sealed class LastSupper : TraitImpl
 {
     private float cooldown_remaining;

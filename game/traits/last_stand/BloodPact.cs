@@ -1,6 +1,6 @@
 namespace Vostle;
 
-/// <summary>Nothing softens what it does to its killer.</summary>
+/// <summary>Its killer pays a third of its health, whatever it resists.</summary>
 public sealed class BloodPact : LastBlow
 {
     protected override float GetShare() => GetHelper<BloodPactHelper>().GetDamageMultiplier(instance);

@@ -1,6 +1,6 @@
 namespace Vostle;
 
-/// <summary>One class of the party strikes with what it lacks besides.</summary>
+/// <summary>Gives the hits of the party's warriors, or of its mages, a second part of the other damage type.</summary>
 public abstract class AddedDamage(CharacterClass affected_class, DamageType added) : TraitImpl
 {
     public override Damage DamageFilter(Damage damage, CharacterInstance interrogator, CharacterInstance victim)
@@ -12,7 +12,7 @@ public abstract class AddedDamage(CharacterClass affected_class, DamageType adde
     }
 }
 
-/// <summary>Tells how much of a blow comes on top of it.</summary>
+/// <summary>Tells how large the added part is, as a share of the hit.</summary>
 public abstract class AddedDamageHelper : TraitInstanceHelper
 {
     public override float GetDamageMultiplier(TraitInstance instance) => 0.1f + GetAbilityFloat(0.02f, instance);

@@ -1,6 +1,6 @@
 namespace Vostle;
 
-/// <summary>Warriors strike with magic besides.</summary>
+/// <summary>The party's warriors deal magical damage, too.</summary>
 public sealed class AncientPower() : AddedDamage(CharacterClass.WARRIOR, DamageType.MAGICAL);
 
 public sealed class AncientPowerHelper : AddedDamageHelper;

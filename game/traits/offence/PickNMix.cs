@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>Everybody strikes harder for every tribe in the party.</summary>
 public sealed class PickNMix : TraitImpl
 {
-    /// <summary>Having none counts as one more.</summary>
+    /// <summary>Stands for all who have no tribe: they count as one more.</summary>
     private const uint no_tribe = 1u << 31;
 
     public override float GetDamageBoost(Damage damage, CharacterInstance subject, CharacterInstance victim)

@@ -1,6 +1,6 @@
 namespace Vostle;
 
-/// <summary>Mages strike with strength besides.</summary>
+/// <summary>The party's mages deal physical damage, too.</summary>
 public sealed class SharedStrength() : AddedDamage(CharacterClass.MAGE, DamageType.PHYSICAL);
 
 public sealed class SharedStrengthHelper : AddedDamageHelper;

@@ -1,6 +1,6 @@
 namespace Vostle;
 
-/// <summary>Its poison goes to the head. Its own head stays clear.</summary>
+/// <summary>Poisons whom it hits. The victim may then strike its own party; the owner itself can't be brought to that.</summary>
 public sealed class Neurotoxic : TraitImpl
 {
     public override void OnAttack(List<CharacterInstance> targets, Damage damage, bool is_critical, WorldCharacter.TakeDamageResponse? take_dmg_res)

@@ -1,6 +1,6 @@
 namespace Vostle;
 
-/// <summary>Whoever misses it pays, and the last in line gets a critical hit.</summary>
+/// <summary>When an enemy misses it, it takes some gold, and its next blow is a critical one against the last in line.</summary>
 public sealed class Flipout : TraitImpl
 {
     private readonly Pickpocket pickpocket = new();

@@ -14,6 +14,7 @@ public sealed class FillableEmptyTraitListItem : Component, IFrame
     private PartyID party_id;
     private Action? on_back;
 
+    public WorkArea work_area;
     public QVButton learn_button;
     public Label price_text;
 
@@ -60,16 +61,15 @@ public sealed class FillableEmptyTraitListItem : Component, IFrame
     /// <summary>Opens the list of monsters that can teach something. It replaces this screen.</summary>
     private void ChooseDonor()
     {
-        if (VostleUtil.GetPlayScene()?.work_area is not { } work_area) return;
         List<InventoryFilterParams> filters =
         [
             new(InventoryFilterID.UNEQUIPPED), new(InventoryFilterID.ENRICHING),
             new(InventoryFilterID.UNLOCKED), new(InventoryFilterID.NOT_FUSING),
         ];
-        work_area.GoToSingleCharacterSelectorScene(filters, [character!.id], donor => ChooseTrait(work_area, donor), on_back, false, "learn");
+        work_area.GoToSingleCharacterSelectorScene(filters, [character!.id], ChooseTrait, on_back, false, "learn");
     }
 
-    private void ChooseTrait(WorkArea work_area, CharacterInstance donor) =>
+    private void ChooseTrait(CharacterInstance donor) =>
         work_area.GoToTraitSelectorScene(character!.GetTraitsLearnableFrom(donor), donor, trait =>
         {
             Learn(donor, trait);

@@ -2,6 +2,7 @@ using Engine;
 
 namespace Vostle;
 
+/// <summary>A trait's picture alone, without a monster's counter.</summary>
 public sealed class SimpleTraitIcon : Component
 {
     public Image icon;

@@ -3,17 +3,18 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>A trait of a monster, lit when it fires.</summary>
+/// <summary>The icon of a monster's trait. It grows for a moment when the trait fires, and shows the trait's counter.</summary>
 public sealed class TraitIcon : Component
 {
-    // None where every place is taken.
+    public World? world;
+    /// <summary>The pictures of empty slots. Both are none for an icon that never shows one.</summary>
     public Sprite? empty_slot_spr;
     public Sprite? unfillable_slot_spr;
     public Label? counter_label;
     public CharacterInstance? character;
     public int last_counter;
 
-    /// <summary>Without a monster, only the trait itself is meant.</summary>
+    /// <summary>Shows a trait. Without a monster it has no counter.</summary>
     public void Init(TraitInstance trait, CharacterInstance? character)
     {
         this.character = character;
@@ -22,7 +23,7 @@ public sealed class TraitIcon : Component
         if (character != null) Get<Tooltipped>()?.Init(trait.Explain(character));
     }
 
-    /// <summary>An empty slot.</summary>
+    /// <summary>Shows an empty slot.</summary>
     public void Init(bool is_unfillable, Rgba slot_color)
     {
         Show(is_unfillable ? unfillable_slot_spr : empty_slot_spr, slot_color);
@@ -42,7 +43,7 @@ public sealed class TraitIcon : Component
 
     private int FindCounter(TraitID trait_id)
     {
-        if (character == null || VostleUtil.GetWorld()?.GetWorldCharacter(character.id) is not { } body) return 0;
+        if (character == null || world?.GetWorldCharacter(character.id) is not { } body) return 0;
         return body.trait_impls.Find(impl => impl.instance.trait_id == trait_id)?.GetCounter() ?? 0;
     }
 

@@ -22,7 +22,7 @@ public partial class TraitListItem
 
     private void OnLevelButton(PartyID party_id, Action? on_back)
     {
-        if (trait == null || VostleUtil.GetPlayScene()?.work_area is not { } work_area) return;
+        if (trait == null) return;
         var (subject, levelled, price) = (character, trait, trait.GetPriceOfNextLevel());
         if (!level_button.Interactable)
         {

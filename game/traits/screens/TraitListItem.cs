@@ -5,6 +5,7 @@ namespace Vostle;
 /// <summary>The row of a trait with what it does. The trait can be levelled, learned or forgotten there.</summary>
 public sealed partial class TraitListItem : Component, IFrame
 {
+    public WorkArea work_area;
     public TraitIcon trait_icon;
     public QVButton choose_button;
     public Label choose_button_text;

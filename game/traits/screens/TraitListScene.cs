@@ -5,7 +5,8 @@ namespace Vostle;
 /// <summary>Lets the player choose one of a monster's traits: to learn it, or to forget it for gems.</summary>
 public sealed class TraitListScene : Component, IFrame
 {
-    private const float discount = 0.75f;
+    /// <summary>The part of the single prices that is paid for forgetting all traits at once.</summary>
+    private const float bulk_share = 0.75f;
 
     private bool is_done;
 
@@ -25,7 +26,7 @@ public sealed class TraitListScene : Component, IFrame
         bulk_unlearn_button.Owner.Active = has_bulk;
         if (has_bulk)
         {
-            bulk_unlearn_price = (long)MathF.Ceiling(price * (float)traits.Count * discount);
+            bulk_unlearn_price = (long)MathF.Ceiling(price * (float)traits.Count * bulk_share);
             bulk_unlearn_price_text.Text = $"{bulk_unlearn_price}";
             bulk_unlearn_button.OnClick = () =>
             {

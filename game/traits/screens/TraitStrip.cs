@@ -6,6 +6,7 @@ namespace Vostle;
 /// <summary>The icons of a monster's traits in two rows: three in each, or four closer together for those with seven or eight slots.</summary>
 public sealed class TraitStrip : LayoutGroup
 {
+    /// <summary>Units from edge to edge of an icon, and the number of icons up to which three stand in a row.</summary>
     private const int size = 14, few = 6;
 
     protected override Vector2 Arrange(Vector2 area)
@@ -25,7 +26,7 @@ public sealed class TraitStrip : LayoutGroup
     }
 
     /// <summary>The strip, 42 x 28 or wider, and the golden frame for the innate trait, which stands somewhere else.</summary>
-    /// <param name="has_taps">A tapped icon explains itself, too, not only one under a resting mouse. For places where nothing below takes taps.</param>
+    /// <param name="has_taps">Whether also a tap explains an icon, not only a resting mouse. For places where nothing below takes taps.</param>
     public static (TraitIconList Strip, SceneObject Core) Make(bool has_taps = false)
     {
         var icons = Enumerable.Range(0, 8).Select(_ => Tile(has_taps)).ToList();

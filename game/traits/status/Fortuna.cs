@@ -1,6 +1,6 @@
 namespace Vostle;
 
-/// <summary>Brings misfortune on whom it strikes.</summary>
+/// <summary>May bring misfortune on whom it strikes: all hits on the victim are worse for some seconds.</summary>
 public sealed class Fortuna : TraitImpl
 {
     public override void OnAttack(List<CharacterInstance> targets, Damage damage, bool is_critical, WorldCharacter.TakeDamageResponse? take_dmg_res)

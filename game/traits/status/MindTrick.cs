@@ -1,6 +1,6 @@
 namespace Vostle;
 
-/// <summary>Bosses fall for it half as often.</summary>
+/// <summary>Turns whom it hits against itself or its own party. Bosses fall for it half as often.</summary>
 public abstract class MindTrick : HitEffectTrait
 {
     private const float boss_chance = 0.1f;

@@ -1,6 +1,6 @@
 namespace Vostle;
 
-/// <summary>By chance it troubles somebody for some seconds.</summary>
+/// <summary>Tells how likely an effect is, and how many seconds it lasts.</summary>
 public abstract class TroubleHelper : TraitInstanceHelper
 {
     public virtual float GetChance(TraitInstance instance) => 0.2f;

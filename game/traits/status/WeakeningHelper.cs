@@ -1,6 +1,6 @@
 namespace Vostle;
 
-/// <summary>By chance it takes somebody a part of something for some seconds.</summary>
+/// <summary>Tells also how much the effect takes away.</summary>
 public abstract class WeakeningHelper : TroubleHelper
 {
     /// <summary>What is left of attack speed, heals or damage.</summary>

@@ -1,6 +1,6 @@
 namespace Vostle;
 
-/// <summary>It is worth most at the ends of its own party.</summary>
+/// <summary>Strikes the first and the last enemy. In front it shields its whole party, at the back it lets all strike harder.</summary>
 public sealed class Polar : BothEnds
 {
     private const float boss_chance = 0.05f;

@@ -15,7 +15,7 @@ public abstract class PreferTarget : Chooser
         return TraitImplUtils.GetTargetsAt([Math.Min(preferred_idx, last)], party, party_idx_cache, world);
     }
 
-    /// <summary>What always happens is no news.</summary>
+    /// <summary>Its icon lights up only where the choice is left to chance.</summary>
     public override void OnAttack(List<CharacterInstance> targets, Damage damage, bool is_critical, WorldCharacter.TakeDamageResponse? take_dmg_res)
     {
         if (GetChance() < 1 && party_idx_cache.ContainsKey(targets[0].id)) NoteProc();

@@ -18,8 +18,21 @@ public abstract class GuidePage : Component
             button.GetInAll<Label>()!.Text = label;
             tabs.AddTab(button.Get<QVButton>()!);
         }
+        FitTabs();
         tabs.on_change_tab += show;
         tabs.Init(0);
+    }
+
+    /// <summary>Makes tabs narrower that don't all fit: on accursed days there are five. They share what their words leave.</summary>
+    private void FitTabs()
+    {
+        var texts = page_buttons_container.GetAllInChildren<Label>();
+        float left = page_buttons_container.Get<Rectangle>()!.Width - texts.Sum(static text => text.PreferredSize.X + 1);
+        foreach (var text in texts)
+        {
+            var tab = text.Owner.GetInParents<QVButton>()!.Get<Rectangle>()!;
+            tab.Width = MathF.Min(tab.Width, MathF.Floor(text.PreferredSize.X + left / texts.Count));
+        }
     }
 
     /// <summary>Fills the rarities into a text, in their own colours, and the room that each has for traits.</summary>

@@ -21,7 +21,8 @@ public sealed class ButtonsBench : ScreenBench
         var saving = Buttons.Main("Keep this one");
         Buttons.Loader(saving).StartLoad();
         page.Add([
-            Text.Caption("ASKS").At(4, 219, 30, 5), Buttons.Asking(ButtonColor.PLUM, "Team 1", Line.Of(Icon.Home, "GO HOME?")).At(38, 210, 109, 24, "asks"),
+            Text.Caption("ASKS").At(4, 219, 30, 5),
+            Buttons.Asking(ButtonColor.PLUM, "Team 1", Line.Of(Icon.Of("home"), "GO HOME?")).At(38, 210, 109, 24, "asks"),
             Text.Caption("LOADS").At(4, 251, 30, 5), saving.At(38, 242, 109, 24), LevelButton.Make().At(160, 210, 43, 26),
             Line.Of(Icon.Gems, Text.Figures("1,250")).At(160, 242, 100, 24),
         ]);

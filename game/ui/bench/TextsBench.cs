@@ -27,7 +27,6 @@ public sealed class TextsBench : ScreenBench
         for (int i = 0; i < buttons.Length; i++) page.Add(Buttons.Main(buttons[i]).At(6, y + i * 32, 60 + i * 60, 28));
         y += 100;
         page.Add(Plates.Note(Text.Lines(sentence)).At(6, y, 258, 42));
-        page.Add(Plates.Bubble(Text.OnPaper(sentence)).At(6, y + 48, 258, 46));
         CheckPixels();
         CheckTexts();
     }

@@ -15,7 +15,7 @@ public sealed class WidgetsBench : ScreenBench
         page.Add([tab.At(6, 24, 50, 17), other.At(57, 24, 50, 17), locked.At(108, 24, 26, 17)]);
         tab.Interactable = false;
 
-        ProgressBar[] bars = [Bars.Gold(), Bars.Green(), Bars.Health(), Bars.Blue(Text.Thin()), Bars.Gold(Text.Thin())];
+        ProgressBar[] bars = [Bars.Gold(), Bars.Green(), Bars.Health(), Bars.Green(Text.Thin()), Bars.Gold(Text.Thin())];
         int[] heights = [8, 8, 5, 14, 14];
         for (int i = 0; i < bars.Length; i++)
         {
@@ -37,7 +37,7 @@ public sealed class WidgetsBench : ScreenBench
             progress.SetProgress(i < 2 ? 1 : 1f / i);
             list.Content!.Add(new SceneObject("quest")
             {
-                Rectangle.At(0, 0, 222, 44), i < 2 ? Skin.RowDone() : Skin.Row(),
+                Rectangle.At(0, 0, 222, 44), Skin.Row(),
                 Plates.Slot(Icon.Of("stalemate")).At(5, 8, 28, 28),
                 Text.Body("Defeat 250 monsters").At(39, 7, 110, 8), progress.At(39, 21, 106, 14),
                 i < 2 ? claim.At(153, 10, 62, 25) : Line.Of(Icon.Gems, reward).At(153, 10, 62, 25),
@@ -45,7 +45,6 @@ public sealed class WidgetsBench : ScreenBench
         }
         page.Add(Plates.Dialog(Ribbon.Heading("Daily quests"), close).At(13, 140, 244, 300)
             .With(list.At(11, 30, 222, 220), Buttons.Main("Collect all").At(57, 259, 130, 28)));
-        page.Add(Plates.Bubble(Text.OnPaper("Tap a monster's column to see its traits.")).At(6, 450, 258, 24));
         CheckPixels();
         CheckTexts();
     }

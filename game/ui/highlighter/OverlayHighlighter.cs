@@ -37,7 +37,7 @@ public sealed class OverlayHighlighter : Component, ILate
         }
     }
 
-    /// <summary>The subject may move, or the screen change. One that went back into its pool stands nowhere.</summary>
+    /// <summary>Follows the subject, which may move, and the screen, which may change. A subject that went back into its pool stands nowhere.</summary>
     public void Late(float dt)
     {
         if (subject.Exists() && subject.Owner.Parent is { IsLive: true }) Surround();
@@ -48,7 +48,7 @@ public sealed class OverlayHighlighter : Component, ILate
 
     private void Surround()
     {
-        // No camera shows it while it lies under the open shop.
+        // While the shop is open no camera shows what lies under it.
         if (Ui.ViewOf(Owner) is not { } camera) return;
         float scale = Owner.GetInParents<Canvas>()!.UnitPixels;
         var (lower_left, upper_right) = (camera.ToScreen(At(subject.Min)) / scale, camera.ToScreen(At(subject.Max)) / scale);
@@ -75,7 +75,7 @@ public sealed class OverlayHighlighter : Component, ILate
         if (!is_destroying) on_click.Raise();
     }
 
-    /// <summary>The back key is a tap on the dark.</summary>
+    /// <summary>Takes the back key as a tap on the dark.</summary>
     private bool Back()
     {
         if (is_destroying || on_click == null) return true;

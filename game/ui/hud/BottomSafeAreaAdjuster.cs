@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The lower half of the interface grows by what a gesture bar hides.</summary>
+/// <summary>Makes the lower half of the interface higher by what a gesture bar hides.</summary>
 public sealed class BottomSafeAreaAdjuster : Component, IFrame
 {
     private (int X, int Y, int Width, int Height) last_safe_area;

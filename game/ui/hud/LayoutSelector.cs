@@ -2,13 +2,13 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The game stands upright on every screen. Tells the camera where it stands at home and when it enters a map.</summary>
+/// <summary>Chooses the layout, which is upright on every screen, and tells the camera where it stands at home and when it enters a map.</summary>
 [HookOrder(4)]
 public sealed class LayoutSelector : Component
 {
     public const int portrait_base_width = 270, portrait_base_height = 480, landscape_base_width = 400, landscape_base_height = 300;
 
-    /// <summary>Far enough for the widest monster to stand whole in front of the party.</summary>
+    /// <summary>How far the camera stands to the right at home, in units of the root: the widest monster stands whole in front of the party.</summary>
     private const float further_right_at_home = 0.68f;
 
     public VostleCamera view;

@@ -35,7 +35,7 @@ public partial class MainNav
         int count = profile.GetTotalNumCharactersInBag(), capacity = profile.GetMaxNumCharacters();
         if (count == shown_count && capacity == shown_capacity) return;
         (shown_count, shown_capacity) = (count, capacity);
-        // FULL lies on the picture of the bag, so it needs an outline.
+        // The word FULL lies on the picture of the bag, so it needs an outline.
         inventory_fill_meter.Ring = count >= capacity ? Tone.Outline : null;
         inventory_fill_meter.Text = $"{(count >= capacity ? "<size=16>FULL</size>\n" : "")}{count}/{capacity}";
     }
@@ -76,10 +76,10 @@ public partial class MainNav
     private void SyncAds()
     {
         if (!ads_button.Exists()) return;
-        SyncDot(ads_button, VostleUtil.GetAdBoostSystem()?.GetCurrentMilestoneProgress() >= 1, "ads_scene");
+        SyncDot(ads_button, play_scene.ad_boost_system?.GetCurrentMilestoneProgress() >= 1, "ads_scene");
     }
 
-    /// <summary>The dot stops hopping while its screen is open.</summary>
+    /// <summary>Shows or hides the dot of a button. It stops hopping while its screen is open.</summary>
     private void SyncDot(QVButton button, bool is_shown, string scene_name, AlertType type = AlertType.NOTIFICATION)
     {
         var dot = button.Owner.GetInAll<RedDotIndicator>()!;

@@ -5,9 +5,10 @@ namespace Vostle;
 /// <summary>The row of buttons that lead to the main screens. Each frame it refreshes one of them: its lock, its dot, the fill of the bag.</summary>
 public sealed partial class MainNav : Component, ILate
 {
+    /// <summary>Layout units: the width of all buttons together, and what stays free at the ends of the row.</summary>
     private const float width_of_buttons = 229, margin = 6;
     private const int gaps = 5;
-    /// <summary>The main screens answer the back key after everybody else.</summary>
+    /// <summary>Below all others: the main screens answer the back key last.</summary>
     private const float back_priority = -1;
 
     public QVButton inventory_button;
@@ -51,7 +52,7 @@ public sealed partial class MainNav : Component, ILate
     {
         var keys = EngineUtil.GetKeyEvents()!;
         if (keys.was_back_taken) return true;
-        // Who presses the back key under a card that waits for an answer doesn't want to leave the game.
+        // A player who presses the back key under a card that waits for an answer doesn't want to leave the game.
         if (!AndroidBackButton.IsInReach(party_button)) keys.NoteBackPress();
         else if (CurrentScreen != party_screen) AndroidBackButton.Press(party_button);
         return true;

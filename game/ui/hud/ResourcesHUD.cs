@@ -6,6 +6,7 @@ namespace Vostle;
 /// <summary>The counters over the world.</summary>
 public sealed class ResourcesHUD : Component, IFrame
 {
+    /// <summary>From this much gold on the amount is shortened.</summary>
     private const long most_written_out = 100_000_000;
 
     private long shown_gold = -1;
@@ -27,6 +28,7 @@ public sealed class ResourcesHUD : Component, IFrame
 
     private void ShowGold(long gold)
     {
-        if (gold_text.Exists()) gold_text.Text = gold >= most_written_out ? NumberAbbreviator.Suffix(gold, 4) : gold.ToString("N0", CultureInfo.InvariantCulture);
+        if (!gold_text.Exists()) return;
+        gold_text.Text = gold >= most_written_out ? NumberAbbreviator.Suffix(gold, 4) : gold.ToString("N0", CultureInfo.InvariantCulture);
     }
 }

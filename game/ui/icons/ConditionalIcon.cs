@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Stands on every icon of the column beside the world.</summary>
+/// <summary>The part that all icons of the column beside the world have: it lets them come and go.</summary>
 public sealed class ConditionalIcon : Component
 {
     private const float fade_time = 0.25f;

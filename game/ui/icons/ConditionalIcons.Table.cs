@@ -4,12 +4,13 @@ namespace Vostle;
 
 public partial class ConditionalIcons
 {
+    /// <summary>Seconds that a sticker's doubler is offered, and seconds after the peeling in which the offer may begin.</summary>
     private const double ad_opp_duration = 13, peel_window = 3;
 
     /// <summary>The invitation to the community and the starter packs take turns by the hour; who begins differs from run to run.</summary>
     private readonly bool prefers_odd_hours = EngineRandom.Value > 0.5f;
 
-    // A "fab" is the template of something. None: this icon isn't offered.
+    // The icons' templates. An icon without one isn't offered.
     public Template? discord_ad_fab;
     public Template? nbp_ad_fab;
     public Template? warp_ad_fab;
@@ -39,7 +40,7 @@ public partial class ConditionalIcons
         if (CommunityAd.DefaultLink != "") Add("discord", discord_ad_fab, 0, () => IsDone("rarity_boost") && IsFavouredHour && IsHome,
             () => TimeSinceJoining >= 3 * Util.seconds_per_day || Profile.data.has_viewed_discord);
         Add("nbp", nbp_ad_fab, 0, IsStarterPackOffered,
-            // Whoever has bought one of the packs has seen the other.
+            // A player who has bought one of the packs has seen the other.
             () => TimeLeft == TimeSpan.Zero || catalog_host.GetQuantity("starter_pack") < 1 || catalog_host.GetQuantity("starter_pack_small") < 1);
         Add("warp", warp_ad_fab, 1, () => QVTime.instance.NetworkNowSecs >= 0 && TimeSinceJoining > Util.seconds_per_day && IsDone("rarity_boost") && IsHome,
             () => IsDone("warps"));
@@ -62,7 +63,7 @@ public partial class ConditionalIcons
         return Profile.HasUnlockedShop() && left > TimeSpan.Zero && left < TimeSpan.MaxValue && (IsFavouredHour || left < TimeSpan.FromDays(1));
     }
 
-    /// <summary>Offered right after a sticker was peeled, and once for each.</summary>
+    /// <summary>Adds the offer to double a sticker. It comes right after the peeling, once for each sticker.</summary>
     private void AddDoubler(string placement_id, Func<VostleProfileData, (double sticker, double ad)> get_times, Action<StickerDoubler> init)
     {
         StickerDoubler? doubler = null;

@@ -34,7 +34,7 @@ public sealed partial class ConditionalIcons : Component, IFrame
         }
     }
 
-    /// <summary>Icons that go fade outside the column, so that the others move up at once.</summary>
+    /// <summary>Takes unwanted icons out of the column. They fade outside it, so that the others move up at once.</summary>
     private void RemoveOthers()
     {
         foreach (var (name, view) in active_icon_views)

@@ -23,7 +23,7 @@ public partial class NotificationsView
         bottom_container = play_scene.bottom_gui_container;
     }
 
-    /// <summary>The profile outlives the scene, and would still call it.</summary>
+    /// <summary>Stops listening to the profile, which outlives the scene.</summary>
     protected override void Destroyed()
     {
         if (profile == null) return;

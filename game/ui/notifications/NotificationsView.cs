@@ -18,7 +18,7 @@ public sealed partial class NotificationsView : Component, IFrame
     public Sprite achievement_icon;
     public Sprite aether_icon;
     public Rectangle notification_container;
-    /// <summary>How long a banner stays, on the real clock.</summary>
+    /// <summary>Seconds that a banner stays, on the real clock.</summary>
     public double ttl = 3;
 
     public void Queue(NotificationData data) => queued_notifications.Enqueue(data);

@@ -31,10 +31,10 @@ public sealed class DisplaySettings : Component
         SyncResolutionOptions();
     }
 
-    /// <summary>A full screen always has the size of its display.</summary>
+    /// <summary>The only size of a full screen is that of its display.</summary>
     public static IReadOnlyList<(int width, int height)> GetValidFullscreenResolutions() => [App.DisplaySize];
 
-    /// <summary>Upright like the game, so that no window has empty sides.</summary>
+    /// <summary>The sizes of windows are upright like the game, so that none has empty sides.</summary>
     public static IReadOnlyList<(int width, int height)> GetValidWindowedResolutions() => App.WindowSizes;
 
     public void SyncResolutionOptions()
@@ -45,7 +45,7 @@ public sealed class DisplaySettings : Component
         apply_button.Interactable = options.Count > 0;
     }
 
-    /// <summary>"" when there is nothing to choose from.</summary>
+    /// <summary>The offered size that is nearest to the window's; "" when there is nothing to choose from.</summary>
     public string GetNearestCandidateResolution()
     {
         var (width, height) = App.WindowSize;

@@ -4,14 +4,16 @@ namespace Vostle;
 
 public sealed partial class SettingsScene
 {
+    /// <summary>Codes are for players with more monsters than this.</summary>
     private const int monsters_before_codes = 5;
 
-    private BottomBlocker? blocker;
+    private bool is_blocking;
 
+    public BottomBlocker bottom_blocker;
     public TextField promo_code_input;
     public QVButton redeem_button;
 
-    /// <summary>Players who have only just begun see no field for codes.</summary>
+    /// <summary>Hides the field for codes from players who have only just begun.</summary>
     private void InitPromoCodes()
     {
         var profile = VostleUtil.GetProfile();
@@ -32,17 +34,17 @@ public sealed partial class SettingsScene
             loader.StopLoad();
             SetBlocking(false);
             promo_code_input.Text = "";
-            VostleUtil.GetDialogue()?.MaybeSay(success ? "Code redeemed!" : codes.refusal, 5, true);
+            dialogue.MaybeSay(success ? "Code redeemed!" : codes.refusal, 5, true);
         });
     }
 
     private void SetBlocking(bool is_blocking)
     {
-        if (is_blocking) blocker = Objects.Find<BottomBlocker>();
-        blocker.OrNone()?.SetBlocking(is_blocking);
-        if (!is_blocking) blocker = null;
+        if (is_blocking == this.is_blocking) return;
+        this.is_blocking = is_blocking;
+        bottom_blocker.OrNone()?.SetBlocking(is_blocking);
     }
 
-    /// <summary>No answer reaches a screen that has gone, so it frees the interface itself.</summary>
+    /// <summary>Frees the interface, since no answer reaches a screen that has gone.</summary>
     protected override void Destroyed() => SetBlocking(false);
 }

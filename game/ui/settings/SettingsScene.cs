@@ -8,7 +8,9 @@ public sealed partial class SettingsScene : Component, IFrame
 {
     private const int shown_id_letters = 20;
 
-    public WorkArea work_area;
+    public NotificationHub notification_hub;
+    public FloatyTextSpawner floaty_text_spawner;
+    public TutorialDialogue dialogue;
     public Label heading;
     public SceneObject settings_container;
     public SceneObject credits_container;
@@ -50,9 +52,8 @@ public sealed partial class SettingsScene : Component, IFrame
         Init(sfx_toggle, profile.IsSFXEnabled(), ChannelNames.sfx, is_on => profile.SetSFXEnabled(is_on, true));
         Init(bgm_toggle, profile.IsBGMusicEnabled(), ChannelNames.bgm, is_on => profile.SetBGMusicEnabled(is_on, true));
 
-        var hub = VostleUtil.GetNotificationHub();
-        notifications_toggle.isOn = hub?.CanSendNotifications() == true;
-        notifications_toggle.onValueChanged += is_on => hub?.SetNotificationsEnabled(is_on, static _ => { });
+        notifications_toggle.isOn = notification_hub.CanSendNotifications();
+        notifications_toggle.onValueChanged += is_on => notification_hub.SetNotificationsEnabled(is_on, static _ => { });
     }
 
     private static void Init(QVToggle toggle, bool is_on, string channel, Action<bool> keep)
@@ -76,10 +77,10 @@ public sealed partial class SettingsScene : Component, IFrame
     private void CopyUserId()
     {
         App.Clipboard = GetPresentableUserId();
-        Objects.Find<FloatyTextSpawner>()?.Spawn("Copied", EngineUtil.GetWorldCenter(cheat_button.Get<Rectangle>()!));
+        floaty_text_spawner.Spawn("Copied", EngineUtil.GetWorldCenter(cheat_button.Get<Rectangle>()!));
     }
 
-    /// <summary>The player may sign in or out on this very page.</summary>
+    /// <summary>Follows the account: the player may sign in or out on this very page.</summary>
     public void Frame(float dt)
     {
         if (LocalAccount.current.IsSignedIn != last_synced_auth_state) SyncDebugInfoText();

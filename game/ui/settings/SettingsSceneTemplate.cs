@@ -34,7 +34,7 @@ public static class SettingsSceneTemplate
         };
     }
 
-    /// <summary>What is below moves up when there is no place for codes.</summary>
+    /// <summary>The first page: a column, so that what stands below the codes moves up when there is no field for them.</summary>
     private static SceneObject Settings(SettingsScene screen) => new("settings_container")
     {
         Rectangle.At(8, 211, 254, 150), new Column { Spacing = 2 },
@@ -51,13 +51,13 @@ public static class SettingsSceneTemplate
 
     private static SceneObject Row(float height, params ReadOnlySpan<SceneObject?> parts) => new SceneObject("row").At(0, 0, 254, height).With(parts);
 
-    /// <summary>Its whole row takes touches.</summary>
+    /// <summary>A switch beside its name. It takes touches on the whole row.</summary>
     private static SceneObject Switch(float x, string name, QVToggle toggle)
     {
         toggle.Owner.Add(Reach.Beyond(49, 5, 6, 5));
         return new SceneObject(name) { Skin.Row(), Text.Body(name).At(7, 8, 42, 10, "name"), toggle.At(49, 5, 28, 14, "toggle") }.At(x, 0, 83, 24);
     }
 
-    /// <summary>Thin words: these lead away and must not shout.</summary>
+    /// <summary>A button that leads away from the settings. Its words are thin, since they must not shout.</summary>
     private static QVButton Door(string name) => Buttons.Door(Text.Thin(name));
 }

@@ -14,6 +14,7 @@ public sealed class DropMessages : Component, IFrame
     public Template rerollable_drop_fab;
     /// <summary>Only monsters from these get a card here. No two hosts may share one, or the monster is paid twice.</summary>
     public List<CharacterSourcesAndSinks> whitelisted_sources = [];
+    /// <summary>The card that is shown now.</summary>
     public RerollableDropItem? active_items;
     public readonly Queue<QueuedDropMessage> queued_items = [];
     public bool is_paused;

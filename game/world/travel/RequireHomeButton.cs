@@ -25,10 +25,10 @@ public sealed class RequireHomeButton : Component, IFrame
     private SceneObject? overlay_highlighter_go;
     private ButtonColor og_color;
     private Sprite? og_icon;
-    private World world;
     private Action action;
 
-    public PlayScene? play_scene;
+    public World world;
+    public PlayScene play_scene;
     public Template overlay_highlighter_fab;
     public Label text;
     /// <summary>None for buttons that are no raised plates.</summary>
@@ -38,17 +38,19 @@ public sealed class RequireHomeButton : Component, IFrame
 
     protected override void Created() => Get<QVButton>()!.OnClick += OnClick;
 
-    public void Init(World world, Action action)
+    private bool IsHome => world.GetCurrentChunk()?.idx.IsHome() == true;
+
+    public void Init(Action action)
     {
-        (this.world, this.action, og_text) = (world, action, text.Text);
+        (this.action, og_text) = (action, text.Text);
         if (face != null) og_color = face.Color;
         og_icon = icon?.Sprite;
     }
 
     private void OnClick()
     {
-        if (play_scene == null || play_scene.world_generator.IsTransitioning()) return;
-        if (world.GetCurrentChunk()?.idx.IsHome() == true) action.Raise();
+        if (play_scene.world_generator.IsTransitioning()) return;
+        if (IsHome) action.Raise();
         else if (button_click_ttl <= 0) Ask();
         else
         {
@@ -91,7 +93,7 @@ public sealed class RequireHomeButton : Component, IFrame
 
     public void Frame(float dt)
     {
-        if (is_on_the_way && world.GetCurrentChunk()?.idx.IsHome() == true && play_scene?.world_generator.IsTransitioning() == false) Beckon();
+        if (is_on_the_way && IsHome && !play_scene.world_generator.IsTransitioning()) Beckon();
         if (button_click_ttl <= 0) return;
         button_click_ttl -= Clock.RealDt;
         if (button_click_ttl <= 0) StopAsking();

@@ -66,6 +66,7 @@ public class CharacterInstanceTests : ProfileFixture
     [InlineData(BAT, 3, 4, 125)]
     [InlineData(BAT, 3, 9, 200)]
     [InlineData(GREATER_DUMMY_EPIC, 1, 0, 1200000)]
+    [InlineData(BAT, 200_000, 9, long.MaxValue)]
     public void Selling(CharacterPersonality personality, long level, int merchant, long price)
     {
         Build(BuildingID.MERCHANT, merchant);

@@ -211,6 +211,8 @@ public sealed class CollectionTests : GameFixture
         Begin();
         for (int i = 0; i < 1200; i++) Catch(level: 1 + i % 50);
         WorkArea.GoToRegularInventoryScene(0.5f);
+        // The list marks monsters as seen also where it isn't in view.
+        Assert.True(Profile.data.character_inventory[990].first_seen_time > 0);
         for (int i = 0; i < 30; i++)
         {
             host.Frame();

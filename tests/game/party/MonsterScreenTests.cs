@@ -7,8 +7,6 @@ public sealed class MonsterScreenTests : GameFixture
 {
     private static CharacterInfo Screen => Objects.Find<CharacterInfo>()!;
 
-    private static ScrollView View => Screen.body_container.GetInParents<ScrollView>()!;
-
     private static WorkArea WorkArea => Scene.work_area;
 
     private void Begin()
@@ -73,23 +71,6 @@ public sealed class MonsterScreenTests : GameFixture
         Assert.Equal([TraitID.FOCUS], pupil.traits.Select(static trait => trait.trait_id));
         Assert.DoesNotContain(donor, Profile.data.character_inventory);
         Assert.Single(Objects.FindAll<FillableEmptyTraitListItem>());
-    }
-
-    [Fact]
-    public void After_a_choice_the_page_stands_where_it_was_left_and_a_new_visit_begins_at_the_top()
-    {
-        Begin();
-        CharacterInstance pupil = Catch(CharacterPersonality.ELDER, 1, TraitID.STEELY), donor = Catch(CharacterPersonality.RAT, 1, TraitID.SNEAKY);
-        Show(pupil);
-        View.NormalizedPosition = default;
-        Press(Objects.Find<FillableEmptyTraitListItem>()!.learn_button);
-        Choose(donor);
-        Press(Objects.Find<TraitListItem>()!.choose_button);
-        Assert.Equal((2, 0), (pupil.traits.Count, View.NormalizedPosition.Y));
-        WorkArea.GoToRegularInventoryScene(1);
-        host.Run(0.2f);
-        Choose(pupil);
-        Assert.Equal(1, View.NormalizedPosition.Y);
     }
 
     [Fact]

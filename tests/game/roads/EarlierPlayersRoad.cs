@@ -31,6 +31,7 @@ public sealed class EarlierPlayersRoad : Road
         Storage.Files = new MemoryFiles();
         Storage.Write(VostleProfileModel.file_name, Read(age));
         Open(hours: 5 * 24);
+        Assert.Equal("", Profile.load_notice);
         var monsters = Monsters;
         Reach("asked", static () => Objects.Find<GDPROverlay>() != null && !HasLoadingPicture, 10);
         Assert.Equal(350, Mixer.Main["frequency"]);

@@ -10,14 +10,28 @@ public sealed class CatalogTests : ShopStage
     public void Money_has_a_sign_and_the_game_s_own_currencies_have_none()
     {
         Assert.Equal(["15", "$49.99", "500"], ((string[])["warp_small", "gems_large", "monster_pack_high"]).Select(id => $"{shop.GetProductByID(id)!.Price}"));
-        Assert.Equal(["$1,250.00", "1750"], [new FiatPrice(1250, "usd", new LocalPriceFormatter()).ToString(), new FiatPrice(1750, "tickets", new LocalPriceFormatter()).ToString()]);
+        Assert.Equal(["$1,250.00", "1750"],
+            [new FiatPrice(1250, "usd", new LocalPriceFormatter()).ToString(), new FiatPrice(1750, "tickets", new LocalPriceFormatter()).ToString()]);
+    }
+
+    [Theory]
+    [InlineData("gems", 150, "150", "icon_gems")]
+    [InlineData("glims", 90, "90", "icon_gold")]
+    [InlineData("usd", 6, "72h", "icon_hours")]
+    [InlineData("usd", 100, "1200h", "icon_hours")]
+    public void A_price_shows_its_currency_or_the_hours_it_takes(string currency, int amount, string text, string icon)
+    {
+        var view = Prices.View();
+        view.Init(new FiatPrice(amount, currency, new LocalPriceFormatter()));
+        Assert.Equal((text, icon), (view.text.Text, view.icon.Sprite!.Name));
     }
 
     /// <summary>Except what is called after the potion or the monsters in it.</summary>
     [Fact]
     public void Everything_has_a_name_and_a_word_about_it() =>
         Assert.Equal(["potions", "creature_sets", "creature_singles"], shop.catalog_model.GetProducts()
-            .Where(static product => product.GetMetadata("title") == "" || product.GetMetadata("description") == "").Select(static product => product.Category).Distinct());
+            .Where(static product => product.GetMetadata("title") == "" || product.GetMetadata("description") == "")
+            .Select(static product => product.Category).Distinct());
 
     [Fact]
     public void A_price_that_nobody_has_set_is_an_error()
@@ -71,7 +85,8 @@ public sealed class CatalogTests : ShopStage
         Now = 1000.5;
         Assert.DoesNotContain(packs, id => shop.GetProductByID(id)!.IsAvailable());
         shop.StartNBPCountdown();
-        (double from_now, TimeSpan left)[] times = [(0, TimeSpan.FromDays(3)), (3 * 86400 - 1, TimeSpan.FromSeconds(1)), (3 * 86400, TimeSpan.Zero), (1e9, TimeSpan.Zero)];
+        (double from_now, TimeSpan left)[] times =
+            [(0, TimeSpan.FromDays(3)), (3 * 86400 - 1, TimeSpan.FromSeconds(1)), (3 * 86400, TimeSpan.Zero), (1e9, TimeSpan.Zero)];
         foreach (var (from_now, left) in times)
         {
             Now = 1000 + from_now;
@@ -89,5 +104,6 @@ public sealed class CatalogTests : ShopStage
     [InlineData(5, 2f, 500)]
     [InlineData(6, 1f, 0)]
     public void Boosters_help_up_to_level_five(int level, float boost, int price) =>
-        Assert.Equal((boost, boost, price, price), (GoldBoosterHelpers.GetBoost(level), DropBoosterHelpers.GetBoost(level), GoldBoosterHelpers.GetPrice(level), AutoTapperHelpers.GetPrice(level)));
+        Assert.Equal((boost, boost, price, price),
+            (GoldBoosterHelpers.GetBoost(level), DropBoosterHelpers.GetBoost(level), GoldBoosterHelpers.GetPrice(level), AutoTapperHelpers.GetPrice(level)));
 }

@@ -23,7 +23,8 @@ public sealed class GiftTimeTests : ShopStage
     {
         Data.join_date -= days * 24 * hour;
         Assert.Equal(hours, GiftTime.GetSavedHours());
-        Assert.Equal(chests, string.Join(' ', ((string[])["tiny", "small", "medium", "large", "massive"]).Where(size => GiftTime.IsReady(shop.GetProductByID("gems_" + size)!.Price))));
+        Assert.Equal(chests, string.Join(' ', ((string[])["tiny", "small", "medium", "large", "massive"])
+            .Where(size => GiftTime.IsReady(shop.GetProductByID("gems_" + size)!.Price))));
     }
 
     [Fact]

@@ -62,7 +62,8 @@ public sealed class GiftsTests : GameFixture
     public void A_bag_full_of_rats_leaves_the_stage_to_others_too()
     {
         for (int i = 0; i < 300; i++) Catch(CharacterPersonality.RAT);
-        foreach (var kind in (CharacterPersonality[])[CharacterPersonality.EAGLE, CharacterPersonality.DOG, CharacterPersonality.SLIME, CharacterPersonality.BEETLE]) Catch(kind);
+        CharacterPersonality[] others = [CharacterPersonality.EAGLE, CharacterPersonality.DOG, CharacterPersonality.SLIME, CharacterPersonality.BEETLE];
+        foreach (var kind in others) Catch(kind);
         var own = new HashSet<string>();
         for (int i = 0; i < 40; i++)
         {

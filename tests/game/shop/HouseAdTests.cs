@@ -21,7 +21,8 @@ public sealed class HouseAdTests : GameFixture
         },
         ["a new monster's card"] = static () =>
         {
-            Profile.AddCharacterToRerollInventory(Profile.CreateCharacter(CharacterDefStore.Get(CharacterPersonality.RAT), true, 1, null), CharacterSourcesAndSinks.DROP, true);
+            Profile.AddCharacterToRerollInventory(Profile.CreateCharacter(CharacterDefStore.Get(CharacterPersonality.RAT), true, 1, null),
+                CharacterSourcesAndSinks.DROP, true);
             return static () => Objects.Find<RerollableDropItem>()?.keep_button.Press();
         },
         ["the shop"] = static () =>
@@ -128,7 +129,8 @@ public sealed class HouseAdTests : GameFixture
         Profile.SetTutorialProgress("rarity_boost", 1);
         host.Run(3);
         Assert.Equal("gems_flash_sale_ad", Shown);
-        Assert.Equal($"Receive 50% more gems from every gem pack until {Clock.Utc:yyyy'/'MM'/'dd} @ 11:59 PM GMT", Objects.Find<HouseAdOverlay>()!.content_listing.Text);
+        Assert.Equal($"Receive 50% more gems from every gem pack until {Clock.Utc:yyyy'/'MM'/'dd} @ 11:59 PM GMT",
+            Objects.Find<HouseAdOverlay>()!.content_listing.Text);
         Assert.DoesNotContain(Profile.data.promotion_history, static entry => entry.promotion_id == "gems_flash_sale_old");
         host.Key(Key.Escape);
         Runner.ResetContext();
@@ -185,7 +187,8 @@ public sealed class HouseAdTests : GameFixture
     [InlineData("00:00:00", "00:00:00")]
     [InlineData("1.00:00:00", "2 days left")]
     [InlineData("2.23:59:59", "3 days left")]
-    public void A_day_that_has_begun_counts(string left, string text) => Assert.Equal(text, NBPAd.Describe(TimeSpan.Parse(left, System.Globalization.CultureInfo.InvariantCulture)));
+    public void A_day_that_has_begun_counts(string left, string text) =>
+        Assert.Equal(text, NBPAd.Describe(TimeSpan.Parse(left, System.Globalization.CultureInfo.InvariantCulture)));
 
     private sealed class Lesson() : Tutorial("lesson")
     {

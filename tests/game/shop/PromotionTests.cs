@@ -47,7 +47,9 @@ public sealed class PromotionTests : ShopStage
         Runner.Step(0.1);
         Assert.Equal(3, Runner.GetActivePromotions().Count);
         Assert.All(Runner.GetActivePromotions(), static sale => Assert.NotNull(sale.GetBanner!()));
-        Assert.Equal((75m, 37m, 35m), (shop.GetProductByID("creature_box_high")!.Price.Amount, shop.GetProductByID("creature_box_medium")!.Price.Amount, shop.GetProductByID("warp_medium")!.Price.Amount));
+        Assert.Equal((75m, 37m, 35m),
+            (shop.GetProductByID("creature_box_high")!.Price.Amount, shop.GetProductByID("creature_box_medium")!.Price.Amount,
+            shop.GetProductByID("warp_medium")!.Price.Amount));
     }
 
     [Fact]
@@ -111,7 +113,11 @@ public sealed class PromotionTests : ShopStage
     [Fact]
     public void A_gift_ends_when_it_is_told_to()
     {
-        var gift = new Promotion { id = "gift", def_id = "gift", category = "warps", end_time = double.MaxValue, GetDiscount = static product => product.Id == "warp_medium" ? 1 : 0 };
+        var gift = new Promotion
+        {
+            id = "gift", def_id = "gift", category = "warps", end_time = double.MaxValue,
+            GetDiscount = static product => product.Id == "warp_medium" ? 1 : 0,
+        };
         shop.AddPromotion(gift);
         Runner.Step(0.1);
         string[] warps = ["warp_small", "warp_medium", "warp_large"];
@@ -130,7 +136,8 @@ public sealed class PromotionTests : ShopStage
         Templates.Place(new("hub") { new NotificationHub() }).Get<NotificationHub>()!.Init();
         PromotionUtils.ScheduleWarpFlashSale(Runner, Day(30));
         Runner.OnPause(true);
-        Assert.Equal(("Flash Sale! - 30% off time warps for 24 hours only!", Day(30).AddMinutes(1)), Reminders.Waiting.Select(static one => (one.Text, one.Due)).Single());
+        Assert.Equal(("Flash Sale! - 30% off time warps for 24 hours only!", Day(30).AddMinutes(1)),
+            Reminders.Waiting.Select(static one => (one.Text, one.Due)).Single());
         Reminders.CancelAll();
         Plan("packs", Now + 10, Now + 20);
         Runner.OnPause(true);

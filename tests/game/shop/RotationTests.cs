@@ -11,7 +11,9 @@ public sealed class RotationTests : ShopStage
     private Gachapon Box(string id) => Get<CreatureBoxProduct>(id).GetGachapon();
 
     private string Offers() => string.Join(" | ", shop.GetProductsByCategory("creature_sets").Concat(shop.GetProductsByCategory("creature_singles"))
-        .Select(static product => product is CreatureSetProduct set ? string.Join(" ", set.GetCharacters()) : $"{((CreatureSingleProduct)product).GetCharacter()}"));
+        .Select(static product => product is CreatureSetProduct set
+            ? string.Join(" ", set.GetCharacters())
+            : $"{((CreatureSingleProduct)product).GetCharacter()}"));
 
     [Fact]
     public void A_new_player_needs_no_network_for_the_first_offers()
@@ -19,7 +21,8 @@ public sealed class RotationTests : ShopStage
         OpenShop(date: null);
         Assert.Equal((QVTime.instance.NowSecs, QVTime.instance.NowSecs), (State.last_creature_reset_time, State.last_box_reset_time));
         Assert.Equal([15, 20, 20], boxes.Select(shop.GetQuantity));
-        Assert.Equal((5, TimeSpan.MaxValue), (shop.GetProductsByCategory("creature_sets").Count + shop.GetProductsByCategory("creature_singles").Count, shop.GetTimeUntilCreatureReset()));
+        Assert.Equal((5, TimeSpan.MaxValue),
+            (shop.GetProductsByCategory("creature_sets").Count + shop.GetProductsByCategory("creature_singles").Count, shop.GetTimeUntilCreatureReset()));
         var (sets, singles, gacha) = (State.sets_seed, State.singles_seed, State.gacha_seed);
         OpenShop(date: null);
         Assert.Equal((sets, singles, gacha), (State.sets_seed, State.singles_seed, State.gacha_seed));
@@ -47,11 +50,14 @@ public sealed class RotationTests : ShopStage
             (State.sets_seed, State.singles_seed) = (seed, seed);
             shop.AddOrReplaceSets();
             shop.AddOrReplaceSingles();
-            var sets = shop.GetProductsByCategory("creature_sets").Cast<CreatureSetProduct>().Select(static set => set.GetCharacters().Select(CharacterDefStore.Get).ToList()).ToList();
+            var sets = shop.GetProductsByCategory("creature_sets").Cast<CreatureSetProduct>()
+                .Select(static set => set.GetCharacters().Select(CharacterDefStore.Get).ToList()).ToList();
             Assert.All(sets, static set => Assert.Equal(3, set.Select(static def => def.ability).Distinct().Count()));
-            Assert.DoesNotContain(sets.SelectMany(static set => set), static def => def.tribe is CharacterTribe.ACCURSED or CharacterTribe.NONE || def.first_dimension < 0);
+            Assert.DoesNotContain(sets.SelectMany(static set => set),
+                static def => def.tribe is CharacterTribe.ACCURSED or CharacterTribe.NONE || def.first_dimension < 0);
             string[] singles = [.. shop.GetProductsByCategory("creature_singles").Select(static product => product.Id)];
-            Assert.Equal((2, "creature_single_low", 0), (singles.Length, singles[0], shop.GetQuantity(singles[1] == "creature_single_high" ? "creature_single_medium" : "creature_single_high")));
+            Assert.Equal((2, "creature_single_low", 0),
+                (singles.Length, singles[0], shop.GetQuantity(singles[1] == "creature_single_high" ? "creature_single_medium" : "creature_single_high")));
         }
     }
 
@@ -104,7 +110,8 @@ public sealed class RotationTests : ShopStage
         Assert.Equal([5, 7, 4], rarities.CountBy(static rarity => rarity).OrderBy(static group => group.Key).Select(static group => group.Value));
         Assert.DoesNotContain(Data.reroll_inventory, static monster => monster.IsDummy());
 
-        Assert.Equal((BillerErrorCode.UNKNOWN, BillerErrorCode.NONE, BillerErrorCode.UNKNOWN), (Buy("creature_box_low"), Buy("creature_box_low_reset"), Buy("creature_box_low_reset")));
+        Assert.Equal((BillerErrorCode.UNKNOWN, BillerErrorCode.NONE, BillerErrorCode.UNKNOWN),
+            (Buy("creature_box_low"), Buy("creature_box_low_reset"), Buy("creature_box_low_reset")));
         Assert.Equal((15, 15, 10_000 - 170), (Box("creature_box_low").GetNumPullsRemaining(), shop.GetQuantity("creature_box_low"), Data.gems));
     }
 
@@ -128,7 +135,10 @@ public sealed class RotationTests : ShopStage
     [Fact]
     public void Packs_differ_but_repeat_with_their_seed()
     {
-        var portal = new AetherEventHost { current_event = new("", WorldID.DARK_CARNIVAL, RINGMASTER, new(), [CLOWN, ACROBAT, JUGGLER, RINGMASTER, RINGMISTRESS]) };
+        var portal = new AetherEventHost
+        {
+            current_event = new("", WorldID.DARK_CARNIVAL, RINGMASTER, new(), [CLOWN, ACROBAT, JUGGLER, RINGMASTER, RINGMISTRESS]),
+        };
         Templates.Place(new("portal") { portal });
         OpenShop();
         Data.tickets = 10_000;

@@ -148,7 +148,8 @@ public sealed class ShopScreenTests : GameFixture
     {
         host.Tap("shop_button");
         host.Run(0.1f);
-        Profile.AddCharacterToRerollInventory(Profile.CreateCharacter(CharacterDefStore.Get(CharacterPersonality.TOAD), true, 1, null), CharacterSourcesAndSinks.DROP, true);
+        Profile.AddCharacterToRerollInventory(Profile.CreateCharacter(CharacterDefStore.Get(CharacterPersonality.TOAD), true, 1, null),
+            CharacterSourcesAndSinks.DROP, true);
         Assert.True(host.RunUntil(static () => Objects.Find<RerollableDropItem>()?.keep_button.IsInteractable == true, 60));
         Assert.Null(Canvas);
         Objects.Find<RerollableDropItem>()!.keep_button.Press();
@@ -207,9 +208,11 @@ public sealed class ShopScreenTests : GameFixture
             if (Objects.Find<OfflineProgressDialog>() is { } dialog) Objects.DestroyNow(dialog.Owner);
         }
         string[] elsewhere = ["third_team", "wormhole_medium", "wormhole_large", "boosts_bundle"];
-        Assert.Equal(Catalog.catalog_model.GetProducts().Select(static product => product.Id).Except(elsewhere).Order(), bought.Distinct().Except(elsewhere).Order());
+        Assert.Equal(Catalog.catalog_model.GetProducts().Select(static product => product.Id).Except(elsewhere).Order(),
+            bought.Distinct().Except(elsewhere).Order());
 
-        ShopButton? Next(string last) => Objects.FindAll<ShopButton>().Find(button => button.product is { } product && !bought.Contains(product.Id) && product.Id != last
+        ShopButton? Next(string last) => Objects.FindAll<ShopButton>()
+            .Find(button => button.product is { } product && !bought.Contains(product.Id) && product.Id != last
             && product.IsAvailable() && product is not (WarpProduct or WormholeProduct));
     }
 
@@ -221,7 +224,7 @@ public sealed class ShopScreenTests : GameFixture
         var button = ButtonOf("gems_tiny");
         WaitForGift(60);
         Tap(button);
-        host.Run(16);
+        host.Run(4);
         Tap(button);
         Assert.Equal(1000, Profile.data.gems);
         Tap(button);
@@ -265,7 +268,7 @@ public sealed class ShopScreenTests : GameFixture
         var button = ButtonOf("wormhole_small");
         Buy(button);
         // Whoever doesn't answer stays where they are, and is asked again.
-        host.Run(13);
+        host.Run(4);
         Tap(button);
         Assert.Equal((1000L, furthest), (Profile.data.gems, Profile.data.furthest_map_reached_idx));
         Tap(button);
@@ -301,7 +304,8 @@ public sealed class ShopScreenTests : GameFixture
         Assert.True(host.RunUntil(static () => Objects.Find<RerollableDropItem>()!.keep_button.IsInteractable, 3));
         host.Key(Key.Escape);
         host.Run(0.5f);
-        Assert.Equal((CharacterPersonality.PHOENIX, false, true), (Profile.data.character_inventory[^1].def.personality, Pauser.instance.IsPaused(), Canvas != null));
+        Assert.Equal((CharacterPersonality.PHOENIX, false, true),
+            (Profile.data.character_inventory[^1].def.personality, Pauser.instance.IsPaused(), Canvas != null));
         host.Key(Key.Escape);
         Await();
         Assert.Null(Canvas);
@@ -393,7 +397,8 @@ public sealed class ShopScreenTests : GameFixture
     public void Pages_follow_sales_and_purchases()
     {
         Open("magic");
-        string Warps() => string.Join(" ", Objects.FindAll<WarpProductListItem>().Select(static row => $"{row.title.Text} {row.buy_button.currency_view.text.Text} {(row.special_note.IsLive ? row.special_note.Text : "")}".Trim()));
+        string Warps() => string.Join(" ", Objects.FindAll<WarpProductListItem>().Select(static row =>
+            $"{row.title.Text} {row.buy_button.currency_view.text.Text} {(row.special_note.IsLive ? row.special_note.Text : "")}".Trim()));
         Assert.Equal("6 hrs 15 24 hrs 50 72 hrs 100", Warps());
         Assert.Equal("2|9 2|63 1|6", string.Join(" ", Objects.FindAll<WormholeProductListItem>().Select(static row => row.title.Text)));
         PromotionUtils.ScheduleWarpFlashSale(Catalog.promotion_runner, Clock.Utc.Date);
@@ -408,7 +413,8 @@ public sealed class ShopScreenTests : GameFixture
         Assert.True(Shop.boosts_page.boost_bundle_banner_go.Active);
         WaitForGift();
         Buy(ButtonOf("gold_booster"));
-        Assert.Equal(("Gold Booster 2", "100"), (Shop.boosts_page.gold_item_go!.Get<BoostProductListItem>()!.title.Text, ButtonOf("gold_booster_1").currency_view.text.Text));
+        Assert.Equal(("Gold Booster 2", "100"),
+            (Shop.boosts_page.gold_item_go!.Get<BoostProductListItem>()!.title.Text, ButtonOf("gold_booster_1").currency_view.text.Text));
 
         Turn("deals_page");
         Assert.Equal("Booster Bundle Tower Bundle", Deals());

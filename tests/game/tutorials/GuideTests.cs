@@ -47,6 +47,19 @@ public sealed class GuideTests : GameFixture
     }
 
     [Fact]
+    public void Accursed_days_have_a_list_of_their_own()
+    {
+        PlayAtHome();
+        var (events, now) = (VostleUtil.GetAccursedEventHost()!.event_scheduler, QVTime.instance.GetNetworkTime());
+        events.ScheduleEvent("accursed", now.AddDays(-1), now.AddDays(1));
+        events.SyncCurrentEvent(true);
+        Open(1);
+        Choose(4);
+        Assert.InRange(Input.Pointer.X, 0, Screen.Width);
+        Assert.Contains(CharacterDataHelpers.GetLocalizedString(CharacterPersonality.GHOST), Rows);
+    }
+
+    [Fact]
     public void Traits_are_told_at_their_best()
     {
         Open(2);

@@ -13,9 +13,15 @@ public sealed class ConditionalIconsTests : UiFixture
     public ConditionalIconsTests()
     {
         Templates.Place(new SceneObject("icons") { new Group(), new SceneObject("column") { Rectangle.At(20, 20, 30, 100), new Column(), icons } }, canvas);
-        var view = Templates.Register("icons/test", static () => new("") { Rectangle.At(0, 0, 30, 30), new Group(), new Image { TakesTouches = true }, new QVButton(), new ConditionalIcon() });
+        var view = Templates.Register("icons/test", static () => new("")
+        {
+            Rectangle.At(0, 0, 30, 30), new Group(), new Image { TakesTouches = true }, new QVButton(), new ConditionalIcon(),
+        });
         foreach (string name in (string[])["invite", "offer", "warp", "portal"])
-            icons.possible_icon_defs.Add(new() { name = name, view_template = view, condition = () => wanted.Contains(name), is_expired = () => expired.Contains(name) });
+            icons.possible_icon_defs.Add(new()
+            {
+                name = name, view_template = view, condition = () => wanted.Contains(name), is_expired = () => expired.Contains(name),
+            });
         icons.possible_icon_defs.Insert(0, new() { name = "clock", view_template = view, condition = Note });
     }
 

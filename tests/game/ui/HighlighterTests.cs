@@ -10,7 +10,8 @@ public sealed class HighlighterTests : UiFixture
     public void Only_what_is_dark_reports_taps()
     {
         var heard = new List<string>();
-        var subject = Templates.Place(new SceneObject("subject") { Rectangle.At(100, 200, 60, 30), new Image(), new Button { OnClick = () => heard.Add("subject") } }, canvas);
+        var subject = new SceneObject("subject") { Rectangle.At(100, 200, 60, 30), new Image(), new Button { OnClick = () => heard.Add("subject") } };
+        canvas.Add(subject);
         var highlighter = Templates.Make<OverlayHighlighter>(Templates.Get("overlay_highlighter"), canvas);
         highlighter.Init(subject.Get<Rectangle>()!, 0.54f, () => heard.Add("dark"));
         Clock.Scale = 0;

@@ -38,7 +38,8 @@ public sealed class HudTests : HostFixture
         host.Run(0.2f);
         Assert.Equal($"{profile.GetTotalNumCharactersInBag()}/{capacity}", nav.inventory_fill_meter.Text);
         while (profile.GetTotalNumCharactersInBag() < capacity)
-            profile.AddCharacterToInventory(profile.CreateCharacter(CharacterDefStore.Get(CharacterPersonality.TOAD), true, 1, null), CharacterSourcesAndSinks.STARTER, true);
+            profile.AddCharacterToInventory(profile.CreateCharacter(CharacterDefStore.Get(CharacterPersonality.TOAD), true, 1, null),
+                CharacterSourcesAndSinks.STARTER, true);
         host.Run(0.2f);
         Assert.Equal($"<size=16>FULL</size>\n{capacity}/{capacity}", nav.inventory_fill_meter.Text);
     }
@@ -82,7 +83,8 @@ public sealed class HudTests : HostFixture
         Objects.DestroyNow(cover);
 
         var profile = VostleUtil.GetProfile();
-        profile.AddCharacterToRerollInventory(profile.CreateCharacter(CharacterDefStore.Get(CharacterPersonality.TOAD), true, 1, null), CharacterSourcesAndSinks.DROP, true);
+        profile.AddCharacterToRerollInventory(profile.CreateCharacter(CharacterDefStore.Get(CharacterPersonality.TOAD), true, 1, null),
+            CharacterSourcesAndSinks.DROP, true);
         Assert.True(host.RunUntil(static () => Objects.Find<RerollableDropItem>()?.keep_button.IsInteractable == true, 3));
         host.Key(Key.Escape);
         host.Run(0.5f);
@@ -96,7 +98,7 @@ public sealed class HudTests : HostFixture
     public void A_screen_opened_later_gets_what_the_scene_has()
     {
         nav.work_area.Get<FabSceneManager>()!.ChangeScene("settings", new FabSceneTransitions.InstantUI(0), null);
-        Assert.Same(nav.work_area, Objects.Find<SettingsScene>()!.work_area);
+        Assert.Same(VostleUtil.GetNotificationHub(), Objects.Find<SettingsScene>()!.notification_hub);
     }
 
     [Fact]

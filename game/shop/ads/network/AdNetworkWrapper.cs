@@ -5,6 +5,7 @@ namespace Vostle;
 /// <summary>Turns what the network of the videos says into answers for the game. It outlives the scenes, as the network does.</summary>
 public sealed class AdNetworkWrapper : Component, IFrame, IAppPause
 {
+    /// <summary>Seconds between two questions for what the wall of offers has earned.</summary>
     private static readonly int between_polls = 5 * Util.seconds_per_minute;
 
     private static AdNetworkWrapper? current;
@@ -29,7 +30,7 @@ public sealed class AdNetworkWrapper : Component, IFrame, IAppPause
 
     protected override void Created() => Owner.KeepOverScenes();
 
-    /// <summary>Counts once: a second caller isn't heard.</summary>
+    /// <summary>Starts the network. Only the first caller is heard.</summary>
     public void Init(Action<int> on_offerwall_credited)
     {
         if (has_inited) return;
@@ -44,7 +45,7 @@ public sealed class AdNetworkWrapper : Component, IFrame, IAppPause
 
     public void ShowOfferwall() => network.ShowOfferwall();
 
-    /// <summary>One at a time: whoever asks for another one hears nothing.</summary>
+    /// <summary>Shows a video, one at a time: whoever asks for another one meanwhile hears nothing.</summary>
     public void ShowRewardedVideo(string placement_id, Action<bool> on_reward, Action on_close)
     {
         if (on_show_rewarded_video_reward != null && on_show_rewarded_video_close != null) return;
@@ -63,7 +64,7 @@ public sealed class AdNetworkWrapper : Component, IFrame, IAppPause
         network.AskForOfferwallCredits();
     }
 
-    /// <summary>The scene that asked for the video has gone. The next one that asks shall be answered.</summary>
+    /// <summary>Drops a video whose scene has gone, so that the next one that asks is answered.</summary>
     private void ForgetVideo()
     {
         (on_show_rewarded_video_reward, on_show_rewarded_video_close, asking_scene) = (null, null, null);

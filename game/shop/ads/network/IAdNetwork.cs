@@ -7,7 +7,7 @@ public interface IAdNetwork
 
     void ShowRewardedVideo(string placement_id);
 
-    /// <summary>The video on show goes at once, and the listener isn't told.</summary>
+    /// <summary>Ends the video that is shown at once, without telling the listener.</summary>
     void DropVideo();
 
     void ShowOfferwall();

@@ -1,5 +1,6 @@
 namespace Vostle;
 
+/// <summary>Shows rewarded videos to whoever asks.</summary>
 public interface IAdShower
 {
     /// <param name="on_reward">Told whether it was watched.</param>

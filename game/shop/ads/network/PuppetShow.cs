@@ -2,14 +2,19 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>A monster tells what it can do, for as long as a short video. The game waits meanwhile. Whoever leaves early has seen nothing.</summary>
+/// <summary>A short show in place of a video, in which a monster tells what it can do. The game is paused meanwhile. Closed early, it doesn't count.</summary>
 public sealed partial class PuppetShow : Component, IFrame
 {
-    private const float curtain_time = 0.4f, opening = 112, longest_frame = 0.1f;
-    /// <summary>In letters: more can't be read while the show lasts.</summary>
+    private const float curtain_time = 0.4f;
+    /// <summary>How far each half of the curtain goes aside, in layout units.</summary>
+    private const float opening = 112;
+    /// <summary>The most seconds of a frame that count as watched.</summary>
+    private const float longest_frame = 0.1f;
+    /// <summary>The most letters that can be read while the show lasts.</summary>
     private const int longest_text = 100;
 
     private static CharacterDef? last_star;
+    /// <summary>The last star was one of the player's own monsters.</summary>
     private static bool is_own;
 
     private float time_left;
@@ -35,7 +40,7 @@ public sealed partial class PuppetShow : Component, IFrame
         Cheer();
     }
 
-    /// <summary>The star is by turns one of the player's own and a stranger, but nobody whom he can't meet yet, and never the same one twice running.</summary>
+    /// <summary>Chooses by turns one of the player's own monsters and a stranger, none that can't be met yet, and never the last one again.</summary>
     private static CharacterInstance ChooseStar()
     {
         var profile = VostleUtil.GetProfile();
@@ -63,7 +68,7 @@ public sealed partial class PuppetShow : Component, IFrame
         (ability_name.Text, ability_text.Text) = (TraitHelpers.GetLocalizedName(monster.def.ability), Describe(monster));
     }
 
-    /// <summary>Each half of the curtain goes to its side, or back.</summary>
+    /// <summary>Moves each half of the curtain to its side, or back.</summary>
     private void Draw(float aside)
     {
         left_curtain.Owner.SlideX(left_curtain.X - aside, curtain_time).Ease(EaseKind.InOutSine).Real();

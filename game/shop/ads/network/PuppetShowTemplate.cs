@@ -6,6 +6,7 @@ namespace Vostle;
 [Content]
 public static class PuppetShowTemplate
 {
+    // Layout units: the height of the valance, and where stage and pit begin below the upper edge.
     private const int valance = 48, stage_top = 44, stage_height = 232, pit = 290;
 
     private static readonly CharacterPersonality[] spectators =

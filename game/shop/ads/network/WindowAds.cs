@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>A desktop has no videos: a monster introduces itself on a small stage in the game's own window. There is no wall of offers.</summary>
+/// <summary>What a desktop has in place of videos: a monster introduces itself on a small stage in the game's window. There is no wall of offers.</summary>
 public sealed class WindowAds : IAdNetwork
 {
     private const string pause_tag = "video";
@@ -16,7 +16,7 @@ public sealed class WindowAds : IAdNetwork
         MainThread.Post(() => listener.OnVideoAvailability(ad_units.Contains("rewardedvideo")));
     }
 
-    /// <summary>The game waits, and goes on before anybody hears that the stage has gone.</summary>
+    /// <summary>Opens the stage. The game is paused until just before the listener hears that the stage has gone.</summary>
     public void ShowRewardedVideo(string placement_id)
     {
         Pauser.instance.Pause(true, pause_tag);

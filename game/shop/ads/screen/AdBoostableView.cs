@@ -44,7 +44,7 @@ public sealed class AdBoostableView : Component, IFrame
 
     public void Frame(float dt) => Sync();
 
-    /// <summary>Called in every frame, so texts are made only when they change.</summary>
+    /// <summary>Shows the state of the boost. It is called in every frame, so texts are made only when they change.</summary>
     public void Sync()
     {
         watch_button.Interactable = boostable.CanBoost() && ad_boost_system.IsAdAvailable(placement_id);
@@ -66,7 +66,7 @@ public sealed class AdBoostableView : Component, IFrame
         else LockTracker.Tell(boostable.CanBoost() ? "No video now" : "More tomorrow", watch_button);
     }
 
-    /// <summary>Counts as a video that was watched.</summary>
+    /// <summary>Takes gems in place of a video, and counts as one that was watched.</summary>
     private void Skip()
     {
         if (Profile.data.gems < skip_price || !boostable.CanBoost()) return;

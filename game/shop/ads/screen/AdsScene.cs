@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>"Gifts": what one gets for watching.</summary>
+/// <summary>The page "Gifts": what one gets for watching.</summary>
 public sealed class AdsScene : Component
 {
     public AdBoostableView gold_boostable;
@@ -10,7 +10,7 @@ public sealed class AdsScene : Component
     public AdMilestoneScroller milestone_scroller;
     public AdBoostSystem ad_boost_system;
 
-    /// <summary>The screen finds all it needs when it starts.</summary>
+    /// <summary>Does nothing: the screen fills itself when it starts.</summary>
     public void Init() { }
 
     protected override void Started()

@@ -20,8 +20,8 @@ public sealed class AetherPage : Component, IFrame
     public Label bundle_time_remaining_text;
     public SceneObject portal_closed_banner_go;
     public ScrollView list;
-    public QVIAPCatalogHost? iap_catalog;
-    public AetherEventHost? event_host;
+    public QVIAPCatalogHost iap_catalog;
+    public AetherEventHost event_host;
     public IProduct? aether_bundle;
     public DropMessages? drop_messages;
     public Blocker? blocker;
@@ -29,7 +29,6 @@ public sealed class AetherPage : Component, IFrame
     public void Init(DropMessages drop_messages, Blocker blocker)
     {
         (this.drop_messages, this.blocker) = (drop_messages, blocker);
-        (event_host, iap_catalog) = (VostleUtil.GetAetherEventHost(), VostleUtil.GetCatalogHost()!);
         aether_bundle = iap_catalog.GetProductByID(VostleProductID.aether_bundle)!;
         bundle_banner_button.Init(aether_bundle, is_bought =>
         {
@@ -40,8 +39,7 @@ public sealed class AetherPage : Component, IFrame
     protected override void Started()
     {
         countdown = new(bundle_time_remaining_text, static left => EventTexts.DescribeTimeLeft(left, "days"));
-        iap_catalog!.on_change_promotion += Catalog_OnChangePromotion;
-        if (event_host == null) return;
+        iap_catalog.on_change_promotion += Catalog_OnChangePromotion;
         event_host.on_event_start += EventHost_OnChange;
         event_host.on_event_end += EventHost_OnChange;
     }
@@ -61,15 +59,12 @@ public sealed class AetherPage : Component, IFrame
 
     private void EventHost_OnChange(AetherEventDef? def) => SyncViews();
 
-    protected override void TurnedOn()
-    {
-        if (iap_catalog != null) SyncViews();
-    }
+    protected override void TurnedOn() => SyncViews();
 
     public void SyncViews()
     {
         EngineUtil.DestroyAllChildren(packs_container);
-        foreach (var product in iap_catalog!.GetProductsByCategory(VostleProductCategory.packs))
+        foreach (var product in iap_catalog.GetProductsByCategory(VostleProductCategory.packs))
             Templates.Make<MonsterPackListItem>(pack_item_fab, packs_container).Init((MonsterPackProduct)product, drop_messages!, blocker);
         SyncBanner();
         SyncTickets();
@@ -89,7 +84,7 @@ public sealed class AetherPage : Component, IFrame
     {
         foreach (var row in ticket_list_item_gos) Destroy(row);
         ticket_list_item_gos.Clear();
-        var tickets = iap_catalog!.GetProductsByCategory(VostleProductCategory.tickets);
+        var tickets = iap_catalog.GetProductsByCategory(VostleProductCategory.tickets);
         bool is_closed = tickets.Any(static product => !product.IsAvailable());
         portal_closed_banner_go.Active = is_closed;
         if (is_closed) return;

@@ -3,11 +3,12 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The portal above, while it is open; then what comes out of it, and tickets.</summary>
+/// <summary>The page of tickets: the portal above, while it is open; then what comes out of it, and tickets.</summary>
 [Content]
 public static class AetherTemplate
 {
-    private const int words = 71, price_width = 51;
+    // Layout units.
+    private const int text_left = 71, price_width = 51;
 
     public static void Register()
     {
@@ -69,7 +70,8 @@ public static class AetherTemplate
                     new Rectangle { AnchorMin = Vector2.Zero, AnchorMax = Vector2.Zero, Pivot = new(0.5f, 0), Anchored = new(36, 7), Fit = Fit.Both },
                     picture, new CharacterPortrait { image = picture }, new TappedTip(),
                 },
-                page.bundle_banner_description.Fill(words, 7, 0, 0, "description"), page.bundle_time_remaining_text.At(words, 29, 60, 9, "time_remaining"),
+                page.bundle_banner_description.Fill(text_left, 7, 0, 0, "description"),
+                page.bundle_time_remaining_text.At(text_left, 29, 60, 9, "time_remaining"),
                 page.bundle_banner_button.From(1, 0, -5, 4, price_width, 22, "buy_button")),
         };
     }

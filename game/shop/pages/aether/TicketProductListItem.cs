@@ -4,6 +4,7 @@ namespace Vostle;
 
 public sealed class TicketProductListItem : Component
 {
+    /// <summary>Layout units: a higher picture than this stands lower by so many.</summary>
     private const int usual_height = 35, lower = 4;
 
     public ShopButton buy_button;

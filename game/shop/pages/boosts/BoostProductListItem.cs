@@ -5,7 +5,9 @@ namespace Vostle;
 /// <summary>One booster at its next level. The info button shows what each level gives.</summary>
 public sealed class BoostProductListItem : Component
 {
-    private const float fade_time = 0.25f, pale = 0.5f;
+    private const float fade_time = 0.25f;
+    /// <summary>The opacity of the row behind the list of its levels.</summary>
+    private const float pale = 0.5f;
 
     public Template level_detail_fab;
     public Action<bool>? on_buy;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The next level of each booster, and the bundle for whoever has none yet.</summary>
+/// <summary>The next level of each booster, and the bundle for players who have none yet.</summary>
 public sealed class BoostsPage : Component
 {
     public Template boost_product_list_item_fab;
@@ -12,16 +12,15 @@ public sealed class BoostsPage : Component
     public SceneObject? tapper_item_go;
     public SceneObject? gold_item_go;
     public SceneObject? drop_item_go;
+    public QVIAPCatalogHost catalog;
     public Blocker? blocker;
-
-    private static QVIAPCatalogHost Catalog => VostleUtil.GetCatalogHost()!;
 
     public void Init(Blocker blocker) => this.blocker = blocker;
 
     protected override void Started()
     {
         string[] first_levels = [VostleProductID.auto_tapper_0, VostleProductID.gold_booster, VostleProductID.drop_booster];
-        boost_bundle_banner_go.Active = Array.TrueForAll(first_levels, static id => Catalog.GetProductByID(id)!.IsAvailable());
+        boost_bundle_banner_go.Active = Array.TrueForAll(first_levels, id => catalog.GetProductByID(id)!.IsAvailable());
         boost_bundle_banner_button.OnClick += static () => Objects.Find<ShopCanvas>()!.GoToDeals(VostleProductID.boosts_bundle);
         Sync();
         if (boosts_container.GetInParents<ScrollView>() is { } list) list.NormalizedPosition = new(0, 1);
@@ -48,7 +47,7 @@ public sealed class BoostsPage : Component
     public void SyncDropProductView() =>
         Sync(ref drop_item_go, GetActiveMultilevelProduct<DropBoosterProduct>(VostleProductCategory.drop_booster_levels), SyncDropProductView);
 
-    /// <summary>The row is a new one each time, so that a quick second press on a level doesn't buy the next, which stands at the same place.</summary>
+    /// <summary>Shows a booster in a new row, so that a quick second press on a level doesn't buy the next one at the same place.</summary>
     private void Sync(ref SceneObject? row, BoosterProduct product, Action sync)
     {
         var item = Templates.Make<BoostProductListItem>(boost_product_list_item_fab, boosts_container);
@@ -59,10 +58,10 @@ public sealed class BoostsPage : Component
         item.Init(product, blocker);
     }
 
-    /// <summary>The next level; the last one for whoever has them all.</summary>
-    public static T GetActiveMultilevelProduct<T>(string category) where T : BoosterProduct
+    /// <summary>The next level of a booster; the last one for players who have them all.</summary>
+    public T GetActiveMultilevelProduct<T>(string category) where T : BoosterProduct
     {
-        var levels = Catalog.GetProductsByCategory(category);
+        var levels = catalog.GetProductsByCategory(category);
         return (T)(levels.FirstOrDefault(static level => level.IsAvailable()) ?? levels[^1]);
     }
 }

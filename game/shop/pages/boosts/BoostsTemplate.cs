@@ -2,11 +2,12 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Each booster on a stage of its own colour; above them what they cost together.</summary>
+/// <summary>The page of boosters, each on a stage of its own colour; above them what they cost together.</summary>
 [Content]
 public static class BoostsTemplate
 {
-    private const int height = 79, stage_width = 54, words = 64, price_width = 50, room_for_stars = 8;
+    // Layout units.
+    private const int height = 79, stage_width = 54, text_left = 64, price_width = 50, room_for_stars = 8;
 
     public static void Register()
     {
@@ -62,8 +63,8 @@ public static class BoostsTemplate
                 Rectangle.Fill(), main,
                 Boards.Stage(Rectangle.At(4, 4, stage_width, height - 8), item.stage, shelf, front: 6 - room_for_stars + 2),
                 item.details_button.At(39, 6, 17, 18, "details_button"),
-                item.title.Fill(words, 7, 4, 0, "title"), item.description.Fill(words, 20, 4, 0, "description"),
-                item.gems_text.At(words, 60, 56, 9, "gems_text"),
+                item.title.Fill(text_left, 7, 4, 0, "title"), item.description.Fill(text_left, 20, 4, 0, "description"),
+                item.gems_text.At(text_left, 60, 56, 9, "gems_text"),
                 item.shop_button.From(1, 0, -4, 4, price_width, 25, "shop_button"),
             },
             new SceneObject("details", active: false)

@@ -6,7 +6,9 @@ namespace Vostle;
 /// <summary>One capsule picture for each capsule that is left: a few in front, the others in the dark behind them.</summary>
 public sealed partial class BoxListItem
 {
+    /// <summary>The number of capsules in the first and in the second row.</summary>
     private const int in_front = 5, behind_them = 6;
+    /// <summary>Seconds in which a new capsule falls to its place, and an old one hops.</summary>
     private const float falls_for = 0.45f, hops_for = 0.35f;
 
     private List<GachaCapsuleView> capsule_views = [];

@@ -3,9 +3,10 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Somebody has paid: the knob turns, everything in the machine tumbles, and a capsule comes out.</summary>
+/// <summary>What happens after a purchase: the knob turns, everything in the machine tumbles, and a capsule comes out.</summary>
 public sealed partial class BoxListItem
 {
+    /// <summary>Seconds in which the capsule drops into the slot, and after which its card comes.</summary>
     private const float drops_for = 0.25f, shown_for = 1;
 
     public AudioClip drop_clip;
@@ -39,7 +40,7 @@ public sealed partial class BoxListItem
             burst.Fire(Tone.Bright, 12);
             capsule.Jump(capsule.Position, 4, 0.5f, 2).Real();
             yield return Wait.RealSeconds(shown_for - drops_for);
-            // The capsule stays until the card has come over it.
+            // The capsule stays until the monster's card has come over it.
             Tweens.Later(drops_for, () => Destroy(capsule)).Real().Bind(capsule);
         }
         finally

@@ -66,6 +66,6 @@ public sealed partial class BoxListItem : Component
         SyncCapsules();
     }
 
-    /// <summary>Decides who comes out next.</summary>
+    /// <summary>Decides which monster comes out next.</summary>
     public void Force(CharacterPersonality personality, IReadOnlyList<TraitID>? traits) => product!.Force(personality, traits);
 }

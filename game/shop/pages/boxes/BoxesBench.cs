@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>The machines of a new week.</summary>
 public sealed class ShopBoxesBench() : ShopBench("gacha_page");
 
-/// <summary>Nobody knows the time, and so nobody knows how long this week lasts.</summary>
+/// <summary>The machines without the network's time: nobody knows how long the week lasts.</summary>
 public sealed class ShopBoxesOfflineBench() : ShopBench("gacha_page")
 {
     protected override void Show(ShopOverlay shop) => QVTime.instance.NetworkNowSecs = -1;
@@ -29,7 +29,7 @@ public sealed class ShopBoxesSaleBench() : ShopBench("gacha_page")
     }
 }
 
-/// <summary>Somebody has pulled.</summary>
+/// <summary>A machine right after a purchase.</summary>
 public sealed class ShopPullBench() : ShopBench("gacha_page")
 {
     protected override bool IsStill => false;

@@ -4,12 +4,14 @@ using Engine;
 namespace Vostle;
 
 /// <summary>
-/// At the left the machine, in layers: what is behind the glass, the capsules, the machine itself. At the right what is in it and what it costs.
+/// The page of monster boxes. At the left of each the machine, in layers: what is behind the glass, the capsules,
+/// the machine itself. At the right what is in it and what it costs.
 /// </summary>
 [Content]
 public static class BoxesTemplate
 {
-    private const int height = 98, machine_width = 92, machine_height = 90, words = 100, star_width = 22;
+    // Layout units.
+    private const int height = 98, machine_width = 92, machine_height = 90, text_left = 100, star_width = 22;
 
     private static readonly string[] machines = ["epic", "legendary", "master"];
 
@@ -62,14 +64,14 @@ public static class BoxesTemplate
         };
         return new("")
         {
-            ShopKit.Across(height), Skin.Row(), item, item.machine_walls, item.title.At(words + 1, 6, 100, 9, "title"),
+            ShopKit.Across(height), Skin.Row(), item, item.machine_walls, item.title.At(text_left + 1, 6, 100, 9, "title"),
             new SceneObject("remaining")
             {
-                Rectangle.Fill(words, 18, 4 + star_width + 1, 0), new Shares { widest = 18, Gaps = new(1) },
+                Rectangle.Fill(text_left, 18, 4 + star_width + 1, 0), new Shares { widest = 18, Gaps = new(1) },
                 item.remaining_text.Select(static tab => tab.Owner),
             },
             item.bonus_text.From(1, 1, -4, -18, star_width, 14, "bonus"),
-            item.pull_button.Fill(words, 35, 4, height - 64, "pull_button"), item.reset_button.At(words, 74, 58, 21, "reset_button"),
+            item.pull_button.Fill(text_left, 35, 4, height - 64, "pull_button"), item.reset_button.At(text_left, 74, 58, 21, "reset_button"),
             new SceneObject("burst")
             {
                 new Rectangle { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Anchored = new(78, -80), SizeOffset = Vector2.Zero }, item.burst,

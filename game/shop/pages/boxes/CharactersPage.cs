@@ -12,7 +12,7 @@ public sealed class CharactersPage : Component, IFrame
     public Template box_list_item_fab;
     public SceneObject box_container;
     public Label gacha_timer;
-    public QVIAPCatalogHost? catalog;
+    public QVIAPCatalogHost catalog;
     public DropMessages? drop_messages;
     public Blocker? blocker;
 
@@ -21,7 +21,6 @@ public sealed class CharactersPage : Component, IFrame
     protected override void Started()
     {
         countdown = new(gacha_timer, ShopKit.DescribeReset);
-        catalog = VostleUtil.GetCatalogHost()!;
         InitViews();
         catalog.on_reset_boxes += InitViews;
         catalog.on_change_promotion += Catalog_OnChangePromotion;
@@ -43,7 +42,7 @@ public sealed class CharactersPage : Component, IFrame
     {
         EngineUtil.DestroyAllChildren(box_container);
         rows.Clear();
-        var resets = catalog!.GetProductsByCategory(VostleProductCategory.creature_box_resets);
+        var resets = catalog.GetProductsByCategory(VostleProductCategory.creature_box_resets);
         foreach (var (box, reset) in catalog.GetProductsByCategory(VostleProductCategory.creature_boxes).Zip(resets))
         {
             var row = Templates.Make<BoxListItem>(box_list_item_fab, box_container);
@@ -54,11 +53,11 @@ public sealed class CharactersPage : Component, IFrame
 
     public void Frame(float dt)
     {
-        countdown.Show(catalog!.GetTimeUntilCreatureReset());
+        countdown.Show(catalog.GetTimeUntilCreatureReset());
         Attend();
     }
 
-    /// <summary>Nothing can be touched while a capsule comes out. The page sees to it, since a machine may be exchanged in the middle of that.</summary>
+    /// <summary>Shuts the shop against touches while a capsule comes out. The page does it, since a machine may be exchanged in the middle of that.</summary>
     private void Attend()
     {
         bool is_pulling = false;

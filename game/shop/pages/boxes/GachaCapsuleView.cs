@@ -7,7 +7,7 @@ public sealed class GachaCapsuleView : Component
 {
     private int id;
 
-    /// <summary>One for each rarity.</summary>
+    /// <summary>The picture of each rarity.</summary>
     public IReadOnlyList<Sprite> sprites;
 
     public void Init(int id)
@@ -18,7 +18,7 @@ public sealed class GachaCapsuleView : Component
 
     public int GetID() => id;
 
-    /// <summary>The further back, the darker.</summary>
+    /// <summary>Makes the capsule darker the further back it lies.</summary>
     public void SetDepth(int depth)
     {
         float light = 0.85f - 0.25f * depth;

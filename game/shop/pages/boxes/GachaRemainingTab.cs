@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>How many capsules of one rarity are left, or whether the monster that comes with the last one is still to be had.</summary>
 public sealed class GachaRemainingTab : Component, IFrame
 {
-    /// <summary>One for each rarity.</summary>
+    /// <summary>The colour of each rarity.</summary>
     private static readonly Rgba[] colors = [Rgba.Hex(0x5b3852), Rgba.Hex(0x31579d), Rgba.Hex(0x50307f), Rgba.Hex(0xb0621f), Rgba.Hex(0x98274a)];
 
     public Label label;

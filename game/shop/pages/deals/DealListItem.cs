@@ -8,6 +8,7 @@ public abstract class DealListItem<T> : Component, IFrame where T : BaseProduct
 {
     private Countdown? countdown;
 
+    public QVIAPCatalogHost catalog;
     public Template creature_icon_fab;
     public Template thing_fab;
     public Image stage;
@@ -35,7 +36,7 @@ public abstract class DealListItem<T> : Component, IFrame where T : BaseProduct
         description.Text = Describe(product);
         time_remaining_text.Owner.Active = TimedId != null;
         if (TimedId != null) countdown = new(time_remaining_text, Describe);
-        // An offer with an end may just have run out, and nobody owns it then.
+        // An offer with an end may just have run out, which doesn't mean that the player owns it.
         shop_button.unavailable_means_owned = TimedId == null;
         shop_button.Init(product, is_bought => shop_button.unavailable_means_owned |= is_bought, null, blocker);
     }
@@ -56,7 +57,7 @@ public abstract class DealListItem<T> : Component, IFrame where T : BaseProduct
     public void Frame(float dt)
     {
         if (product == null || countdown == null) return;
-        var left = VostleUtil.GetCatalogHost()!.GetTimeUntilProductExpires(TimedId!);
+        var left = catalog.GetTimeUntilProductExpires(TimedId!);
         if (left < TimeSpan.MaxValue) countdown.Show(left);
     }
 

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Both starter packs end at the same moment.</summary>
+/// <summary>A starter pack. Both end at the same moment.</summary>
 public sealed class NBPListItem : DealListItem<NBPProduct>
 {
     protected override string Color => product!.Id == VostleProductID.new_buyer_promo ? "green" : "blue";
@@ -37,7 +37,7 @@ public sealed class AetherBundleListItem : DealListItem<AetherBundleProduct>
 
     public Sprite ticket_spr;
 
-    /// <summary>The row was made for the boss of an earlier portal.</summary>
+    /// <summary>Whether the row was made for the boss of an earlier portal.</summary>
     public bool IsOutdated => boss != product!.GetBossPersonality();
 
     protected override string Color => "violet";

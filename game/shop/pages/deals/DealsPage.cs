@@ -6,6 +6,7 @@ namespace Vostle;
 /// <summary>The bundles that are to be had now.</summary>
 public sealed class DealsPage : Component
 {
+    /// <summary>The small starter pack isn't shown with more bundles than this.</summary>
     private const int most_beside_small_pack = 3;
 
     public Template deal_product_list_item_fab;
@@ -18,7 +19,7 @@ public sealed class DealsPage : Component
     public SceneObject? tower_bundle_go;
     public SceneObject? aether_bundle_go;
     public SceneObject? accursed_bundle_go;
-    public QVIAPCatalogHost? catalog;
+    public QVIAPCatalogHost catalog;
     public Blocker? blocker;
 
     private ScrollView? List => bundle_container.GetInParents<ScrollView>();
@@ -27,8 +28,6 @@ public sealed class DealsPage : Component
 
     protected override void TurnedOn()
     {
-        catalog ??= VostleUtil.GetCatalogHost();
-        if (catalog == null) return;
         SyncOfferings();
         Run(ScrollUpLater());
     }
@@ -42,7 +41,7 @@ public sealed class DealsPage : Component
     /// <summary>Adds and removes rows by what can be bought. When nothing can, the booster bundle stays to be seen.</summary>
     public void SyncOfferings()
     {
-        bool IsAvailable(string id) => catalog!.GetProductByID(id)!.IsAvailable();
+        bool IsAvailable(string id) => catalog.GetProductByID(id)!.IsAvailable();
         bool has_starter = IsAvailable(VostleProductID.new_buyer_promo),
             has_aether = IsAvailable(VostleProductID.aether_bundle), has_accursed = IsAvailable(VostleProductID.accursed_bundle),
             has_tower = IsAvailable(VostleProductID.tower_bundle), has_boosts = IsAvailable(VostleProductID.boosts_bundle);
@@ -58,7 +57,7 @@ public sealed class DealsPage : Component
         Sync<TowerBundleListItem, TowerBundleProduct>(ref tower_bundle_go, VostleProductID.tower_bundle, has_tower);
     }
 
-    /// <summary>True when the row is new.</summary>
+    /// <summary>Adds or removes the row of a bundle. True when the row is new.</summary>
     private bool Sync<TItem, TProduct>(ref SceneObject? row, string id, bool is_shown) where TItem : DealListItem<TProduct> where TProduct : BaseProduct
     {
         if (is_shown == row.Exists()) return false;
@@ -68,7 +67,7 @@ public sealed class DealsPage : Component
             return false;
         }
         row = Templates.Make(deal_product_list_item_fab, bundle_container);
-        row.Get<TItem>()!.Init((TProduct)catalog!.GetProductByID(id)!, blocker);
+        row.Get<TItem>()!.Init((TProduct)catalog.GetProductByID(id)!, blocker);
         return true;
     }
 

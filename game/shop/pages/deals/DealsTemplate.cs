@@ -3,10 +3,11 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Name, stage, a few words, price: what one gets is seen before it is read.</summary>
+/// <summary>The page of bundles: name, stage, a few words, price. What one gets is seen before it is read.</summary>
 [Content]
 public static class DealsTemplate
 {
+    // Layout units.
     internal const int front = 3, room_for_stars = 8;
     private const int height = 95, price_width = 54;
 

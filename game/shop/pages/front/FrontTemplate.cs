@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Below the banner a list of gems, from a single stone to a full chest.</summary>
+/// <summary>The first page: a banner, and below it a list of gems, from a single stone to a full chest.</summary>
 [Content]
 public static class FrontTemplate
 {

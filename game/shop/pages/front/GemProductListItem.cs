@@ -17,7 +17,7 @@ public sealed class GemProductListItem : Component
     public void Init(GemProduct product, Blocker? blocker)
     {
         this.product = product;
-        // A monster that came with the first purchase is no longer promised.
+        // The row is filled anew, since only the first purchase brings a monster.
         Shop.Init(product, _ => { if (this.Exists()) Show(product); }, null, blocker);
         Show(product);
     }
@@ -27,7 +27,7 @@ public sealed class GemProductListItem : Component
         Show(product.GetTitle().Replace("<size=8>", "<color=#7cc950>").Replace("</size>", "</color>"),
             product.HasBonus() ? product.GetMetadata("bonus_note") : "", product.GetMetadata("special_note"), product.GetMetadataSprite("icon"));
 
-    /// <summary>Leads somewhere else instead of selling something.</summary>
+    /// <summary>Makes a row that leads somewhere else instead of selling something.</summary>
     public void Init(string title_str, string bonus_str, string price_str, Sprite icon_spr, Action on_click)
     {
         buy_button.OnClick = on_click;

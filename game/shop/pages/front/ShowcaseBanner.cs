@@ -18,7 +18,7 @@ public sealed class ShowcaseBanner : Component, IFrame
     public int current_frame_idx = -1;
     public float time_since_last_frame;
     public bool is_paused;
-    public QVIAPCatalogHost? catalog;
+    public QVIAPCatalogHost catalog;
     public bool has_registered;
 
     protected override void Created()
@@ -32,11 +32,9 @@ public sealed class ShowcaseBanner : Component, IFrame
 
     protected override void TurnedOn()
     {
-        catalog = VostleUtil.GetCatalogHost();
-        if (catalog == null) return;
         if (!has_registered) catalog.on_expire_promotion += Catalog_OnExpirePromotion;
         has_registered = true;
-        SyncFrames(catalog);
+        SyncFrames();
     }
 
     protected override void Destroyed()
@@ -46,11 +44,11 @@ public sealed class ShowcaseBanner : Component, IFrame
 
     private void Catalog_OnExpirePromotion(Promotion promotion)
     {
-        if (IsLive) SyncFrames(catalog!);
+        if (IsLive) SyncFrames();
     }
 
     /// <summary>Chooses the pictures: those of the running sales, and without a sale all whose product can be bought.</summary>
-    private void SyncFrames(QVIAPCatalogHost catalog)
+    private void SyncFrames()
     {
         is_paused = false;
         List<ShowcaseBannerDef> frames = [.. LayoutSelector.PickLayout() == LayoutID.LANDSCAPE ? frame_defs : portrait_frame_defs];

@@ -11,7 +11,7 @@ public sealed class ShowcasePage : Component, IFrame
     public Template gem_item_fab;
     public SceneObject gems_container;
     public Image gem_highlighter;
-    public QVIAPCatalogHost? iap_catalog;
+    public QVIAPCatalogHost iap_catalog;
     public Blocker? blocker;
 
     public void Init(Blocker blocker)
@@ -24,7 +24,6 @@ public sealed class ShowcasePage : Component, IFrame
 
     protected override void Started()
     {
-        iap_catalog = VostleUtil.GetCatalogHost()!;
         iap_catalog.on_change_promotion += Catalog_OnChangePromotion;
         SyncGemViews();
     }
@@ -43,7 +42,7 @@ public sealed class ShowcasePage : Component, IFrame
     {
         foreach (var row in gem_list_item_gos) DestroyNow(row);
         gem_list_item_gos.Clear();
-        foreach (var product in iap_catalog!.GetProductsByCategory(VostleProductCategory.gems)) AddRow().Init((GemProduct)product, blocker);
+        foreach (var product in iap_catalog.GetProductsByCategory(VostleProductCategory.gems)) AddRow().Init((GemProduct)product, blocker);
     }
 
     private GemProductListItem AddRow()
@@ -68,7 +67,7 @@ public sealed class ShowcasePage : Component, IFrame
 
     private void AddOfferwall()
     {
-        bool is_holiday = iap_catalog!.GetActivePromotions().Any(static promotion => promotion.id.StartsWith("offerwall", StringComparison.Ordinal));
+        bool is_holiday = iap_catalog.GetActivePromotions().Any(static promotion => promotion.id.StartsWith("offerwall", StringComparison.Ordinal));
         var row = AddRow();
         var (note, picture) = is_holiday ? ("2x OFFERS\nFOR THE HOLIDAYS", "santa_gems_pile") : ("", "offerwall_box_icon");
         row.Init("", note, "FREE!", Skin.Sprite(picture), AdNetworkWrapper.instance.ShowOfferwall);

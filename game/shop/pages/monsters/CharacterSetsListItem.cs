@@ -2,10 +2,10 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Three monsters and some gems.</summary>
+/// <summary>The row of a set: three monsters and some gems.</summary>
 public sealed class CharacterSetsListItem : Component
 {
-    /// <summary>By the set's place in its list.</summary>
+    /// <summary>The colour of the button, by the set's place in its list.</summary>
     private static readonly ButtonColor[] button_colors = [ButtonColor.GREEN, ButtonColor.VIOLET, ButtonColor.GOLD];
 
     public Template creature_icon_fab;

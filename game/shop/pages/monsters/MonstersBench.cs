@@ -14,7 +14,7 @@ public sealed class ShopMonstersSoldBench() : ShopBench("monsters_page")
     }
 }
 
-/// <summary>Whoever wants a set is asked before it takes hours.</summary>
+/// <summary>The question before a set takes hours.</summary>
 public sealed class ShopMonstersAskBench() : ShopBench("monsters_page")
 {
     protected override void Prepare(QVIAPCatalogHost catalog) => LeaveHours(130);

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Monsters that are on offer today.</summary>
+/// <summary>The sets and single monsters that are on offer today.</summary>
 public sealed class MonstersPage : Component, IFrame
 {
     private Countdown countdown;
@@ -12,7 +12,7 @@ public sealed class MonstersPage : Component, IFrame
     public SceneObject creature_sets_container;
     public SceneObject creature_singles_container;
     public Label sets_and_singles_timer;
-    public QVIAPCatalogHost? catalog;
+    public QVIAPCatalogHost catalog;
     public Blocker? blocker;
 
     public void InitSetsAndSingles(Blocker blocker) => this.blocker = blocker;
@@ -20,7 +20,6 @@ public sealed class MonstersPage : Component, IFrame
     protected override void Started()
     {
         countdown = new(sets_and_singles_timer, ShopKit.DescribeReset);
-        catalog = VostleUtil.GetCatalogHost()!;
         catalog.on_reset_sets_and_singles += InitViews;
         InitViews();
     }
@@ -35,11 +34,11 @@ public sealed class MonstersPage : Component, IFrame
         // The old rows go at once, since a set's place decides how its button looks.
         EngineUtil.DestroyAllChildren(creature_sets_container, immediate: true);
         EngineUtil.DestroyAllChildren(creature_singles_container, immediate: true);
-        foreach (var product in catalog!.GetProductsByCategory(VostleProductCategory.creature_sets))
+        foreach (var product in catalog.GetProductsByCategory(VostleProductCategory.creature_sets))
             Templates.Make<CharacterSetsListItem>(creature_set_list_item_fab, creature_sets_container).Init((CreatureSetProduct)product, blocker);
         foreach (var product in catalog.GetProductsByCategory(VostleProductCategory.creature_singles))
             Templates.Make<CharacterSingleListItem>(creature_single_list_item_fab, creature_singles_container).Init((CreatureSingleProduct)product, blocker);
     }
 
-    public void Frame(float dt) => countdown.Show(catalog!.GetTimeUntilSetsAndSinglesReset());
+    public void Frame(float dt) => countdown.Show(catalog.GetTimeUntilSetsAndSinglesReset());
 }

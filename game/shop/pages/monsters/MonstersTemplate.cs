@@ -2,10 +2,11 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Each monster looks out of a window, its innate trait in the corner.</summary>
+/// <summary>The page of the day's monsters: each looks out of a window, its innate trait in the corner.</summary>
 [Content]
 public static class MonstersTemplate
 {
+    // Layout units.
     private const int window_height = 54, button_width = 54;
 
     public static void Register()

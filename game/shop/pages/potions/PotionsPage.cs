@@ -15,10 +15,10 @@ public sealed class PotionsPage : Component, IFrame
     public SceneObject potions_container;
     /// <summary>Says why no potion can be bought.</summary>
     public Label full_text;
-    public QVIAPCatalogHost? catalog;
+    public QVIAPCatalogHost catalog;
     public Blocker? blocker;
 
-    protected override void Started() => catalog!.on_change_promotion += Catalog_OnChangePromotion;
+    protected override void Started() => catalog.on_change_promotion += Catalog_OnChangePromotion;
 
     protected override void Destroyed()
     {
@@ -33,7 +33,6 @@ public sealed class PotionsPage : Component, IFrame
     public void Init(Blocker blocker)
     {
         this.blocker = blocker;
-        catalog = VostleUtil.GetCatalogHost()!;
         foreach (var view in views) Destroy(view);
         views.Clear();
         foreach (var product in catalog.GetProductsByCategory(VostleProductCategory.potions))

@@ -3,10 +3,11 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Small cards: a picture, a word, a price.</summary>
+/// <summary>The page of potions, time warps and wormholes: small cards with a picture, a word and a price.</summary>
 [Content]
 public static class PotionsTemplate
 {
+    // Layout units.
     private const int height = 60, price_top = 35, price_height = 22;
 
     public static void Register()

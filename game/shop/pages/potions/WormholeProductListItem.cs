@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>All outposts beyond are lost, so its button asks first.</summary>
+/// <summary>The way back to an outpost. All outposts beyond are lost, so its button asks first.</summary>
 public sealed class WormholeProductListItem : Component
 {
     public Label title;

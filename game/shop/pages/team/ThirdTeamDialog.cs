@@ -5,6 +5,7 @@ namespace Vostle;
 /// <summary>Sells room for a third team, and shows who would be in it.</summary>
 public sealed class ThirdTeamDialog : Component
 {
+    public QVIAPCatalogHost catalog_host;
     public ShopButton buy_button;
     public Blocker blocker;
     public SceneObject shelf;
@@ -12,7 +13,7 @@ public sealed class ThirdTeamDialog : Component
 
     protected override void Started()
     {
-        var product = (PartyUnlockProduct)VostleUtil.GetCatalogHost()!.GetProductByID(VostleProductID.third_team)!;
+        var product = (PartyUnlockProduct)catalog_host.GetProductByID(VostleProductID.third_team)!;
         description.Text = product.GetMetadata("description");
         foreach (var member in PartyUnlockProduct.FindMembers())
             Templates.Place(Boards.Standing(new() { Sprite = CharacterDataHelpers.GetSprite(member.def.personality, member.fusion_level) }), shelf);

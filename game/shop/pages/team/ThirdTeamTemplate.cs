@@ -2,10 +2,11 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>A new flag between the two that one has; under it the new team.</summary>
+/// <summary>The dialog that sells the third team: its flag between the two others, and under it the new team.</summary>
 [Content]
 public static class ThirdTeamTemplate
 {
+    /// <summary>How far the team stands above the front of the stage, in layout units.</summary>
     private const int feet = 7;
 
     public static void Register() => Templates.Register("third_team_dialog", static () =>

@@ -37,21 +37,11 @@ public sealed class IndicatorTests : UiFixture
         bool is_down = direction == Direction.DOWN;
         var list = Rectangle.At(is_down ? 0 : scrolled, is_down ? -scrolled : 0, is_down ? 50 : length, is_down ? length : 50);
         var arrow = new ScrollArrow { direction = direction, scrollable_container = list };
-        canvas.Add(new SceneObject("view") { Rectangle.At(10, 100, 40, 40), new SceneObject("list") { list }, new SceneObject("arrow") { new Image(), arrow } });
+        canvas.Add(new SceneObject("view")
+        {
+            Rectangle.At(10, 100, 40, 40), new SceneObject("list") { list }, new SceneObject("arrow") { new Image(), arrow },
+        });
         host.Run(1);
         Assert.Equal(expected ? 98 / 255f : 0, arrow.Get<Image>()!.Color.A, 0.001f);
-    }
-
-    [Theory]
-    [InlineData("gems", 150, "150", "icon_gems")]
-    [InlineData("glims", 90, "90", "icon_gold")]
-    [InlineData("usd", 6, "72h", "icon_hours")]
-    [InlineData("usd", 100, "1200h", "icon_hours")]
-    public void A_price_shows_its_currency_or_the_hours_it_takes(string currency, int amount, string text, string icon)
-    {
-        VostleUtil.GetProfile().Reset();
-        var view = Prices.View();
-        view.Init(new FiatPrice(amount, currency, new LocalPriceFormatter()));
-        Assert.Equal((text, icon), (view.text.Text, view.icon.Sprite!.Name));
     }
 }

@@ -11,7 +11,7 @@ public sealed class BackKeyTests : UiFixture
     {
         var dialog = new Dialog { content = new(), close_on_back = close_on_back };
         dialog.OnClose += () => heard.Add(name);
-        Templates.Place(new SceneObject(name) { Rectangle.Fill(), new Image { TakesTouches = true }, dialog, new SceneObject("panel") { dialog.content } }, canvas);
+        canvas.Add(new SceneObject(name) { Rectangle.Fill(), new Image { TakesTouches = true }, dialog, new SceneObject("panel") { dialog.content } });
         host.Frame();
         dialog.Open();
         host.Run(0.5f);

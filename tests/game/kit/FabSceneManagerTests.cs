@@ -21,7 +21,8 @@ public sealed class FabSceneManagerTests : UiFixture
     });
 
     private void Go(string name, IFabSceneTransition? transition = null) =>
-        screens.ChangeScene(name, transition ?? new FabSceneTransitions.InstantUI(0), scene => heard.Add($"{scene.Owner.Name} ready, current {scene == screens.current_scene}"));
+        screens.ChangeScene(name, transition ?? new FabSceneTransitions.InstantUI(0),
+            scene => heard.Add($"{scene.Owner.Name} ready, current {scene == screens.current_scene}"));
 
     [Fact]
     public void A_change_happens_within_the_call()

@@ -37,11 +37,13 @@ public sealed class ListAndTooltipTests : UiFixture
     public void Lines_break_before_the_word_that_is_too_much() =>
         Assert.Equal("Increases the damage \ndealt by fire ", Tooltip.WrapText("Increases the damage dealt by fire"));
 
+    private static SceneObject MakeHost() => new("host") { new TooltipHost { tooltip_fab = Templates.Get("tooltip") } };
+
     [Fact]
     public void A_bubble_stands_beside_its_subject_until_the_pointer_leaves()
     {
         var tip = new Tooltipped();
-        canvas.Add([new("host") { new TooltipHost { tooltip_fab = Templates.Get("tooltip") } }, new("subject") { Rectangle.At(100, 200, 40, 20), new Image(), tip }]);
+        canvas.Add([MakeHost(), new("subject") { Rectangle.At(100, 200, 40, 20), new Image(), tip }]);
         tip.Init("Fire", HorizontalAlignment.RIGHT, VerticalAlignment.MIDDLE, default);
         for (int time = 0; time < 2; time++)
         {
@@ -77,13 +79,24 @@ public sealed class ListAndTooltipTests : UiFixture
     }
 
     [Fact]
+    public void Nothing_is_said_about_what_has_been_covered_meanwhile()
+    {
+        var tip = Tooltipped.Saying("Fire");
+        canvas.Add([new("host") { new TooltipHost { tooltip_fab = Templates.Get("tooltip") } }, new("subject") { Rectangle.At(100, 200, 40, 20), new Image(), tip }]);
+        host.MovePointer(Ui.Centre(tip.Owner));
+        host.Run(0.1f);
+        canvas.Add([new("card") { Rectangle.At(80, 180, 90, 60), new Image { TakesTouches = true } }]);
+        Assert.False(host.RunUntil(() => tip.IsShown, 1));
+    }
+
+    [Fact]
     public void What_lies_on_a_button_explains_itself_to_a_resting_mouse_and_leaves_it_every_press()
     {
         int presses = 0;
         var (button, tip) = (new QVButton(), new MouseTip());
         button.OnClick += () => presses++;
         var icon = new SceneObject("icon") { Rectangle.At(10, 5, 10, 10), new Image(), tip };
-        canvas.Add([new("host") { new TooltipHost { tooltip_fab = Templates.Get("tooltip") } }, new("button") { Rectangle.At(100, 200, 40, 20), new Image(), button, icon }]);
+        canvas.Add([MakeHost(), new("button") { Rectangle.At(100, 200, 40, 20), new Image(), button, icon }]);
         tip.Init("Fire");
         foreach (int pointer in (int[])[Input.Mouse, 0])
         {
@@ -105,7 +118,7 @@ public sealed class ListAndTooltipTests : UiFixture
     public void A_tap_shows_a_bubble_that_stays_to_be_read_until_the_next_touch()
     {
         var tip = new TappedTip();
-        canvas.Add([new("host") { new TooltipHost { tooltip_fab = Templates.Get("tooltip") } }, new("subject") { Rectangle.At(100, 200, 40, 20), new Image(), tip }]);
+        canvas.Add([MakeHost(), new("subject") { Rectangle.At(100, 200, 40, 20), new Image(), tip }]);
         tip.Init("Fire");
         host.Pointer = 0;
         for (int time = 0; time < 2; time++)
