@@ -7,8 +7,7 @@ public sealed class PartArt : IArtSource
 {
     private static readonly uint[] ink = Palette.Ink;
 
-    private static readonly (string Name, uint[] Ramp)[] bars =
-        [("gold", Palette.Gold), ("green", Palette.Green), ("red", Palette.Red), ("blue", Palette.Blue), ("violet", Palette.Violet)];
+    private static readonly (string Name, uint[] Ramp)[] bars = [("gold", Palette.Gold), ("green", Palette.Green)];
 
     public string Texture => "main";
 
