@@ -28,9 +28,6 @@ public static class Input
     /// <summary>Seconds of real time since a finger or the mouse's button last went down.</summary>
     public static double TimeSinceTouch => lastTap == null ? double.MaxValue : Clock.RealNow - lastTap.Landed;
 
-    /// <summary>Where a finger or the mouse's button last went down; none before the first time.</summary>
-    public static Vector2? LastTouch => lastTap?.Start;
-
     /// <summary>The last known position, pressed or not.</summary>
     public static Vector2 Pointer { get; private set; }
 

@@ -8,7 +8,6 @@ public sealed partial class BuildingsScene : Component
     private static readonly BuildingID[] building_ids =
         [BuildingID.MERCHANT, BuildingID.BARRACKS, BuildingID.APOTHECARY, BuildingID.ALTAR, BuildingID.ALCHEMIST, BuildingID.SECRET_LAB];
 
-    public WorkArea work_area;
     public Template building_list_item_fab;
     public ScrollArrow scroll_arrow;
     /// <summary>These two scroll the list by one card.</summary>
