@@ -50,16 +50,16 @@ public class GameTextsTests
     [InlineData("^(?!GUIDE|STARTER|AETHER|TOWER)[A-Z_]+_DESCRIPTION$", 190, 4)]
     [InlineData("^STARTER_MONSTER_", 72, 5)]
     [InlineData("^TOWER_\\d", 245, 2)]
-    [InlineData("^(BARRACKS|ALTAR|APOTHECARY|MERCHANT|SECRET_LAB|ALCHEMIST)_\\d$", 102, 4, "Next: ")]
+    [InlineData("^(BARRACKS|ALTAR|APOTHECARY|MERCHANT|SECRET_LAB|ALCHEMIST)_\\d$", 102, 4)]
     [InlineData("_REQUIREMENTS_", 164, 1)]
-    public void Texts_fit_their_place(string terms, int width, int lines, string before = "")
+    public void Texts_fit_their_place(string terms, int width, int lines)
     {
         var label = new Label();
         var found = WrittenTexts.All.Where(entry => Regex.IsMatch(entry.Term, terms)).ToList();
         Assert.NotEmpty(found);
         Assert.All(found, entry =>
         {
-            var size = label.Measure(before + WrittenTexts.Filled(entry.Text), width);
+            var size = label.Measure(WrittenTexts.Filled(entry.Text), width);
             Assert.InRange(size.X, 1, width);
             Assert.InRange(size.Y, 7, 7 + 11 * (lines - 1));
         });

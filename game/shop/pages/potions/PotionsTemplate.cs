@@ -32,7 +32,7 @@ public static class PotionsTemplate
         {
             var buy_button = new ShopButton { currency_view = Prices.View() };
             // The outpost's name stands above the button: late ones are too long for the question.
-            Buttons.Asking(ButtonColor.GREEN, buy_button.currency_view, "Lose maps?", armed: ButtonColor.RED).Owner.Add(buy_button);
+            Buttons.Asking(ButtonColor.GREEN, buy_button.currency_view, Line.Titled("LOSE", "maps?"), armed: ButtonColor.RED).Owner.Add(buy_button);
             var item = new WormholeProductListItem { title = Text.Body("", Align.Top), buy_button = buy_button, icon = new() };
             return Card(item, item.buy_button, item.icon.In(3, 3, 22, 30, "icon"), new("title") { ShopKit.Across(9, left: 23, top: 14), item.title });
         });
