@@ -12,7 +12,7 @@ public static class SkyTemplate
     {
         Templates.Register("hud/upper/sky", static () => new("")
         {
-            Rectangle.At(106, 53, width, 60), new Sky(), new Column { Spacing = 1 },
+            Rectangle.At(106, 53, width, 60), new Column { Spacing = 1 },
             new SceneObject("status_effects")
             {
                 new Rectangle { Fit = Fit.Both }, new Row { Spacing = 1 },
