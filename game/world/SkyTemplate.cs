@@ -24,7 +24,8 @@ public static class SkyTemplate
             new SceneObject("messages")
             {
                 new Rectangle { Fit = Fit.Both }, new Column { Spacing = 2 },
-                new SystemMessages { system_message_line_fab = Templates.Get("world/system_message") },
+                // News from the left would slide over the words beside the icons.
+                new SystemMessages { system_message_line_fab = Templates.Get("world/system_message"), spawn_side = Direction.RIGHT },
             },
         });
         Templates.Register("world/system_message", static () => new("")
