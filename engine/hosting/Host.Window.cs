@@ -86,8 +86,11 @@ public sealed partial class Host
             // A fault in one frame must not cost the player the game.
             try { RunFrame((float)gap); }
             catch (Exception e) { Log.Error(e); }
-            if (Draws && painter is Raster raster) window.Upload(raster.Target);
-            window.Present();
+            if (Draws)
+            {
+                if (painter is Raster raster) window.Upload(raster.Target);
+                window.Present();
+            }
             // Some systems take long to answer, and the first picture doesn't need it.
             if (!hasAskedForSound) OpenSpeaker();
             afterFrame?.Invoke();

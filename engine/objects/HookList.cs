@@ -6,22 +6,28 @@ namespace Engine;
 /// </summary>
 internal sealed class HookList<T> where T : class
 {
-    private readonly List<Component> members = [], arrivals = [];
+    private readonly List<Hook> members = [], arrivals = [];
+
+    /// <summary>A component as what it is and as what it does: asking for its kind in every frame would take longer than most hooks.</summary>
+    public readonly record struct Hook(Component Component, T Does)
+    {
+        public bool IsReady => Component is { IsLive: true, HasStarted: true };
+    }
 
     public void Add(Component component)
     {
-        if (component is T) arrivals.Add(component);
+        if (component is T does) arrivals.Add(new(component, does));
     }
 
     /// <summary>The members, with the arrivals sorted in. Walk by index up to the count at the beginning.</summary>
-    public List<Component> Walk()
+    public List<Hook> Walk()
     {
         if (arrivals.Count == 0) return members;
-        foreach (var component in arrivals)
+        foreach (var hook in arrivals)
         {
             int at = members.Count;
-            while (at > 0 && Life.Compare(members[at - 1], component) > 0) at--;
-            members.Insert(at, component);
+            while (at > 0 && Life.Compare(members[at - 1].Component, hook.Component) > 0) at--;
+            members.Insert(at, hook);
         }
         arrivals.Clear();
         return members;
@@ -29,8 +35,8 @@ internal sealed class HookList<T> where T : class
 
     public void Sweep()
     {
-        members.RemoveAll(static component => component.IsGone);
-        arrivals.RemoveAll(static component => component.IsGone);
+        members.RemoveAll(static hook => hook.Component.IsGone);
+        arrivals.RemoveAll(static hook => hook.Component.IsGone);
     }
 
     public void Clear()

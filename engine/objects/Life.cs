@@ -174,8 +174,8 @@ internal static class Life
     {
         var all = frames.Walk();
         for (int i = 0, count = all.Count; i < count; i++)
-            if (all[i] is { IsLive: true, HasStarted: true } component)
-                try { ((IFrame)component).Frame(dt); }
+            if (all[i] is { IsReady: true } hook)
+                try { hook.Does.Frame(dt); }
                 catch (Exception e) { Log.Error(e); }
     }
 
@@ -183,8 +183,8 @@ internal static class Life
     {
         var all = steps.Walk();
         for (int i = 0, count = all.Count; i < count; i++)
-            if (all[i] is { IsLive: true, HasStarted: true } component)
-                try { ((IPhysics)component).Step(); }
+            if (all[i] is { IsReady: true } hook)
+                try { hook.Does.Step(); }
                 catch (Exception e) { Log.Error(e); }
     }
 
@@ -192,16 +192,16 @@ internal static class Life
     {
         var all = lates.Walk();
         for (int i = 0, count = all.Count; i < count; i++)
-            if (all[i] is { IsLive: true, HasStarted: true } component)
-                try { ((ILate)component).Late(dt); }
+            if (all[i] is { IsReady: true } hook)
+                try { hook.Does.Late(dt); }
                 catch (Exception e) { Log.Error(e); }
     }
 
     public static void TellPaused(bool paused)
     {
-        foreach (var component in pauses.Walk().ToArray())
-            if (component.IsLive)
-                try { ((IAppPause)component).Paused(paused); }
+        foreach (var hook in pauses.Walk().ToArray())
+            if (hook.Component.IsLive)
+                try { hook.Does.Paused(paused); }
                 catch (Exception e) { Log.Error(e); }
     }
 

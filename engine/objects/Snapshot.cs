@@ -28,7 +28,7 @@ public static class Snapshot
     public static Snapshot<T> Of<T>(IReadOnlyList<T> list)
     {
         var copy = new Snapshot<T>();
-        for (int i = 0; i < list.Count; i++) copy.Items.Add(list[i]);
+        copy.Items.AddRange(list);
         return copy;
     }
 

@@ -26,7 +26,7 @@ public sealed partial class OnboardingHelper
 
     private static double Now => QVTime.instance.NowSecs;
 
-    /// <summary>True while a lesson speaks, or a dialog or a new monster's card covers what a hand would point at.</summary>
+    /// <summary>True while a lesson speaks, or a dialog or a new monster's card covers what a hand would point at. Asked last: the search takes longest.</summary>
     private bool IsBusy => tutorial_runner.IsAnyActive() || Pauser.instance.IsPaused() || Objects.Find<Dialog>() != null;
 
     private IEnumerator<Wait> RemindToTap()
@@ -42,15 +42,15 @@ public sealed partial class OnboardingHelper
 
     private void CheckSpeed(WorldParty party, bool is_past)
     {
-        bool is_home = world.GetCurrentChunk()?.idx.IsHome() != false, is_busy = IsBusy;
-        bool is_welcome = !is_home && !is_past && !is_busy && party.speed_bonus <= 0
-            && last_speed_tap_reminder_time + min_time_between_tap_speed_reminders < Now
-            && last_level_reminder_time + min_time_between_different_reminders < Now;
+        bool is_home = world.GetCurrentChunk()?.idx.IsHome() != false;
         if (is_reminding_to_speed_tap)
         {
-            if (is_past || is_home || is_busy || party.speed_bonus > fast || party.GetIsDead()) DespawnSpeedTapReminder();
+            if (is_past || is_home || party.speed_bonus > fast || party.GetIsDead() || IsBusy) DespawnSpeedTapReminder();
         }
-        else if (is_welcome && !is_reminding_to_level) SpawnSpeedTapReminder();
+        else if (!is_home && !is_past && !is_reminding_to_level && party.speed_bonus <= 0
+            && last_speed_tap_reminder_time + min_time_between_tap_speed_reminders < Now
+            && last_level_reminder_time + min_time_between_different_reminders < Now
+            && !IsBusy) SpawnSpeedTapReminder();
     }
 
     public void SpawnSpeedTapReminder()
@@ -73,10 +73,10 @@ public sealed partial class OnboardingHelper
         int place = -1;
         while (true)
         {
-            bool is_past = profile.HasReachedFirstOutpost(), is_busy = IsBusy;
+            bool is_past = profile.HasReachedFirstOutpost();
             if (is_reminding_to_level)
             {
-                if (is_busy || is_past || !CanStillLevel(column, monster, place))
+                if (is_past || !CanStillLevel(column, monster, place) || IsBusy)
                 {
                     DespawnLevelReminder();
                     column = null;
@@ -86,7 +86,7 @@ public sealed partial class OnboardingHelper
             {
                 column = FindWhoCanLevel();
                 (monster, place) = (column?.character, column?.Owner.SiblingIndex ?? -1);
-                if (!is_past && !is_busy && !is_reminding_to_speed_tap && CanStillLevel(column, monster, place)) SpawnLevelReminder(column!.level_up_button);
+                if (!is_past && !is_reminding_to_speed_tap && CanStillLevel(column, monster, place) && !IsBusy) SpawnLevelReminder(column!.level_up_button);
             }
             if (is_past) yield break;
             yield return Wait.RealSeconds(between_level_checks);
