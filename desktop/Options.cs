@@ -13,9 +13,9 @@ internal sealed record Options
           --shots DIR           a picture of the screen every 5 seconds of game time and at the end
           --data DIR            another data folder
           --seed N              repeatable random numbers
-          --date 2026-01-10T12:00:00Z
+          --date DATE           starts on another date, such as 2026-01-10T12:00:00Z
           --restless            presses everything at random without a window and says what goes wrong; keeps nothing without --data
-          --bot 900             plays by itself without a window, three sessions of so many seconds a day, and notes in ai_*.csv what each has brought
+          --bot N               plays by itself without a window, three sessions of N seconds a day, and notes in ai_*.csv what each has brought
           --scene NAME          opens one screen or fight of the bench; --list names them
           --help                this list
         """;
@@ -55,7 +55,7 @@ internal sealed record Options
                 _ => i + 1 < words.Length && options.Take(word, words[++i]),
             };
             if (isKnown) continue;
-            problem = $"\"{word}\" is no option, or its value is missing or wrong.";
+            problem = $"There is no option \"{word}\", or its value is missing or wrong.";
             return null;
         }
         return options;

@@ -17,7 +17,7 @@ public sealed class BuildingBackendView : Component, IFrame
     public QVButton entrypoint_button;
     /// <summary>The sheet.</summary>
     public SceneObject main_container;
-    /// <summary>The player has closed it.</summary>
+    /// <summary>Called when the player has closed the sheet.</summary>
     public Action? on_click_overlay;
 
     protected override void Created()
@@ -44,7 +44,7 @@ public sealed class BuildingBackendView : Component, IFrame
         building_list_item.ShowEntrypoint(entrypoint_button, level > entrypoint_unlock_level);
     }
 
-    /// <summary>Centred for whoever comes from another screen and has not seen where the card is.</summary>
+    /// <summary>The card is centred for whoever comes from another screen and has not seen where it is.</summary>
     public void Open(bool center)
     {
         if (!has_inited || overlay_highlighter_go.Exists()) return;
@@ -69,7 +69,7 @@ public sealed class BuildingBackendView : Component, IFrame
         main_container.Active = false;
     }
 
-    /// <summary>While the player chooses something outside the sheet.</summary>
+    /// <summary>Ends the dimming while the player chooses something outside the sheet.</summary>
     public void DisableHighlighter() => SetHighlighter(false);
 
     public void EnableHighlighter() => SetHighlighter(true);
@@ -86,7 +86,7 @@ public sealed class BuildingBackendView : Component, IFrame
     {
         if (overlay_highlighter_go.Exists())
         {
-            // One that is switched off could not fade.
+            // A dimming that is switched off could not fade.
             if (overlay_highlighter_go.Active) overlay_highlighter_go.Get<OverlayHighlighter>()!.PrettyDestroy();
             else Destroy(overlay_highlighter_go);
         }

@@ -18,7 +18,7 @@ public static class BuildingCardTemplate
         buy_label.Wraps = true;
         var price_box = Line.Of(Icon.Of("up"), Icon.Gold, level_price).Fill(name: "price_box");
         var level_button = Buttons.Holding(ButtonColor.GREEN, price_box, buy_label.Fill(8, 1, 8, 0));
-        // What it costs, or waits for, is what one wants to read on a grey one.
+        // On a grey button, too, one wants to read what the level costs or waits for.
         level_button.dim_children = false;
         var steps = Enumerable.Range(0, BuildingInstance.max_level).Select(static _ => Skin.Of("bar_fill_thin_gold").Fill(1, 1, 1, 1, "mark")).ToList();
         var (main_container, words) = (new Group(), new Group());

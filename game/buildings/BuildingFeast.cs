@@ -11,7 +11,7 @@ public sealed class BuildingFeast : Component
     public Image flash;
     public SparkBurst burst;
 
-    /// <summary>Lies over the picture.</summary>
+    /// <summary>Makes the feast, which lies over the picture.</summary>
     public static BuildingFeast Make()
     {
         var (flash, burst) = (Skin.Fill(Rgba.Clear), new SparkBurst { reach = 60, flight = 0.6f });

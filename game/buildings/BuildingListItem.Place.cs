@@ -13,7 +13,7 @@ public partial class BuildingListItem
 
     private float ViewWidth => Container.Owner.Parent!.Get<Rectangle>()!.Width;
 
-    /// <summary>From the left edge of the view to the card's middle.</summary>
+    /// <summary>The way from the left edge of the view to the card's middle.</summary>
     private float Middle
     {
         get
@@ -30,7 +30,7 @@ public partial class BuildingListItem
         if (!IsFullyVisible()) SnapToVisible(center);
     }
 
-    /// <summary>Moves the list.</summary>
+    /// <summary>Moves the list until the card is seen whole.</summary>
     public void SnapToVisible(bool center)
     {
         float x = Middle, half = Width / 2, view = ViewWidth;

@@ -11,7 +11,7 @@ public abstract class BuildingPanel : Component
     /// <summary>This part of it moves onto the building's card, 112 x 186: the button that opens the panel, bars, signs.</summary>
     public SceneObject on_card;
 
-    /// <summary>Once, when the card shows its building.</summary>
+    /// <summary>Called once, when the card shows its building.</summary>
     public abstract void Init(BuildingListItem list_item);
 
     public static string TemplateOf(BuildingID building_id) => "buildings/" + building_id.ToString().ToLowerInvariant();

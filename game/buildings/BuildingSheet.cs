@@ -37,6 +37,6 @@ public static class BuildingSheet
     /// <summary>The place of the button on the card that opens the sheet, beside the one that levels the building.</summary>
     public static SceneObject OnCard(this QVButton entrypoint_button) => entrypoint_button.At(78, 154, 30, 28, "entrypoint_button").Hidden();
 
-    /// <summary>Above that button: how far the building's work has come.</summary>
+    /// <summary>The place of the bar above that button, which shows how far the building's work has come.</summary>
     public static SceneObject OnCard(this ProgressBar external_bar) => external_bar.At(79, 146, 28, 5, "external_bar").Hidden();
 }

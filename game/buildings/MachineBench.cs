@@ -30,7 +30,7 @@ public abstract class MachineBench : ScreenBench
         }
     }
 
-    /// <summary>Into the bag.</summary>
+    /// <summary>Puts items into the bag.</summary>
     protected static void Give(params ReadOnlySpan<ItemType> items)
     {
         foreach (var item in items) Profile.AddItemToInventory(new(item), ItemSourcesAndSinks.NONE);

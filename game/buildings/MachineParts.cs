@@ -18,15 +18,15 @@ public static class MachineParts
         return pipe;
     }
 
-    /// <summary>On the pipe between two places.</summary>
+    /// <summary>A sign on the pipe between two places.</summary>
     public static SceneObject Sign(string icon, float middle, float y) =>
         Skin.Of("pipe_disc").At(middle - 10, y, 20, 20, "sign").With(Icon.Of(icon).In(0, 0, 20, 20, "icon"));
 
-    /// <summary>For what comes out.</summary>
+    /// <summary>The place for what comes out.</summary>
     public static SceneObject OutSlot(Image icon, float x, float y) =>
         Skin.Of("well_copper").At(x, y, width, height, "out_slot").With(icon.In(0, 0, width, height, "icon"));
 
-    /// <summary>Takes what is put in; while the machine works it looks like the others.</summary>
+    /// <summary>The place for what is put in; while the machine works it looks like the others.</summary>
     public static QVButton InSlot(Image icon)
     {
         var button = Buttons.Holding(ButtonColor.PLUM, Skin.Plaque().Fill(4, 4, 4, 4, "inside"), icon.In(0, 0, width, height, "icon"));
@@ -37,7 +37,7 @@ public static class MachineParts
 
     public static SceneObject At(this QVButton in_slot, float x, float y, string name) => in_slot.At(x, y, width, height + 3, name);
 
-    /// <summary>On a building's card, over the lower edge of the picture.</summary>
+    /// <summary>The sign for an unknown time, over the lower edge of the picture on a building's card.</summary>
     public static SceneObject OfflineSign() =>
         new SceneObject("offline_label") { Rectangle.At(6, 70, 54, 12), Skin.WorldPlate() }.With(Text.Thin("(OFFLINE)").Fill(name: "text")).Hidden();
 }

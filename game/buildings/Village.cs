@@ -21,7 +21,7 @@ public sealed class Village : Component
 
     protected override void Destroyed() => Profile.on_level_building -= Settle;
 
-    /// <summary>Taller ones stand nearer: in a short window the signs would hide their roofs. The castle keeps to its hill.</summary>
+    /// <summary>Taller houses stand nearer: in a short window the signs would hide their roofs. The castle keeps to its hill.</summary>
     private static float Nearer(BuildingID id) => id == BuildingID.BARRACKS ? 0.03f : 0.08f;
 
     private static int LookAt(int level) => Array.FindLastIndex(looks_from, from => level >= from);
@@ -34,7 +34,7 @@ public sealed class Village : Component
         var life = house.Get<AnimatedSprite>()!;
         life.frames = Sprites.Frames("forest_atlas", $"{house.Name}_{LookAt(level)}");
         life.SetFrameIdx(0);
-        // Its depth is the height at which it was built.
+        // A house's depth is the height at which it was built.
         house.Y = house.Z - (LookAt(level) > 0 ? Nearer(id) : 0);
     }
 

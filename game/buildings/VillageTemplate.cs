@@ -9,7 +9,7 @@ namespace Vostle;
 [Content]
 public static class VillageTemplate
 {
-    // Seen from the hedge, whose order lies between them. Mushrooms and monsters stand before both.
+    // The drawing orders of houses behind and before the hedge. Mushrooms and monsters stand before both.
     private const int behind = -4, before = -2;
 
     private static readonly (BuildingID id, float x, float y, int order)[] places =

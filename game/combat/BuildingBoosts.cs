@@ -20,7 +20,7 @@ public static class BuildingBoosts
     /// <summary>Defence is strengthened earlier than damage.</summary>
     public static float AltarDefenceFactor() => LevelOf(BuildingID.ALTAR) switch { >= 8 => two_steps, >= 3 => one_step, _ => 1 };
 
-    /// <summary>For potions that raise a value.</summary>
+    /// <summary>Strengthens a potion that raises a value.</summary>
     public static float Apothecary(float potion) => LevelOf(BuildingID.APOTHECARY) switch
     {
         >= 8 => potion * 1.25f * 1.5f,
@@ -28,7 +28,7 @@ public static class BuildingBoosts
         _ => potion,
     };
 
-    /// <summary>For potions that lower one: less gets through.</summary>
+    /// <summary>Strengthens a potion that lowers a value: less gets through.</summary>
     public static float ApothecaryShield(float potion) => LevelOf(BuildingID.APOTHECARY) switch
     {
         >= 8 => potion * 0.75f * 0.5f,

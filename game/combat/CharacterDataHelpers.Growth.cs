@@ -5,7 +5,7 @@ public static partial class CharacterDataHelpers
     /// <summary>Whether the next level can be paid now.</summary>
     public static bool CanLevel(VostleProfileModel profile, CharacterInstance character) => CanLevel(profile, character, character.GetLevelUpPrice());
 
-    /// <summary>For screens, which ask in every frame and keep the price.</summary>
+    /// <summary>The same for screens, which ask in every frame and keep the price.</summary>
     public static bool CanLevel(VostleProfileModel profile, CharacterInstance character, LevelPrice price)
     {
         if (price.gold > 0) return profile.data.gold >= price.gold;

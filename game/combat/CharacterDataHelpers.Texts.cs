@@ -35,7 +35,7 @@ public static partial class CharacterDataHelpers
         _ => Rgba.White,
     };
 
-    /// <summary>For the colour tag of a text.</summary>
+    /// <summary>The colour as the tags of texts name it.</summary>
     public static string ToHex(Rgba color) => $"{ToByte(color.R):X2}{ToByte(color.G):X2}{ToByte(color.B):X2}";
 
     private static int ToByte(float part) => (int)MathF.Round(Math.Clamp(part, 0, 1) * 255);

@@ -6,12 +6,12 @@ public sealed partial class CharacterInstance
 {
     private const int tries_per_slot = 3;
 
-    /// <summary>For starting traits when the caller brings no source of its own.</summary>
+    /// <summary>Draws starting traits when the caller brings no source of its own.</summary>
     private static RandomSource random = StartSeed.SourceFor("starting traits");
 
     static CharacterInstance() => Host.OnReset(() => random = StartSeed.SourceFor("starting traits"));
 
-    /// <summary>For loading.</summary>
+    /// <summary>An empty record, which loading fills.</summary>
     public CharacterInstance() { }
 
     /// <summary>A new monster of a kind; a clean one brings no traits.</summary>

@@ -7,12 +7,12 @@ public sealed class ContactShadow : Component, ILate
 {
     /// <summary>Widths of the pictures, in art pixels: the first, and what each next one has more.</summary>
     private const float narrowest = 8, step = 4;
-    /// <summary>Its width as a part of the body's.</summary>
+    /// <summary>The shadow's width as a part of the body's.</summary>
     private const float share_of_body = 0.7f;
-    /// <summary>Art pixels by which it is narrower for each hundred that the body is up.</summary>
+    /// <summary>Art pixels by which the shadow is narrower for each hundred that the body is up.</summary>
     private const float narrower = 90;
 
-    /// <summary>The narrowest first.</summary>
+    /// <summary>The pictures of the shadow, the narrowest first.</summary>
     public IReadOnlyList<Sprite> sizes = [];
     public WorldCharacter character;
 

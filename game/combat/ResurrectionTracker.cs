@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>Who is about to be revived, and who was how often since the party left home.</summary>
 public sealed class ResurrectionTracker : Component
 {
-    /// <summary>By monster id.</summary>
+    /// <summary>The revivals of each monster, by its id.</summary>
     public readonly Dictionary<long, ResurrectionData> resurrections = [];
     public World world;
     /// <summary>A revival of the monster with this id was given up.</summary>

@@ -34,7 +34,7 @@ public partial class WorldCharacter
         var display = character_renderer.Owner;
         if (!Tweens.IsAnimating(display)) display.PunchScale(new(0, 0.1f), 0.25f);
 
-        // What its own traits now bring upon it comes after this swing.
+        // Effects that the attacker's own traits now bring upon it come too late for this swing.
         using var effects = Snapshot.Of(active_effects);
         using (var traits = Snapshot.Of(trait_impls))
             foreach (var trait in traits) trait.OnAttack([target.instance], hit, is_critical, response);

@@ -4,7 +4,7 @@ namespace Vostle;
 
 public partial class WorldCharacter
 {
-    /// <summary>None when it refuses the hit. The record becomes the victim's own: hand over a copy.</summary>
+    /// <summary>Deals a hit; none comes back when the monster refuses it. The record becomes the victim's own: hand over a copy.</summary>
     public TakeDamageResponse? TakeDamage(Damage damage, bool is_critical, bool is_miss, WorldCharacter? from_who)
     {
         if (!this.Exists() || instance.hp <= 0 || has_died || is_invulnerable || party?.IsInvulnerable() == true) return null;
@@ -91,7 +91,7 @@ public partial class WorldCharacter
         return boost;
     }
 
-    // As players see it: a boost makes each point count for more, and is never stored.
+    // The health as players see it: a boost makes each point count for more, and is never stored.
     public long GetHP() => (long)(GetTraitHPBoost() * (float)instance.hp);
 
     public long GetMaxHP() => (long)(GetTraitHPBoost() * (float)instance.max_hp);

@@ -58,7 +58,7 @@ public partial class WorldCharacter
             var captive = new CharacterInstance(instance) { id = ++profile.data.last_created_character_id };
             captive.hp = captive.max_hp;
             captive.Debase();
-            // What it dealt at its old level says nothing about the new one.
+            // What the captive dealt at its old level says nothing about the new one.
             (captive.last_dps, captive.last_hps) = (0, 0);
             drops.Add(where => world.SpawnWorldItem(captive, where));
         }
@@ -66,7 +66,7 @@ public partial class WorldCharacter
         float x = character_renderer.Owner.WorldPosition.X, y = world.Owner.WorldPosition.Y + drop_height * Owner.WorldScale.X;
         for (int i = 0; i < drops.Count; i++)
         {
-            // To the right and to the left in turn, ever further out.
+            // Drops lie to the right and to the left in turn, ever further out.
             int step = (i + 1) / 2 * (i % 2 == 0 ? -1 : 1);
             drops[i](new(x + drop_spacing * step, y));
         }

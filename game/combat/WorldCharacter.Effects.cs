@@ -4,7 +4,7 @@ namespace Vostle;
 
 public partial class WorldCharacter
 {
-    /// <summary>In order of arrival.</summary>
+    /// <summary>What holds the monster now, in order of arrival.</summary>
     public readonly List<StatusEffect> active_effects = [];
 
     public List<StatusEffect> GetStatusEffects() => active_effects;
@@ -22,7 +22,7 @@ public partial class WorldCharacter
         }
     }
 
-    /// <summary>Its traits hear of it also when it doesn't take hold.</summary>
+    /// <summary>The monster's traits hear of an effect also when it doesn't take hold.</summary>
     public void AddEffect(StatusEffect effect, WorldCharacter? from_who)
     {
         bool skip_for_stackability = !effect.IsStackable() && active_effects.Any(active => active.GetType() == effect.GetType());

@@ -20,7 +20,7 @@ public partial class WorldCharacter
         }
     }
 
-    /// <summary>How much higher it covers neither a taller monster beside its own, nor a number of another one.</summary>
+    /// <summary>How much higher a number has to stand to cover neither a taller monster beside its own nor another one's number.</summary>
     private float FindFreeLine(DamageView view)
     {
         float height = 0;

@@ -18,7 +18,7 @@ public partial class WorldCharacter
     /// <summary>Drawing order of a falling body.</summary>
     private const int in_front = 40;
 
-    /// <summary>By the place in the party: the front is the brightest, and neighbours never have the same shade.</summary>
+    /// <summary>The shade of each place in the party: the front is the brightest, and neighbours never have the same shade.</summary>
     private static readonly Rgba[] shades =
         [Rgba.White, new(0.96f, 0.95f, 0.98f), new(0.88f, 0.86f, 0.94f), new(0.96f, 0.95f, 0.98f), new(0.88f, 0.86f, 0.94f)];
 

@@ -80,13 +80,13 @@ public partial class WorldCharacter
 
     public void SpawnText(DamageViewData data)
     {
-        // Above where the picture stands: the picture itself turns when its monster dies.
+        // A number rises above where the picture stands: the picture itself turns when its monster dies.
         float x = character_renderer.Owner.Parent!.X * EngineUtil.pixels_per_unit
             + (allegiance == CharacterAllegiance.MONSTER ? 8 : 0) + (IsEnemyBoss() ? 16 : 0);
         var view = Pool.Take<DamageView>(damage_text_fab);
         view.is_last = has_died;
         view.SpawnAbove(data, lean, new(x, number_height), number_time, number_rise, () => damage_views.Remove(view));
-        // An enemy boss has room for them on its body.
+        // An enemy boss has room for numbers on its body.
         if (!IsEnemyBoss()) view.BeginAbove(hp_bar_go!.Get<HPBar>()!.Top - number_height);
         KeepInside(view);
         if (!MakeRoom(view) || party?.MakeRoom(view) == false) return;
@@ -109,7 +109,7 @@ public partial class WorldCharacter
         place.X = Math.Clamp(place.X, -room - MathF.Min(0, icons), room - MathF.Max(0, icons));
     }
 
-    /// <summary>In a crowd the least one gives way, be it the newest itself.</summary>
+    /// <summary>In a crowd the least number gives way, be it the newest itself.</summary>
     private bool MakeRoom(DamageView newest)
     {
         damage_views.RemoveAll(static view => !view.Exists());

@@ -31,7 +31,7 @@ public partial class WorldCharacter
 
     public float WidthRight => actual_direction == 1 ? WidthAhead : WidthBehind;
 
-    /// <summary>Every other one steps forward, towards who looks on. Whoever is shorter than the one before it stands higher, or nobody would see it.</summary>
+    /// <summary>Every other monster steps forward, to the player. Whoever is shorter than the one before it stands higher, or nobody would see it.</summary>
     private void Stand(int place, float dt)
     {
         if (party == null) return;

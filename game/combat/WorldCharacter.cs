@@ -26,9 +26,9 @@ public sealed partial class WorldCharacter : Component
     public Template bolt_fab;
     public AudioClip damage_clip;
     public AudioClip damage_clip_1;
-    /// <summary>When one of the player's own falls.</summary>
+    /// <summary>The sound when one of the player's own falls.</summary>
     public AudioClip? faint_clip;
-    /// <summary>Its parent carries the facing and the size.</summary>
+    /// <summary>The body's picture, whose parent carries the facing and the size.</summary>
     public SpriteRenderer character_renderer;
     public RarityFx rarity_fx;
 

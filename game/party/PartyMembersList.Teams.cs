@@ -97,7 +97,7 @@ public partial class PartyMembersList
         }, () => is_changing_party = false);
     }
 
-    /// <summary>Opens the players' guide, which fills the screen. The world stands still behind it.</summary>
+    /// <summary>Opens the player's guide, which fills the screen. The world stands still behind it.</summary>
     private void OpenGuide()
     {
         var (gui, world) = (EngineUtil.GetGUICanvas()!.Get<Group>()!, play_scene.world.Owner);

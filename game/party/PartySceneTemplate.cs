@@ -17,7 +17,7 @@ public static class PartySceneTemplate
         cycle_button.Owner.Add(Reach.Beyond(4, 5, 1, 2));
         compendium_button.Owner.Add(Reach.Beyond(1, 5, 4, 2));
         cycle_button.Owner.Add(Tooltipped.Saying("Damage and healing"));
-        compendium_button.Owner.Add(Tooltipped.Saying("Players' guide"));
+        compendium_button.Owner.Add(Tooltipped.Saying("Player's Guide"));
         var party_switch_text = Text.Body("This team is on the map");
         var party_switch_button = Buttons.Go(party_switch_text);
         var drag_hint = Text.Thin("Drag to reorder. The front is on the right.", color: Tone.Off);

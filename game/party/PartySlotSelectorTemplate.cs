@@ -33,7 +33,7 @@ public static class PartySlotSelectorTemplate
                 Text.Body("first", color: Tone.Quiet).Free("text"), Icon.Of("next").Free("arrow"),
             },
             rows, back.At(8, 366, 26, 23, "back_button"),
-            Text.Thin("Whoever makes room goes into the bag", Align.Left, Tone.Off).At(42, 366, 216, 23, "about_the_bag"),
+            Text.Thin("Whoever makes room goes into the inventory", Align.Left, Tone.Off).At(42, 366, 216, 23, "about_the_bag"),
         };
     }
 

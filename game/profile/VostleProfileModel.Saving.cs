@@ -9,7 +9,7 @@ public sealed partial class VostleProfileModel
     public const bool do_encryption = true;
     /// <summary>In seconds.</summary>
     private const double min_time_between_saves = 2;
-    private const string backup_notice = " Your cloud backup waits: choose in the settings which save to keep.";
+    private const string backup_notice = " Your cloud backup waits: choose under SETUP which save to keep.";
 
     /// <summary>One entry for each wish to save; only their number counts.</summary>
     private readonly List<bool> queued_saves = [];

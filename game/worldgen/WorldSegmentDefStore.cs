@@ -36,7 +36,7 @@ public abstract class WorldSegmentDefStore(params WorldSegmentDef[][] dimensions
     public int GetNextBossIdx(WorldChunkIndex wci) => FindNext(wci, chunk => BiomeIDHelpers.IsBoss(chunk.biome)) ?? int.MaxValue;
     public int GetNextOutpostIdx(WorldChunkIndex wci) => FindNext(wci, chunk => chunk.is_outpost) ?? int.MaxValue;
 
-    /// <summary>Whether one stands on the way from the outpost to this map; from another dimension the way begins at home.</summary>
+    /// <summary>Whether a boss stands on the way from the outpost to this map; from another dimension the way begins at home.</summary>
     public bool IsPastBoss(WorldChunkIndex map, WorldChunkIndex outpost)
     {
         var home = map with { distance_idx = 0 };

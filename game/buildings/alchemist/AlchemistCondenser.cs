@@ -27,17 +27,17 @@ public sealed class AlchemistCondenser : AlchemistSection
 
     public bool CanCondense(ItemInstance item) => ItemDefStore.Get(item.item_type).category is ItemCategory.REGULAR_POTION or ItemCategory.SPECIAL_POTION;
 
-    /// <summary>As the machine reads it: at first, no potion counts for more than a medium one.</summary>
+    /// <summary>The potion as the machine reads it: at first, none counts for more than a medium one.</summary>
     public ItemInstance? ClampInput(ItemInstance? item) => Level > (int)AlchemistLevels.CONDENSER_1 ? item : ItemTypeHelpers.ClampSize(item, ItemSize.MEDIUM);
 
-    /// <summary>It may still refuse them: ask <see cref="CanCondense(ItemInstance, ItemInstance)"/>, too.</summary>
+    /// <summary>What the potions would make. The machine may still refuse them: ask <see cref="CanCondense(ItemInstance, ItemInstance)"/>, too.</summary>
     public ItemInstance? PreviewCondense(ItemInstance input_0, ItemInstance input_1) =>
         GetRecipe(ClampInput(input_0), ClampInput(input_1)) is { } recipe ? new(recipe.output) : null;
 
     /// <summary>Whether two potions mix, both as they are and as <see cref="ClampInput"/> makes them.</summary>
     public bool CanCondense(ItemInstance input_0, ItemInstance input_1) => GetRecipe(input_0, input_1) != null && PreviewCondense(input_0, input_1) != null;
 
-    /// <summary>None, and nothing has happened, when they don't mix or the network's time is unknown.</summary>
+    /// <summary>Mixes two potions. When they don't mix or the network's time is unknown, nothing happens and none comes back.</summary>
     public ItemInstance? Condense(ItemInstance input_0, ItemInstance input_1)
     {
         double now = Profile.GetWarpedNetworkTime();

@@ -16,7 +16,7 @@ public sealed class AlchemistRarifier : AlchemistSection
 
     public override bool IsUnlocked() => Level > (int)AlchemistLevels.RARIFIER_0;
 
-    /// <summary>No level shortens it.</summary>
+    /// <summary>The rest after monsters of this rarity. No level shortens it.</summary>
     public TimeSpan GetCooldownForRarity(CharacterRarity rarity) =>
         cooldown_lookup.TryGetValue(rarity, out double minutes) ? TimeSpan.FromMinutes(minutes) : TimeSpan.MaxValue;
 
@@ -32,7 +32,7 @@ public sealed class AlchemistRarifier : AlchemistSection
         _ => CharacterRarity.MASTER,
     };
 
-    /// <summary>None for the rarest.</summary>
+    /// <summary>What monsters of this rarity can become: none for the rarest.</summary>
     public RarifyRecipe? GetRecipe(CharacterRarity input_rarity)
     {
         if (input_rarity is < CharacterRarity.COMMON or > CharacterRarity.LEGENDARY) return null;
@@ -40,7 +40,7 @@ public sealed class AlchemistRarifier : AlchemistSection
         return new(input_rarity, num, input_rarity + 1);
     }
 
-    /// <summary>The rarity that they would give, if any.</summary>
+    /// <summary>The rarity that these monsters would give, if any.</summary>
     public CharacterRarity PreviewRarify(IReadOnlyList<CharacterInstance> inputs)
     {
         if (inputs.Count == 0 || GetRecipe(inputs[0].def.rarity) is not { } recipe || inputs.Count != recipe.num) return CharacterRarity.NONE;
@@ -48,8 +48,8 @@ public sealed class AlchemistRarifier : AlchemistSection
     }
 
     /// <summary>
-    /// None, and nothing has happened, when they give nothing, one is gone, or the network's time is unknown. The bag always has room for
-    /// the new monster.
+    /// Makes one monster of many. When they give nothing, one is gone, or the network's time is unknown, nothing happens and none comes back.
+    /// The bag always has room for the new monster.
     /// </summary>
     public CharacterInstance? Rarify(List<CharacterInstance> inputs)
     {

@@ -13,12 +13,12 @@ public abstract class AlchemistSection : IAlchemistSection
 
     protected static int Level => Profile.GetBuildingLevel(BuildingID.ALCHEMIST);
 
-    /// <summary>In seconds of the warped network time; -1 while it is idle.</summary>
+    /// <summary>The cooldown's end, in seconds of the warped network time; -1 while the machine is idle.</summary>
     protected abstract ref double CooldownEnd { get; }
 
     public abstract bool IsUnlocked();
 
-    /// <summary>Its whole length, for what lies in the machine.</summary>
+    /// <summary>The cooldown's whole length, for what lies in the machine.</summary>
     public abstract TimeSpan GetOriginalCooldownForCurrentInput();
 
     /// <summary>Empties the machine and tells what it made.</summary>
@@ -26,7 +26,7 @@ public abstract class AlchemistSection : IAlchemistSection
 
     public bool IsActive() => CooldownEnd > 0;
 
-    /// <summary>The largest span while the time is unknown, the smallest one while it is idle.</summary>
+    /// <summary>What is left of the cooldown: the largest span while the time is unknown, the smallest one while the machine is idle.</summary>
     public TimeSpan GetCooldownRemaining()
     {
         double now = Profile.GetWarpedNetworkTime();
@@ -37,7 +37,7 @@ public abstract class AlchemistSection : IAlchemistSection
     {
         double now = Profile.GetWarpedNetworkTime();
         if (!IsActive() || now < 0) return;
-        // One that began while the clock ran ahead would otherwise last until then.
+        // A cooldown that began while the clock ran ahead would otherwise last until then.
         CooldownEnd = Math.Min(CooldownEnd, now + GetOriginalCooldownForCurrentInput().TotalSeconds);
         if (CooldownEnd <= now) Complete();
     }

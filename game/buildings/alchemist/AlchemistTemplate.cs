@@ -18,7 +18,7 @@ public static class AlchemistTemplate
             Item(ItemType.LARGE_HP_POTION), Icon.Of("becomes"), Icon.Of("question"));
         var condenser = Machine("Condenser", "Two potions make one", AlchemistLevels.CONDENSER_0,
             Item(ItemType.SMALL_HP_POTION), Item(ItemType.SMALL_DEF_POTION), Icon.Of("becomes"), Item(ItemType.SMALL_DEF_AND_HP));
-        var rarifier = Machine("Rarifier", "Turn many into one", AlchemistLevels.RARIFIER_0,
+        var rarifier = Machine("Rarifier", "Monsters make a rarer one", AlchemistLevels.RARIFIER_0,
             Capsule("common"), Capsule("common"), Icon.Of("becomes"), Capsule("rare"));
         var entry_container = new SceneObject("entry_container")
         {

@@ -83,7 +83,7 @@ public sealed class AlchemistTransformer : AlchemistSection
     ])
     { random = Util.random }.Roll();
 
-    /// <summary>All others of its category in this size. A revival becomes a plain potion.</summary>
+    /// <summary>All other items of the category in this size. A revival becomes a plain potion.</summary>
     private static List<ItemType> GetCandidates(ItemType input, PotionTransformOdds odds, ItemSize size)
     {
         string name = input.ToString(), kind = name;

@@ -28,7 +28,7 @@ public sealed class AlchemistView : BuildingPanel, IFrame
 
     public override void Init(BuildingListItem list_item) => backend.Init(list_item, 0, ShowEntry);
 
-    /// <summary>For whoever comes back from the choice of monsters, perhaps without any.</summary>
+    /// <summary>Opens the rarifier for whoever comes back from the choice of monsters, perhaps without any.</summary>
     public void OpenRarifier(List<CharacterInstance> inputs)
     {
         if (Alchemist == null) return;

@@ -12,7 +12,7 @@ public static class CondenserRecipeStore
     public static readonly IReadOnlyDictionary<(ItemType input_0, ItemType input_1), CondenserRecipe> recipes =
         MakeAll().ToDictionary(static recipe => (recipe.input_0, recipe.input_1));
 
-    /// <summary>In either order; none when they don't mix.</summary>
+    /// <summary>The recipe of two potions in either order; none when they don't mix.</summary>
     public static CondenserRecipe? Get(ItemType input_0, ItemType input_1) =>
         recipes.GetValueOrDefault((input_0, input_1)) ?? recipes.GetValueOrDefault((input_1, input_0));
 

@@ -3,7 +3,7 @@ namespace Vostle;
 /// <summary>What may become of an item, as chances that add up to 1.</summary>
 public sealed class PotionTransformOdds
 {
-    /// <summary>Those of the item that is put in.</summary>
+    /// <summary>Size and category of the item that is put in.</summary>
     public ItemSize og_size;
     public ItemCategory og_category;
     public float larger_chance;

@@ -25,7 +25,7 @@ public partial class AltarImpl
         double now = Profile.GetWarpedNetworkTime();
         if (Data.tribute_start_time > now)
         {
-            // It was begun while the computer's date was ahead, and would last until that day.
+            // The tribute was begun while the computer's date was ahead, and would last until that day.
             Data.tribute_start_time = now;
             Profile.SaveLocal();
         }

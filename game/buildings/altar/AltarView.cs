@@ -19,7 +19,7 @@ public sealed class AltarView : BuildingPanel, IFrame
     public SceneObject tribute_browser_container;
     public QVButton prev_arrow;
     public QVButton next_arrow;
-    /// <summary>Over the button on the card.</summary>
+    /// <summary>The light over the button on the card.</summary>
     public Image glow;
 
     private AltarImpl? Altar => building_host.GetImpl<AltarImpl>(BuildingID.ALTAR);
@@ -36,7 +36,7 @@ public sealed class AltarView : BuildingPanel, IFrame
         Frame(0);
     }
 
-    /// <summary>For whoever comes from another screen.</summary>
+    /// <summary>Opens the sheet for whoever comes from another screen.</summary>
     public void Open() => Get<BuildingBackendView>()!.Open(true);
 
     /// <summary>Begins with the tribute that comes next.</summary>

@@ -26,7 +26,7 @@ public partial class ApothecaryImpl
 
     private static List<ItemInstance> Make(int quantity, Func<ItemType> choose) => [.. Enumerable.Range(0, quantity).Select(_ => new ItemInstance(choose()))];
 
-    /// <summary>False when it isn't ready, or when the bag has no room for the whole batch: then it waits on.</summary>
+    /// <summary>Hands out a batch. False when it isn't ready, or when the bag has no room for the whole batch: then it waits on.</summary>
     public bool ClaimPotion() => IsPotionReady() && Claim(GetPayout(), StartPotionProduction);
     public bool ClaimScroll() => IsScrollReady() && Claim(GetScrollPayout(), StartScrollProduction);
 

@@ -21,7 +21,7 @@ public sealed partial class ApothecaryImpl(BuildingInstance instance) : Building
 
     private static VostleProfileModel Profile => VostleUtil.GetProfile();
 
-    /// <summary>None before it is built.</summary>
+    /// <summary>What the apothecary makes now: none before it is built.</summary>
     public ApothecaryLevelDef? GetCurrentProductionLevel()
     {
         for (int i = level_defs.Count - 1; i >= 0; i--)

@@ -16,7 +16,7 @@ public sealed class SecretLabImpl : BuildingImpl
 
     public bool IsFusionInProgress() => Data.fusion_start_time > 0 && Data.fusion_complete_time < 0;
 
-    /// <summary>It waits until the player fetches the monster.</summary>
+    /// <summary>A finished fusion waits until the player fetches the monster.</summary>
     public bool IsFusionReady() => Data.fusion_complete_time > 0;
 
     public double GetFusionTimeElapsed() => IsOnline() ? Profile.GetWarpedNetworkTime() - Data.fusion_start_time : 0;
@@ -36,7 +36,7 @@ public sealed class SecretLabImpl : BuildingImpl
         if (IsFusionReady() || !IsOnline()) return;
 
         double now = Profile.GetWarpedNetworkTime();
-        // One that was begun while the clock ran ahead would otherwise take until then, and its whole time on top.
+        // A fusion that was begun while the clock ran ahead would otherwise take until then, and its whole time on top.
         Data.fusion_start_time = Math.Min(Data.fusion_start_time, now);
         if (GetFusionTimeRemaining() > 0) return;
         Data.fusion_complete_time = now;

@@ -28,7 +28,7 @@ public static class SecretLabTemplate
             learn_more_button.At(left, foot, 36, 28), slow_fuse_button.At(70, foot, 130, 28), claim_button.At(70, foot, 130, 28), fusion_in_progress_container,
         };
         var (extra_help_container, help_area_button) = SecretLabHelp.Make();
-        var sheet = BuildingSheet.Make(Ribbon.Make(CharacterRarity.EPIC, "Secret lab"), regular_container, extra_help_container);
+        var sheet = BuildingSheet.Make(Ribbon.Make(CharacterRarity.EPIC, "Secret Lab"), regular_container, extra_help_container);
         var on_card = BuildingSheet.Card(entrypoint_button.OnCard(), external_bar.OnCard(), offline);
         entrypoint_button.Owner.AroundMiddle();
         var backend = new BuildingBackendView { entrypoint_button = entrypoint_button, main_container = sheet };

@@ -53,7 +53,7 @@ public sealed class SellingAssistantTraitSelector : Component
 
     public IEnumerable<SelectableAutoSellTraitIcon> GetSelectedTraitToggles() => trait_toggles.Where(static toggle => toggle.IsSelected());
 
-    /// <summary>For the heading, which asks in every frame.</summary>
+    /// <summary>The number of chosen traits, for the heading, which asks in every frame.</summary>
     public int CountSelected()
     {
         int num = 0;

@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>Ground and sky for a fight on the bench.</summary>
 internal static class Meadow
 {
-    /// <summary>Of a picture, in the world's units.</summary>
+    /// <summary>The width of a picture, in the world's units.</summary>
     private const float width = 2.56f;
 
     // Picture, and the height of its middle.

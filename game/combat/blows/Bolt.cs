@@ -8,7 +8,7 @@ public sealed class Bolt : Component
     /// <summary>In seconds.</summary>
     public const float flight_time = 0.2f;
 
-    /// <summary>Of its flight, in hundreds of art pixels.</summary>
+    /// <summary>The height of the flight, in hundreds of art pixels.</summary>
     private const float height = 0.16f;
 
     private Action? land;

@@ -1,6 +1,6 @@
 namespace Vostle;
 
-/// <summary>Every swing misses.</summary>
+/// <summary>Every swing of the victim misses.</summary>
 public sealed class BlindEffect(float duration, TraitID causative_trait) : TimedEffect(duration, StatusEffectType.DEBUFF, false, causative_trait)
 {
     protected override TraitID FallbackIcon => TraitID.DARKNESS;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Slower swings.</summary>
+/// <summary>The victim swings more slowly.</summary>
 public sealed class ChillEffect(float duration, float multiplier, TraitID causative_trait, Sprite? override_sprite = null)
     : TimedEffect(duration, StatusEffectType.DEBUFF, false, causative_trait)
 {

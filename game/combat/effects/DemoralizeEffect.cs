@@ -1,6 +1,6 @@
 namespace Vostle;
 
-/// <summary>Heals do less.</summary>
+/// <summary>Heals do less for the victim.</summary>
 public sealed class DemoralizeEffect(double duration, float multiplier, TraitID causative_trait)
     : TimedEffect(duration, StatusEffectType.DEBUFF, false, causative_trait)
 {

@@ -16,7 +16,7 @@ public sealed class DoTEffect : StatusEffect
     public int num_stabs_completed;
     public double time_elapsed;
 
-    /// <summary>An immediate one stabs in its first step, and its last one at the end of the duration.</summary>
+    /// <summary>An immediate effect stabs for the first time in its first step, and for the last time at the end of the duration.</summary>
     public DoTEffect(
         long damage_per_stab, float duration, int num_stabs, bool immediate, DamageElement element,
         WorldCharacter? damage_dealer, Action<Damage>? on_stab, TraitID causative_trait, Sprite? override_sprite)

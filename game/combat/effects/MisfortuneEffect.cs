@@ -6,7 +6,7 @@ public sealed class MisfortuneEffect(float duration, float damage_multi, float e
 {
     protected override TraitID FallbackIcon => TraitID.FORTUNA;
 
-    /// <summary>Also for the stab at its end.</summary>
+    /// <summary>The stab at the effect's end is made worse, too.</summary>
     public override Damage IncomingDamageFilter(Damage damage, CharacterInstance interrogator, CharacterInstance? attacker)
     {
         if (interrogator != world_character.instance) return damage;

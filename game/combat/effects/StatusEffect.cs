@@ -7,7 +7,7 @@ public abstract class StatusEffect(StatusEffectType type, bool is_stackable, Tra
 {
     public readonly bool is_stackable = is_stackable;
     public readonly StatusEffectType type = type;
-    /// <summary>For the icon, and the tags of its damage.</summary>
+    /// <summary>The trait behind the effect, for the icon and the tags of its damage.</summary>
     public readonly TraitID causative_trait = causative_trait;
     public bool is_finished;
     /// <summary>The victim.</summary>
@@ -58,7 +58,7 @@ public abstract class StatusEffect(StatusEffectType type, bool is_stackable, Tra
 
     public StatusEffectType GetEffectType() => type;
 
-    /// <summary>Never undone.</summary>
+    /// <summary>An effect that has ended never begins again.</summary>
     public void SetFinished(bool val)
     {
         if (is_finished) return;

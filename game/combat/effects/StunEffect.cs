@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>No swings at all.</summary>
+/// <summary>The victim doesn't swing at all.</summary>
 public sealed class StunEffect(float duration, TraitID causative_trait, Sprite? override_sprite = null)
     : TimedEffect(duration, StatusEffectType.DEBUFF, false, causative_trait)
 {

@@ -1,6 +1,6 @@
 namespace Vostle;
 
-/// <summary>Weaker swings.</summary>
+/// <summary>The victim's swings are weaker.</summary>
 public sealed class WeakenEffect(double duration, float multiplier, TraitID causative_trait)
     : TimedEffect(duration, StatusEffectType.DEBUFF, false, causative_trait)
 {

@@ -34,7 +34,7 @@ public sealed class DamageTextCharacter : Component
         Owner.Scale = Vector2.One;
         var text = Get<Label>()!;
         text.Color = Rgba.White;
-        // Slowly at first, so that there is time to read it.
+        // The text fades slowly at first, so that there is time to read it.
         text.Fade(0, ttl).Ease(EaseKind.InQuad);
         Owner.MoveY(distance, ttl).Relative().Additive().OnComplete(() =>
         {

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Where there is room for it, between the heads and the buttons.</summary>
+/// <summary>Finds room for the number between the heads and the buttons.</summary>
 public partial class DamageView
 {
     // All in canvas units.
@@ -15,7 +15,7 @@ public partial class DamageView
 
     private float Height => Get<Rectangle>()!.Y + stand.Y * Owner.ScaleY;
 
-    /// <summary>Lets its line begin at least this far above its place.</summary>
+    /// <summary>Lets the number's line begin at least this far above its place.</summary>
     public void BeginAbove(float height) => BeginHigher(height + LineHeight / 2);
 
     public void BeginHigher(float height)
@@ -25,16 +25,16 @@ public partial class DamageView
         begin = Height;
     }
 
-    /// <summary>Between the end of its rise and the buttons.</summary>
+    /// <summary>The room between the end of the number's rise and the buttons.</summary>
     private float Room => FloatingTexts.Container.Get<Rectangle>()!.Height / 2 - FloatingTexts.buttons_end - distance - LineHeight / 2 - Height;
 
     /// <summary>A tall monster's numbers begin before its head.</summary>
     private void KeepBelowButtons() => stand.Y += MathF.Min(0, MathF.Floor(Room)) / Owner.ScaleY;
 
-    /// <summary>How much further up it has to be for a newer one below it.</summary>
+    /// <summary>How much further up this number has to be, so that a newer one fits below it.</summary>
     public float GetOverlap(DamageView newer) => newer.Height + (newer.LineHeight + LineHeight) / 2 - Height;
 
-    /// <summary>How much higher than so far up it has to be, lest it covers the other one. They may touch.</summary>
+    /// <summary>How much this number, once raised by the height, has still to rise so that it doesn't cover the other one. They may touch.</summary>
     public float GetWayAbove(DamageView other, float height)
     {
         float way = GetOverlap(other) - height;
@@ -42,7 +42,7 @@ public partial class DamageView
         return is_apart ? 0 : way;
     }
 
-    /// <summary>From its place to above the monster's head and health, if it would lie on them.</summary>
+    /// <summary>How much this number has to rise so that it doesn't cover the monster's head and health.</summary>
     public float GetWayAbove(WorldCharacter monster)
     {
         var place = FloatingTexts.PlaceOf(monster.stand);

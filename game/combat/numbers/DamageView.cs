@@ -25,7 +25,7 @@ public sealed partial class DamageView : Component
     public SceneObject trait_icon_container;
     /// <summary>Carries text and icons.</summary>
     public Rectangle stand;
-    /// <summary>Of the stand, apart from the fading of the whole.</summary>
+    /// <summary>How pale the stand is, apart from the fading of the whole.</summary>
     public Group paleness;
     public float ttl;
     public float distance;
@@ -33,9 +33,9 @@ public sealed partial class DamageView : Component
     private Action? end;
     private float begin;
 
-    /// <summary>How much it decides in the fight.</summary>
+    /// <summary>How much the number decides in the fight.</summary>
     public float weight;
-    /// <summary>Its fighter has fallen.</summary>
+    /// <summary>Whether its fighter has fallen.</summary>
     public bool is_last;
 
     public void SpawnAbove(DamageViewData damage_data, SceneObject originator, Vector2 offset, float ttl, float distance, Action? on_complete)
@@ -91,14 +91,14 @@ public sealed partial class DamageView : Component
         }
     }
 
-    /// <summary>Makes it the paler the further up it is.</summary>
+    /// <summary>Makes the number the paler, the further up it is.</summary>
     public void Pale() => paleness.Alpha = Math.Clamp(MathF.Min(1.1f - (Height - begin) / band, Room / last_bit), 0, paleness.Alpha);
 
     public bool IsSeen => paleness.Alpha * Get<Group>()!.Alpha > hardly_seen;
 
-    /// <summary>Hides it for the sake of others.</summary>
+    /// <summary>Hides the number for the sake of others.</summary>
     public void GiveWay() => paleness.Alpha = 0;
 
-    /// <summary>For small numbers in a crowd: pale, and without the signs of traits.</summary>
+    /// <summary>Makes a small number in a crowd pale, and hides the signs of its traits.</summary>
     public void Hush() => (text.Get<Group>()!.Alpha, trait_icon_container.Get<Group>()!.Alpha) = (small_alpha, 0);
 }

@@ -58,7 +58,7 @@ public sealed class HPBar : Component, ILate
         trail.AnchorMax = fill.AnchorMax;
     }
 
-    /// <summary>Right above the head, however tall its monster is. Only as an enemy is a boss larger, and drawn further right.</summary>
+    /// <summary>The bar lies right above the head, however tall the monster is. Only as an enemy is a boss larger, and drawn further right.</summary>
     private void PlaceStand()
     {
         if (body == null) return;
@@ -123,7 +123,7 @@ public sealed class HPBar : Component, ILate
         if (effect_to_view_map.Count == 1 && !character.IsBoss()) ShowNews();
     }
 
-    /// <summary>Large for a moment, then small enough to leave the neighbours free.</summary>
+    /// <summary>A new sign is large for a moment, then small enough to leave the neighbours free.</summary>
     private void ShowNews()
     {
         Tweens.Kill(status_icon_container);
@@ -134,7 +134,7 @@ public sealed class HPBar : Component, ILate
     public void OnRemoveEffect(StatusEffect effect)
     {
         if (effect_to_view_map.Remove(effect, out var icon)) Destroy(icon);
-        // Each gets its chance: one whose cause is still shown must not keep the others waiting.
+        // Each effect gets its chance: one whose cause is still shown must not keep the others waiting.
         for (int i = queued_effects.Count; i > 0; i--)
             if (queued_effects.Dequeue() is var next && !next.IsFinished()) OnAddEffect(next);
     }

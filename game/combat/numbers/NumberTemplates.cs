@@ -20,7 +20,7 @@ public static class NumberTemplates
         Templates.Register("world/announce_text", AnnounceTextTree);
     }
 
-    /// <summary>Its lower edge lies just above the coin that it belongs to.</summary>
+    /// <summary>The text's lower edge lies just above the coin that it belongs to.</summary>
     private static SceneObject AnnounceTextTree() => new("")
     {
         new Rectangle { Pivot = new(0.5f, -0.3f), SizeOffset = new(80, 10) }, Text.Ringed(), new DamageTextCharacter(),

@@ -38,7 +38,7 @@ public sealed class FuseButton : Component
 
     private string GetReason(VostleProfileData data)
     {
-        if (data.fusion_start_time > 0) return data.fusion_complete_time > 0 ? "Claim the last\nfusion first" : "Another fusion\nstill runs";
+        if (data.fusion_start_time > 0) return data.fusion_complete_time > 0 ? "Claim the last\nfusion first" : "Another fusion\nisn't done yet";
         var twins = data.character_inventory.FindAll(other => other != character && other.def_id == character.def_id);
         if (twins.Count == 0) return "Catch another one\nof this kind first";
         bool fits = twins.Exists(twin => twin.fusion_level <= character.fusion_level);

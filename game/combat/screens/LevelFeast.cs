@@ -23,7 +23,7 @@ public sealed class LevelFeast : Component, IFrame
     public Label level_text;
     public Image flash;
     public SparkBurst burst;
-    /// <summary>In the order of <see cref="GetNumbers"/>.</summary>
+    /// <summary>The labels that count up, in the order of <see cref="GetNumbers"/>.</summary>
     public RollingNumber[] numbers = [];
 
     public static long[] GetNumbers(CharacterInstance character) => [character.max_hp, character.str, character.@int];
@@ -67,7 +67,7 @@ public sealed class LevelFeast : Component, IFrame
         level_text.Owner.PunchScale(new(great_punch, great_punch), great_time / 2, 0, 0).Real();
         for (int i = 0; i < numbers.Length; i++) numbers[i].CountFrom(from[i], great_time);
         Shine(great_time);
-        // Over the whole screen: the neighbours would hide what flies from here.
+        // The rays lie over the whole screen: the neighbours would hide what flies from here.
         var screen = Owner.GetInParents<FabScene>()!.Owner;
         Ui.LayoutNow(screen.Get<Rectangle>()!);
         foreach (float reach in great_reaches)

@@ -6,7 +6,7 @@ namespace Vostle;
 [Content]
 public static class MonsterTileTemplate
 {
-    /// <summary>In the order of <see cref="PartyIDHelpers.ToIdx"/>.</summary>
+    /// <summary>The badges of parties, in the order of <see cref="PartyIDHelpers.ToIdx"/>.</summary>
     private static readonly int[] badges = [1, 2, 4, 3, 5, 6, 7];
 
     public static IReadOnlyList<Sprite> PartyBadges => [.. badges.Select(badge => Skin.Sprite($"party_badge_{badge}"))];

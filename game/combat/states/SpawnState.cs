@@ -9,7 +9,7 @@ public sealed class SpawnState(WorldCharacter character_view, StateMachineModel 
     public readonly Template? resurrection_fx_fab = resurrection_fx_fab;
     public float delay = 0.5f;
     public Tween spawn_tween;
-    /// <summary>What its party wants of it once it stands.</summary>
+    /// <summary>What the party wants of the monster once it stands.</summary>
     public StateModel? next_state;
 
     public override bool Enter(StateModel? source)

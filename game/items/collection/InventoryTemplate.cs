@@ -36,7 +36,7 @@ public static class InventoryTemplate
         var filter_caption = Caption("FILTER");
         var (sort_button, filter_button) = (SortButton(), FilterButton(filter_caption));
         var (confirm_button, confirm_sale_button) = (Buttons.Go(Icon.Of("check"), "Done"), Buttons.Stop(Icon.Gold, "Sell"));
-        var empty_text = Nobody("No monster in your bag\nfits here right now");
+        var empty_text = Nobody("No monster in your inventory\nfits here right now");
         return new("")
         {
             Rectangle.Fill(), new FabScene(),

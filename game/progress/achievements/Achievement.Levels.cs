@@ -4,7 +4,7 @@ public abstract partial class Achievement
 {
     /// <summary>Their requirements only grow.</summary>
     public readonly List<AchievementLevelDef> levels = [];
-    /// <summary>As many levels have been claimed.</summary>
+    /// <summary>The number of levels that have been claimed.</summary>
     public int current_level_idx;
 
     /// <summary>None when every level has been claimed.</summary>
@@ -12,10 +12,10 @@ public abstract partial class Achievement
 
     public AchievementLevelDef? GetPreviousLevel() => GetLevel(current_level_idx - 1);
 
-    /// <summary>The first one above the metric.</summary>
+    /// <summary>The first level above the metric.</summary>
     public AchievementLevelDef? GetNextLevel() => GetLevel(GetNextLevelIdx());
 
-    /// <summary>-1 when the metric is past them all.</summary>
+    /// <summary>The index of that level; -1 when the metric is past them all.</summary>
     public int GetNextLevelIdx()
     {
         long metric = GetMetric();

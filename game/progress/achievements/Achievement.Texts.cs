@@ -6,7 +6,7 @@ public abstract partial class Achievement
 {
     private string Term => id.ToUpperInvariant();
 
-    /// <summary>With the number of its level when it has several.</summary>
+    /// <summary>The quest's name, with the number of its level when it has several.</summary>
     public string GetLocalizedName()
     {
         if (Texts.Get(Term + "_NAME") is { Length: > 0 } name)

@@ -9,15 +9,15 @@ public abstract partial class Achievement(string id)
     /// <summary>False from the moment in which the current level was announced, until it is claimed.</summary>
     public bool is_active = true;
     public bool is_enabled = true;
-    /// <summary>It shows a bar that fills.</summary>
+    /// <summary>Whether the quest shows a bar that fills.</summary>
     public bool is_incremental = true;
 
     public abstract long GetMetric();
 
-    /// <summary>The current level waits to be claimed.</summary>
+    /// <summary>Whether the current level waits to be claimed.</summary>
     public virtual bool Condition() => GetCurrentLevel() is { } level && GetMetric() >= level.requirement;
 
-    /// <summary>On the way from the last level to the current one. Not bounded: what is far beyond it comes first in a list.</summary>
+    /// <summary>How far the quest is from the last level to the current one. Not bounded: what is far beyond it comes first in a list.</summary>
     public virtual float GetProgress()
     {
         if (GetCurrentLevel() is not { } level) return 0;

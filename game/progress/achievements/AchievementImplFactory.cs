@@ -7,7 +7,7 @@ public sealed class AchievementImplFactory
 
     public void Register<T>(string id) where T : DailyAchievement, new() => factory_funs[id] = static () => new T();
 
-    /// <summary>None for an unknown one.</summary>
+    /// <summary>The quest of a saved record: none for an unknown one.</summary>
     public DailyAchievement? Create(DailyAchievementDef def)
     {
         var quest = Create(def.name);
@@ -15,7 +15,7 @@ public sealed class AchievementImplFactory
         return quest;
     }
 
-    /// <summary>Only to be asked whether it is available, and for its definition.</summary>
+    /// <summary>A quest that is only asked whether it is available, and for its definition.</summary>
     public DailyAchievement? Create(string id)
     {
         if (!factory_funs.TryGetValue(id, out var create)) return null;

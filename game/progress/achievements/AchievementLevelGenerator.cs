@@ -30,7 +30,7 @@ public static class AchievementLevelGenerator
         return levels;
     }
 
-    // These two take the end for a span until they reach it, and the levels were tuned to what comes out.
+    // RealSlow and Slow take the last value for the distance to it until they reach it. The levels were tuned to what comes out.
 
     public static double RealSlow(double t, double b, double c) => t >= 1 ? c
         : b + c * (0.995000000000005 * Math.Pow(t, 5) - 1.13589693206961e-14 * Math.Pow(t, 4) + 1.13624387676481e-14 * Math.Pow(t, 3)

@@ -55,7 +55,7 @@ public sealed partial class AchievementSystem
         return false;
     }
 
-    /// <summary>The first outpost.</summary>
+    /// <summary>The map that opens the quests: the first outpost.</summary>
     public WorldChunkIndex GetSystemUnlockRequirement() =>
         requirement ??= new(0, WorldSegmentDefStores.Get(WorldID.REGULAR)!.GetNextOutpostIdx(new(0, 0, WorldID.REGULAR)), WorldID.REGULAR);
 
@@ -83,7 +83,7 @@ public sealed partial class AchievementSystem
         }
     }
 
-    /// <summary>False when there was nothing to look at.</summary>
+    /// <summary>Looks at one quest. False when there was nothing to look at.</summary>
     private bool Test(Achievement quest)
     {
         if (!quest.is_active || !quest.is_enabled) return false;
@@ -95,7 +95,7 @@ public sealed partial class AchievementSystem
         return true;
     }
 
-    /// <summary>For whoever balances the rewards.</summary>
+    /// <summary>Writes all levels into the log, for whoever balances the rewards.</summary>
     public void Print()
     {
         var quests = GetAchievements();

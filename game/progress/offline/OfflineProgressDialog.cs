@@ -79,7 +79,7 @@ public sealed class OfflineProgressDialog : Component, IFrame
     {
         if (!watch_ad_button.IsInteractable)
         {
-            LockTracker.Tell("No video now", watch_ad_button);
+            LockTracker.Tell("No show now", watch_ad_button);
             return;
         }
         VostleUtil.GetAdBoostSystem()!.ShowAd(placement, was_watched =>

@@ -72,7 +72,7 @@ public partial class WheelOfWoe
         PrettyDestroy();
     }
 
-    /// <summary>It comes to rest as it stood, before the light does: only that decides.</summary>
+    /// <summary>The wheel comes to rest as it stood, before the light does: only the light decides.</summary>
     private void Turn() => Tweens.Sequence()
         .Append(disc.Turn(swing_back, swing_time)).Append(disc.Turn(-360 * num_turns, turn_time).Ease(EaseKind.OutQuart))
         .Call(() => disc.Rotation = 0).Real().Bind(disc);
@@ -84,10 +84,10 @@ public partial class WheelOfWoe
             if (light == 2 * WheelSlices.GetFirstSegmentIdx(slices, i)) slice_token_positions[i].PunchPosition(new(0, nod), nod_time, 0, 0).Real();
     }
 
-    /// <summary>Once past the top, and on to the segment's own lamp: the second of its two.</summary>
+    /// <summary>The light runs once past the top, and on to the segment's own lamp: the second of its two.</summary>
     public static int GetNumSteps(int segment, int num_lights) => 2 * segment + 2 + num_lights - start;
 
-    /// <summary>Up to the first one of the next slice, which stands on the line between them.</summary>
+    /// <summary>The lamps of a slice, up to the first one of the next, which stands on the line between them.</summary>
     private IEnumerable<Image> GetLightsForSliceIdx(int slice_idx)
     {
         int first = 2 * WheelSlices.GetFirstSegmentIdx(slices, slice_idx);

@@ -14,9 +14,9 @@ public sealed partial class WheelOfWoe : Component, IAppPause
 
     public Template slice_token_fab;
     public SceneObject content_container;
-    /// <summary>All of it but the hub's button.</summary>
+    /// <summary>All of the wheel but the hub's button.</summary>
     public SceneObject disc;
-    /// <summary>In the order of the slices.</summary>
+    /// <summary>The signs on the wheel, in the order of the slices.</summary>
     public List<SceneObject> slice_token_positions;
     public QVButton spin_button;
     public WheelPrize prize;
@@ -49,7 +49,7 @@ public sealed partial class WheelOfWoe : Component, IAppPause
         Run(Spin(segment));
     }
 
-    /// <summary>Once, and only what was drawn.</summary>
+    /// <summary>Pays what was drawn, and only once.</summary>
     public void Payout()
     {
         if (winning_slice_idx < 0 || is_paid) return;

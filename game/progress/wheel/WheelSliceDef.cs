@@ -23,7 +23,7 @@ public static class WheelSlices
 
     public static long GetGoldForLevel(WorldChunkIndex floor) => (WorldSegmentDefStores.Get(floor.world_id)!.GetAbsoluteIdx(floor) + 1) * gold_per_floor;
 
-    /// <summary>One of those that beating the floor would have brought.</summary>
+    /// <summary>One of the dummies that beating the floor would have brought.</summary>
     public static PrizeID GetDummyForLevel(WorldChunkIndex floor) => PrizeIDHelpers.OfDummy(TowerRewards.GetRewardsForFloorIdx(floor)!.characters[0]);
 
     /// <summary>The position of the prize that is won.</summary>

@@ -50,7 +50,7 @@ public static class WheelTemplate
         };
     }
 
-    /// <summary>Over the hub and the button, which has done its work.</summary>
+    /// <summary>The prize appears over the hub and the button, which has done its work.</summary>
     private static WheelPrize Prize()
     {
         var (stage, picture, quantity, name, burst) = (new Image(), new Image(), Text.Figures(), Text.Title(align: Align.Centre), new SparkBurst());

@@ -61,7 +61,7 @@ public sealed class ShopButton : Component, IFrame
         bool is_available = last_synced_availability = product.IsAvailable(), is_ready = last_synced_readiness = currency_view.IsReady;
         Get<QVButton>()!.Interactable = is_available && is_ready;
         Get<TappedTip>()?.Init(is_available && !is_ready
-            ? $"Costs {GiftTime.GetHours(product.Price)} hours that you have waited. They add up by themselves."
+            ? $"Costs {GiftTime.GetHours(product.Price)} hours of waiting. They add up by themselves."
             : purpose);
         if (!unavailable_means_owned || owned_text == null) return;
         currency_view.Owner.Active = is_available;

@@ -13,7 +13,7 @@ public static class OfferIconTemplates
         {
             var (view, button, label, words) = IconFlag.Make(ButtonColor.PLUM, Icon.Of("offer"));
             label.Owner.Get<Rectangle>()!.Anchored += new Vector2(0, -5);
-            words.Add(Text.Body("Starter pack", Align.Left, Tone.Bright).At(0, 7, 73, 10, "name"));
+            words.Add(Text.Body("Starter Pack", Align.Left, Tone.Bright).At(0, 7, 73, 10, "name"));
             view.Add(new NBPAd { button = button, timer_text = label });
             return view;
         });

@@ -8,7 +8,7 @@ namespace Vostle;
 public static class AttackTemplates
 {
     private const string shelf = "world";
-    /// <summary>Of the one who has such eyes, from the place where the beam begins. It is lifted at its other end too, off the victim's feet.</summary>
+    /// <summary>The eyes of the monster that stares, seen from its beam's place. The beam's other end is lifted as much, off the victim's feet.</summary>
     private static readonly Vector2 eyes = new(-0.15f, 0.14f);
 
     public static void Register()

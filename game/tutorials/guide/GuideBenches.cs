@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The players' guide, page by page.</summary>
+/// <summary>The player's guide, page by page.</summary>
 public abstract class GuidePageBench(int page, int tab = 0) : ScreenBench
 {
     public override void Open()

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The players' guide, or another book, over the whole screen.</summary>
+/// <summary>The player's guide, or another book, over the whole screen.</summary>
 public sealed class PlayersGuideOverlay : Component
 {
     public QVButton exit_button;

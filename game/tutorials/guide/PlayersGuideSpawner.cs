@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Opens the players' guide.</summary>
+/// <summary>Opens the player's guide.</summary>
 public sealed class PlayersGuideSpawner : Component
 {
     public Template overlay_fab;
@@ -10,7 +10,7 @@ public sealed class PlayersGuideSpawner : Component
     public PlayersGuideOverlay Spawn(SceneObject parent) => Pool.Take<PlayersGuideOverlay>(overlay_fab, parent);
 }
 
-/// <summary>Has a copy of the players' guide ready before anybody asks for it.</summary>
+/// <summary>Has a copy of the player's guide ready before anybody asks for it.</summary>
 public sealed class PlayersGuidePreloader : Component
 {
     public PlayersGuideSpawner spawner;

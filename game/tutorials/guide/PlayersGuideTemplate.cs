@@ -16,7 +16,7 @@ public static class PlayersGuideTemplate
         Templates.Register("players_guide", Build);
     }
 
-    private static SceneObject Build() => Book.Make("Players' guide", Book.Chapters("Basics", "GUIDE_BASICS"), Monsters(), Traits(), Items());
+    private static SceneObject Build() => Book.Make("Player's Guide", Book.Chapters("Basics", "GUIDE_BASICS"), Monsters(), Traits(), Items());
 
     private static SceneObject Monsters()
     {

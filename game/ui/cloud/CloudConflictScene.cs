@@ -30,7 +30,7 @@ public sealed class CloudConflictScene : Component
         if (cloud_save != null) Fill(cloud_save_view, cloud_save.data);
         else cloud_save_view.time_text.Text = "It can't be read.";
         if (cloud_save?.IsPoorer == true)
-            question_text.Text = cloud_save.is_newer ? "The cloud save is from a newer game." : "Parts of the cloud save are damaged.";
+            question_text.Text = cloud_save.is_newer ? "The cloud save is from a newer version." : "Parts of the cloud save are damaged.";
     }
 
     private static void Fill(SaveView view, VostleProfileData data)

@@ -17,7 +17,7 @@ public static class SettingsSceneTemplate
             heading = heading, debug_info_text = info, back_button = back, cheat_button = Buttons.Tool(Icon.Of("copy")),
             sfx_toggle = Switches.Switch(), bgm_toggle = Switches.Switch(), notifications_toggle = Switches.Switch(),
             promo_code_input = Fields.Typed("Promo code"), redeem_button = Buttons.Go("Redeem"),
-            credits_button = Door("Credits"), display_button = Door("Display"), support_button = Door("Support"),
+            credits_button = Door("Credits"), display_button = Door("Display"), support_button = Door("Help"),
             privacy_button = Door("Privacy"), opt_out_button = Door("Your data"), quit_button = Buttons.Door(Icon.Close, Text.Thin("Quit")),
             ccpa_dialog_fab = Templates.Get("ccpa_dialog"),
         };

@@ -19,7 +19,7 @@ public static class MapStripTemplate
         var frames = Rectangle.Middle(0, height);
         var cursor = new Rectangle { Anchored = new(0, 9), Fit = Fit.Both };
         var (number, best, next, best_tip, next_tip) = (Text.Ringed(), Words(), Words(), new TappedTip(), new TappedTip());
-        best_tip.Init("Your farthest map");
+        best_tip.Init("Your furthest map");
         var sparkles = new AnimatedImage { frames = Sprites.Frames("gui_atlas", "sparkle"), fps = 8 };
         return new("")
         {

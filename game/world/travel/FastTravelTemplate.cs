@@ -22,8 +22,8 @@ public static class FastTravelTemplate
             ButtonColor.GREEN, Way("BEST MAP", Line.Of(Icon.Gems, map_price)), Way("SPEND", Text.Ringed("10 gems?")), armed: null);
         var outpost = Buttons.Make(ButtonColor.GREEN, Way("OUTPOST", Line.Of(Icon.Gold, outpost_price)));
         var first_map = Buttons.Make(ButtonColor.PLUM, Way("WALK OUT", Text.Ringed("Free")));
-        Explain(furthest_map, "Straight to your farthest map, past all bosses before it");
-        Explain(outpost, "Straight to your last outpost");
+        Explain(furthest_map, "Straight to your furthest map, past all bosses before it");
+        Explain(outpost, "Straight to your furthest outpost");
         Explain(first_map, "On foot from the first map");
 
         var (tower_name, tower_lock) = (Text.Body("", Align.Centre), Icon.Lock);

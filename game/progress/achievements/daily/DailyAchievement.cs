@@ -18,10 +18,10 @@ public abstract class DailyAchievement(long target) : Achievement("")
         levels.Add(new(def.param_1, new(0, gems)));
     }
 
-    /// <summary>Another one takes its place. Where it is still shown, it must not be claimed.</summary>
+    /// <summary>Ends the quest when another one takes its place. Where it is still shown, it must not be claimed.</summary>
     public virtual void DeInit() => is_enabled = false;
 
-    /// <summary>As it is asked from now on.</summary>
+    /// <summary>The record of this quest when it is asked from now on.</summary>
     public DailyAchievementDef Generate(VostleProfileModel profile)
     {
         long baseline = GetCount(profile.data);

@@ -56,7 +56,7 @@ public sealed class DailySalesAchievement() : DailyAchievement(2)
     protected override long GetCount(VostleProfileData data) => data.num_characters_sold;
 }
 
-/// <summary>For those with a good merchant, who pays for levels. Nobody else counts such sales, so the quest does: from 0, in its own record.</summary>
+/// <summary>For players with a good merchant, who pays for levels. Nobody else counts such sales, so the quest does: from 0, in its own record.</summary>
 public sealed class DailyLeveledSalesAchievement() : DailyAchievement(2)
 {
     private const int least_level = 30;

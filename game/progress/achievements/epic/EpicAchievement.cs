@@ -15,7 +15,7 @@ public abstract class EpicAchievement : Achievement
         this.quality = quality;
     }
 
-    /// <summary>Its levels as they stand there.</summary>
+    /// <summary>Levels with exactly these requirements.</summary>
     protected static IEnumerable<AchievementLevelDef> Levels(RewardDelegate reward, params long[] requirements) =>
         requirements.Select((requirement, i) => new AchievementLevelDef(requirement, reward(i)));
 

@@ -5,23 +5,23 @@ public partial class AccursedEventHost
 {
     private static readonly TimeSpan rest = TimeSpan.FromHours(3);
 
-    /// <summary>It runs an hour for each that the player owns.</summary>
+    /// <summary>The amplifier runs an hour for each one that the player owns.</summary>
     private static TimeSpan LongestRun => TimeSpan.FromHours(State.num_amplifiers_owned);
 
     public bool IsAmplifierOwned() => State.num_amplifiers_owned > 0;
 
-    /// <summary>Negative when it has stopped; the smallest span when it never ran.</summary>
+    /// <summary>What is left of the amplifier's run: negative when it has stopped, the smallest span when it never ran.</summary>
     public TimeSpan GetAmplifierTimeRemaining()
     {
         if (!IsOnline() || Util.ToUniversalSecs(State.amplifier_end_time) <= 0) return TimeSpan.MinValue;
         var left = State.amplifier_end_time - QVTime.instance.GetNetworkTime();
-        // It was started by a clock that ran ahead.
+        // The amplifier was started by a clock that ran ahead.
         return left > LongestRun ? TimeSpan.MinValue : left;
     }
 
     public bool IsAmplifierActive() => GetAmplifierTimeRemaining() > TimeSpan.Zero;
 
-    /// <summary>The smallest span when it isn't resting.</summary>
+    /// <summary>What is left of the amplifier's rest: the smallest span when it isn't resting.</summary>
     public TimeSpan GetAmplifierCooldownTimeRemaining() =>
         GetAmplifierTimeRemaining() is var left && left < TimeSpan.Zero && left > -rest ? rest + left : TimeSpan.MinValue;
 

@@ -3,10 +3,10 @@ namespace Vostle;
 /// <summary>What an event changes about a kind of monster, for everybody of that kind.</summary>
 public interface IMonsterEventImpl
 {
-    /// <summary>A second time changes nothing more.</summary>
+    /// <summary>Changes the kind. A second call changes nothing more.</summary>
     void Transform(CharacterDef def);
 
-    /// <summary>The gold stays as the event has set it.</summary>
+    /// <summary>Changes the kind back. Its gold stays as the event has set it.</summary>
     void Untransform(CharacterDef def);
 }
 

@@ -6,7 +6,7 @@ public static class MonsterEventDefStore
 {
     private const int priority = 2;
 
-    /// <summary>Those of the holidays are called like them.</summary>
+    /// <summary>All monster events. Those of the holidays are called like the holidays.</summary>
     public static readonly IReadOnlyList<MonsterEvent> defs =
     [
         Holiday("valentines",   CharacterPersonality.CUPID),

@@ -10,7 +10,7 @@ public static class AetherRewards
 
     private static long GetTickets(int floor) => least_tickets + (long)(most_extra * MathF.Min(1, MathF.Pow(floor / floors_per_step, 2) / num_floors));
 
-    /// <summary>None beyond the last map.</summary>
+    /// <summary>What a map pays: none beyond the last one.</summary>
     public static AetherLevelRewards? GetRewardsForFloorIdx(WorldChunkIndex wci) =>
         wci.distance_idx < num_floors ? new() { tickets = rewards[wci.distance_idx].tickets } : null;
 }

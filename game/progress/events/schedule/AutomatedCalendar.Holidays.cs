@@ -6,7 +6,7 @@ public partial class AutomatedCalendar
 
     private readonly List<(DateTime start, DateTime end)> holiday_windows = [];
 
-    /// <summary>From the eve of each holiday on.</summary>
+    /// <summary>Each holiday's event begins on its eve.</summary>
     private void LayOutHolidays(DateTime first)
     {
         foreach (var holiday in holidays)
@@ -22,7 +22,7 @@ public partial class AutomatedCalendar
     /// <summary>Whether a time and a holiday touch.</summary>
     private bool IsHoliday(DateTime start, DateTime end) => holiday_windows.Exists(holiday => holiday.start <= end && holiday.end >= start);
 
-    /// <summary>On this day or after it; the earliest of all dates for a holiday that doesn't exist.</summary>
+    /// <summary>The next date of a holiday, this day included; the earliest of all dates for one that doesn't exist.</summary>
     public static DateTime GetNextHolidayDate(QTXHoliday holiday_id, DateTime from)
     {
         var date = GetHolidayDate(holiday_id, from.Year);

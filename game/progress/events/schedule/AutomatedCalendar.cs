@@ -21,7 +21,7 @@ public sealed partial class AutomatedCalendar : Component
     public List<QTXHoliday> holidays = [.. Enum.GetValues<QTXHoliday>()];
     public List<string> weekend_order = ["wealthy_weekend", "dummy_daze"];
 
-    /// <summary>From the month before this one: what began then may still run.</summary>
+    /// <summary>The calendar begins with the month before this one: what began then may still run.</summary>
     protected override void Started()
     {
         var now = new DateTime(QVTime.instance.NowNanoSecs, DateTimeKind.Utc);
@@ -46,7 +46,7 @@ public sealed partial class AutomatedCalendar : Component
 
     private static string TakeTurn(List<string> order, ref int turn) => order[turn++ % order.Count];
 
-    /// <summary>How many of them there were since the epoch.</summary>
+    /// <summary>How many such weekdays there were from the epoch to the date.</summary>
     private static int CountBefore(DayOfWeek dow, DateTime date)
     {
         var first = DateTimeHelpers.GetNextDow(new(date.Year, 1, 1), dow);
@@ -54,7 +54,7 @@ public sealed partial class AutomatedCalendar : Component
         return DateTimeHelpers.GetNumBetweenYears(dow, epoch.Year, date.Year) + this_year;
     }
 
-    /// <summary>Those of a month on which no portal is open.</summary>
+    /// <summary>The weekdays of a month on which no portal is open.</summary>
     private static IEnumerable<DateTime> GetFreeDays(DayOfWeek dow, DateTime month, DateTime portal_opens)
     {
         for (var day = DateTimeHelpers.GetNextDow(month, dow); day.Month == month.Month; day = day.AddDays(days_per_week))

@@ -14,7 +14,7 @@ public abstract class EventHost : Component, IFrame, IAppPause
 
     protected static VostleProfileModel Profile => VostleUtil.GetProfile();
 
-    /// <summary>The network's time is known.</summary>
+    /// <summary>Whether the network's time is known.</summary>
     public bool IsOnline() => QVTime.instance.NetworkNowSecs > 0;
 
     public bool IsOnlineAndPastFirstTutorial() => IsOnline() && Profile.GetTutorialProgress("startup") > 0;
@@ -38,20 +38,20 @@ public abstract class EventHost : Component, IFrame, IAppPause
             reminder.title, reminder.body, "gameplay", next.event_id, next.start.AddMinutes(minutes_after_start).ToLocalTime());
     }
 
-    /// <summary>The time is known, and the player far enough.</summary>
+    /// <summary>Whether the time is known and the player far enough.</summary>
     protected abstract bool CanRun();
 
-    /// <summary>None: this event calls nobody.</summary>
+    /// <summary>What calls players back: none when this event calls nobody.</summary>
     protected abstract (string title, string body)? GetReminder(string event_id);
 
-    /// <summary>Empty where nobody has written any.</summary>
+    /// <summary>The event's own texts, empty where nobody has written any.</summary>
     protected static (string title, string body) GetReminderTexts(string event_id)
     {
         string term = event_id.ToUpperInvariant();
         return (Texts.Get(term + "_NOTIFICATION_TITLE"), Texts.Get(term + "_NOTIFICATION_BODY"));
     }
 
-    /// <summary>Also after a restart in the middle of it.</summary>
+    /// <summary>Called when an event begins, and after a restart in the middle of it.</summary>
     protected abstract void OnEventStartListener(EventScheduleEntry entry);
 
     protected abstract void OnEventEndListener(EventScheduleEntry entry);

@@ -79,13 +79,13 @@ public sealed class EventScheduler(ITimeProvider time_provider)
     public EventScheduleEntry? FindMostRecentPastScheduleEntry() =>
         Now is { } now ? schedule.Where(entry => entry.start < now && entry.end < now).MaxBy(static entry => entry.end) : null;
 
-    /// <summary>Below zero between the end and the step that notices it; the largest span while the time is unknown.</summary>
+    /// <summary>The time until it ends: below zero between the end and the step that notices it; the largest span while the time is unknown.</summary>
     public TimeSpan GetTimeUntilCurrentEventEnds()
     {
         if (current_schedule_entry is not { } current) throw new InvalidOperationException("there's no current schedule entry so can't ask when it ends");
         return Now is { } now ? current.end - now : TimeSpan.MaxValue;
     }
 
-    /// <summary>The largest span when no further event is known.</summary>
+    /// <summary>The time until the next event: the largest span when none is known.</summary>
     public TimeSpan GetTimeUntilNextEvent() => Now is { } now && FindNextUpcomingScheduleEntry() is { } next ? next.start - now : TimeSpan.MaxValue;
 }

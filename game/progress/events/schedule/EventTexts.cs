@@ -21,7 +21,7 @@ public static class EventTexts
         return TimespanHelpers.HumanizeFuture(left < TimeSpan.Zero ? TimeSpan.Zero : left, largest_unit);
     }
 
-    /// <summary>Changes only when the words for it do.</summary>
+    /// <summary>A number that changes only when the words for the time left do.</summary>
     public static long CountUnits(TimeSpan left)
     {
         long secs = (long)left.TotalSeconds;

@@ -63,7 +63,7 @@ public sealed class AdBoostableView : Component, IFrame
     private void Watch()
     {
         if (watch_button.IsInteractable) ad_boost_system.ShowAd(placement_id, static _ => { }, static () => { });
-        else LockTracker.Tell(boostable.CanBoost() ? "No video now" : "More tomorrow", watch_button);
+        else LockTracker.Tell(boostable.CanBoost() ? "No show now" : "More tomorrow", watch_button);
     }
 
     /// <summary>Takes gems in place of a video, and counts as one that was watched.</summary>

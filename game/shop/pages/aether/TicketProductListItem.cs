@@ -4,7 +4,7 @@ namespace Vostle;
 
 public sealed class TicketProductListItem : Component
 {
-    /// <summary>Layout units: a higher picture than this stands lower by so many.</summary>
+    /// <summary>In layout units: the usual height of a picture, and by how much a higher one stands lower.</summary>
     private const int usual_height = 35, lower = 4;
 
     public ShopButton buy_button;

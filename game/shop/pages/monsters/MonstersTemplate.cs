@@ -36,7 +36,7 @@ public static class MonstersTemplate
         {
             creature_set_list_item_fab = Templates.Get("shop/creature_set"), creature_single_list_item_fab = Templates.Get("shop/creature_single"),
             creature_sets_container = sets, creature_singles_container = singles, sets_and_singles_timer = timer,
-        }, ShopKit.Section("sets", ShopKit.Heading("Sets of today", timer), sets), ShopKit.Section("singles", ShopKit.Heading("Single monsters"), singles));
+        }, ShopKit.Section("sets", ShopKit.Heading("Today's sets", timer), sets), ShopKit.Section("singles", ShopKit.Heading("Single monsters"), singles));
     }
 
     /// <summary>An innate trait, in the lower left corner of a monster's window.</summary>

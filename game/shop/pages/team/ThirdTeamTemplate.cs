@@ -14,7 +14,7 @@ public static class ThirdTeamTemplate
         var (close, buy_button, shelf, description) =
             (Buttons.Stop(Icon.Close), ShopKit.Price(ButtonColor.GOLD), new SceneObject("shelf"), Text.Lines("", Align.Top));
         var flags = new SceneObject("flags") { Rectangle.Fill(), Hang("party_flag_0", 34), Hang("party_flag_1", 165), Hang("third_team_flag", 86) };
-        var panel = Plates.Dialog(Ribbon.Heading("Third team"), close).At(13, 120, 244, 214).AroundMiddle().With(
+        var panel = Plates.Dialog(Ribbon.Heading("Third Team"), close).At(13, 120, 244, 214).AroundMiddle().With(
             Boards.Stage(Rectangle.At(11, 17, 222, 114), Skin.Of("team_stage"), shelf, feet, flags),
             description.At(20, 139, 204, 22, "description"), buy_button.At(57, 172, 130, 30, "buy_button"));
         var dialog = new Dialog { content = panel.Get<Rectangle>()!, blocker = new() };
