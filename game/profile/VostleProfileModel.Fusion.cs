@@ -2,7 +2,7 @@ namespace Vostle;
 
 public sealed partial class VostleProfileModel
 {
-    /// <summary>How many rerolls of a rarity are made before all further ones succeed.</summary>
+    /// <summary>How many rerolls of a rarity may fail before one is sure to succeed.</summary>
     private const int rerolls_until_sure = 5;
 
     /// <summary>Takes the source out of the bag until the fusion is done. Needs the network's time; one fusion at a time.</summary>
