@@ -13,7 +13,8 @@ public static class BodyTemplates
 
     private static SceneObject BodyTree()
     {
-        var (body, light, aura, shadow) = (new SpriteRenderer(), new SpriteRenderer(), EffectTemplates.Aura(), new ContactShadow { sizes = Sprites.Frames("world", "contact_shadow") });
+        var (body, light) = (new SpriteRenderer(), new SpriteRenderer());
+        var (aura, shadow) = (EffectTemplates.Aura(), new ContactShadow { sizes = Sprites.Frames("world", "contact_shadow") });
         var lean = new SceneObject("lean") { new SceneObject("holder") { aura.Owner, new SceneObject("body") { body, new SceneObject("light") { light } } } };
         var stand = new SceneObject("stand") { new SceneObject("shadow") { new SpriteRenderer { Layer = Layer.Character, Order = -100 }, shadow }, lean };
         var character = shadow.character = new()

@@ -46,7 +46,7 @@ public partial class WorldCharacter
         StepLight(dt);
     }
 
-    /// <summary>Monsters that idle or hop move already and don't breathe. The warm light fits only a body that is still.</summary>
+    /// <summary>Monsters that idle or hop move already and don't breathe. The warm light has no second posture.</summary>
     private bool IsBreathingOut()
     {
         if (has_died || light_share > 0 || IsIdling() || IsMoving()) return false;
