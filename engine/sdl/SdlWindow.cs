@@ -264,7 +264,7 @@ internal sealed unsafe class SdlWindow : IDisposable
         view = new() { x = MathF.Floor((width - w) / 2), y = MathF.Floor((height - h) / 2), w = w, h = h };
         SDL_SetRenderDrawColor(renderer, 0x1a, 0x10, 0x20, 255);
         SDL_RenderClear(renderer);
-        surroundings?.Show(renderer, view, width);
+        surroundings?.Show(renderer, view, width, height);
         if (canvas != null)
         {
             // Made smaller, a pixel mixes those it covers: leaving some out would make strokes of uneven width.

@@ -3,7 +3,7 @@ using static SDL.SDL3;
 
 namespace Engine;
 
-/// <summary>A seamless tile beside the game, where the window is wider than its picture.</summary>
+/// <summary>A tile, seamless to the sides, on whatever the window has around the game's picture.</summary>
 internal sealed unsafe class Surroundings(Picture tile) : IDisposable
 {
     /// <summary>Screen pixels. Bars that are narrower stay plain.</summary>
@@ -15,28 +15,19 @@ internal sealed unsafe class Surroundings(Picture tile) : IDisposable
 
     private SDL_Texture* texture;
 
-    public void Show(SDL_Renderer* renderer, SDL_FRect view, int width)
+    /// <summary>One picture behind the whole window, so that it goes on from each bar to the next. The game is drawn over it.</summary>
+    public void Show(SDL_Renderer* renderer, SDL_FRect view, int width, int height)
     {
-        if (view.x < least) return;
+        if (MathF.Max(view.x, view.y) < least) return;
         if (texture == null) texture = Load(renderer);
-        float scale = MathF.Max(1, MathF.Round(pixel * view.h / Screen.Height)), foot = view.y + view.h + view.y;
-        Tile(renderer, new() { x = 0, y = 0, w = view.x, h = foot }, scale, -1);
-        Tile(renderer, new() { x = view.x + view.w, y = 0, w = width - view.x - view.w, h = foot }, scale, 1);
-        // The game lies in front of it.
-        var shade = new SDL_FRect { x = view.x - edge * scale, y = 0, w = view.w + 2 * edge * scale, h = foot };
+        // The tile repeats only to the sides, so one is as high as the window.
+        float scale = MathF.Max(MathF.Round(pixel * view.h / Screen.Height), MathF.Ceiling(height / (float)tile.Height));
+        var all = new SDL_FRect { w = width, h = height };
+        SDL_RenderTextureTiled(renderer, texture, null, scale, &all);
+        float rim = edge * scale;
+        var shade = new SDL_FRect { x = view.x - rim, y = view.y - rim, w = view.w + 2 * rim, h = view.h + 2 * rim };
         SDL_SetRenderDrawColor(renderer, 0x10, 0x08, 0x14, 255);
         SDL_RenderFillRect(renderer, &shade);
-    }
-
-    /// <summary>From the game outwards, so that both sides begin alike.</summary>
-    private void Tile(SDL_Renderer* renderer, SDL_FRect bar, float scale, int direction)
-    {
-        float w = tile.Width * scale;
-        for (float done = 0; done < bar.w; done += w)
-        {
-            var to = new SDL_FRect { x = direction > 0 ? bar.x + done : bar.x + bar.w - done - w, y = 0, w = w, h = tile.Height * scale };
-            SDL_RenderTexture(renderer, texture, null, &to);
-        }
     }
 
     private SDL_Texture* Load(SDL_Renderer* renderer)

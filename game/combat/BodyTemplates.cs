@@ -13,12 +13,13 @@ public static class BodyTemplates
 
     private static SceneObject BodyTree()
     {
-        var (body, aura, shadow) = (new SpriteRenderer(), EffectTemplates.Aura(), new ContactShadow { sizes = Sprites.Frames("world", "contact_shadow") });
-        var lean = new SceneObject("lean") { new SceneObject("holder") { aura.Owner, new SceneObject("body") { body } } };
+        var (body, light) = (new SpriteRenderer(), new SpriteRenderer());
+        var (aura, shadow) = (EffectTemplates.Aura(), new ContactShadow { sizes = Sprites.Frames("world", "contact_shadow") });
+        var lean = new SceneObject("lean") { new SceneObject("holder") { aura.Owner, new SceneObject("body") { body, new SceneObject("light") { light } } } };
         var stand = new SceneObject("stand") { new SceneObject("shadow") { new SpriteRenderer { Layer = Layer.Character, Order = -100 }, shadow }, lean };
         var character = shadow.character = new()
         {
-            character_renderer = body, rarity_fx = aura, lean = lean, stand = stand,
+            character_renderer = body, light = light, rarity_fx = aura, lean = lean, stand = stand,
             hp_bar_fab = Templates.Get("world/hp_bar"), damage_text_fab = Templates.Get("world/damage_text"),
             resurrection_fx_fab = Templates.Get("world/resurrection_fx"),
             spark_fab = Templates.Get("world/hit_spark"), bolt_fab = Templates.Get("world/bolt"),

@@ -17,8 +17,13 @@ public static class Line
 
     public static LayoutGroup Stack(params ReadOnlySpan<Piece> pieces) => Fill(new Column { Spacing = 2, Align = Align.Centre }, pieces);
 
-    /// <summary>A part under a small title.</summary>
-    public static LayoutGroup Titled(string title, Piece piece) => Stack(Text.Caption(title, Align.Centre, Tone.Main), piece);
+    /// <summary>A part under a small title, so far from it that the rings around their letters don't touch.</summary>
+    public static LayoutGroup Titled(string title, Piece piece)
+    {
+        var stack = Stack(Text.Caption(title, Align.Centre, Tone.Main), piece);
+        (stack.Spacing, stack.Insets) = (3, new(0, 1, 0, 0));
+        return stack;
+    }
 
     private static LayoutGroup Fill(LayoutGroup group, ReadOnlySpan<Piece> pieces)
     {

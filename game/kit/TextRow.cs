@@ -15,7 +15,7 @@ public sealed class TextRow : LayoutGroup
         var row = new SceneObject
         {
             new Rectangle { SizeOffset = new(width, least_height), Fit = Fit.Height }, back,
-            new TextRow { least_height = least_height, Insets = new(left, 5, right, 4) },
+            new TextRow { least_height = least_height, Insets = new(left, 4, right, 4) },
         };
         return row.With(texts);
     }

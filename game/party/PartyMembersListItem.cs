@@ -6,6 +6,9 @@ namespace Vostle;
 /// <summary>A monster's column on the party screen.</summary>
 public sealed partial class PartyMembersListItem : Component, IFrame, IPooled
 {
+    /// <summary>From this level on, bold digits would be wider than the column.</summary>
+    private const long most_in_bold = 1_000_000;
+
     private static readonly Rgba regular_stat_color = new(0.8980392f, 0.85490197f, 0.827451f);
 
     /// <summary>The labels that count up, in the order of <see cref="LevelFeast.GetNumbers"/>.</summary>
@@ -85,6 +88,7 @@ public sealed partial class PartyMembersListItem : Component, IFrame, IPooled
     public void SyncStats(bool instant = false)
     {
         level_text.SetNumber(character.level);
+        level_text.IsBold = character.level < most_in_bold;
         stats[0].Show(character.max_hp, instant);
         stats[1].Show(character.str, instant);
         stats[2].Show(character.@int, instant);

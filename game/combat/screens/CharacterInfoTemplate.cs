@@ -22,8 +22,8 @@ public static class CharacterInfoTemplate
         var headshot = new CharacterHeadshot { portrait = portrait, level_text = level, health_bar = health };
         var stats = Stats();
         // Three rows of two lines fill it to the pixel.
-        var body = Lists.Down(1);
-        var traits = new SceneObject("traits") { new Rectangle { SizeOffset = new(width, 0), Fit = Fit.Height }, new Column { Spacing = 1 } };
+        var body = Lists.Down(0);
+        var traits = new SceneObject("traits") { new Rectangle { SizeOffset = new(width, 0), Fit = Fit.Height }, new Column() };
         var trait_list = new TraitList { item_fab = Templates.Get("trait_row"), empty_slot_fab = Templates.Get("trait_row_empty"), container = traits };
         body.Content!.Add(traits);
 
@@ -50,8 +50,11 @@ public static class CharacterInfoTemplate
             },
             card.At(8, 198, width, 58, "card"),
             new SceneObject("headshot") { Rectangle.At(11, 202, 58, 51), portrait, MonsterWindow.Living(picture).Fill(), health.At(1, 45, 56, 5, "health") },
-            stats.name_text.At(74, 203, 118, 10, "name"), level.At(74, 215, 46, 10, "level"), stats.tribe_name_text.At(120, 215, 58, 10, "tribe"),
-            stats.dots.Select(static (dot, i) => dot.At(181 + i * 7, 217, 3, 3, "dot")), stats.Owner,
+            stats.name_text.At(74, 203, 118, 10, "name"), new SceneObject("kind")
+            {
+                Rectangle.At(74, 215, 106, 10), new Row { Spacing = 6 }, level.Free("level"), stats.tribe_name_text.Free("tribe"),
+            },
+            stats.dots.Select(static (dot, i) => dot.At(182 + i * 7, 217, 3, 3, "dot")), stats.Owner,
             lock_button.At(194, 202, 33, 25), forget.At(227, 202, 33, 25), fuse.At(194, 228, 33, 25), vault.At(227, 228, 33, 25), unvault.At(227, 228, 33, 25),
             body.At(8, 257, width, 108),
             back.At(8, 366, 26, 23, "back_button"), equip.At(42, 366, 90, 23, "equip_button"), replace.At(42, 366, 90, 23, "replace_button"),

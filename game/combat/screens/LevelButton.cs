@@ -5,42 +5,37 @@ namespace Vostle;
 /// <summary>Buttons that raise a monster's level.</summary>
 public static class LevelButton
 {
-    /// <summary>An arrow over the price, at least 43 x 26 units large.</summary>
+    /// <summary>An arrow over the price, at least 43 x 26 units large. The level that monsters must have gets long, so it has a line of its own.</summary>
     public static CharacterLevelButton Make()
     {
-        var (price, gold, monsters) = Price();
-        return Finish(price, Buttons.Holding(ButtonColor.GREEN,
-            new SceneObject("arrow")
-            {
-                new Rectangle { AnchorMin = new(0.5f, 1), AnchorMax = new(0.5f, 1), Anchored = new(0, -6), Fit = Fit.Both }, Icon.Of("up"),
-            },
-            gold.From(0.5f, 0, 0, 1, 43, 11, "gold_req"), monsters.From(0.5f, 0, 0, 1, 43, 11, "consumption_req")));
+        var price = Price();
+        var gold = Line.Stack(Icon.Of("up"), Gold(price));
+        var monsters = Line.Stack(Line.Of(Icon.Of("up"), price.consumption_quantity_text, price.rarity_tab), price.consumption_level_text);
+        return Finish(price, gold, monsters, Buttons.Holding(ButtonColor.GREEN, gold.Fill(name: "gold_req"), monsters.Fill(name: "consumption_req")));
     }
 
     /// <summary>The same in one line, with words.</summary>
     public static CharacterLevelButton MakeWide()
     {
-        var (price, gold, monsters) = Price();
+        var price = Price();
+        var (gold, monsters) = (Gold(price), Line.Of(price.consumption_quantity_text, price.rarity_tab, price.consumption_level_text));
         // The picture of the coin has a margin, a number has none.
         monsters.Insets = new(3, 0, 0, 0);
-        return Finish(price, Buttons.Go(Icon.Of("up"), "Level up", gold, monsters));
+        return Finish(price, gold, monsters, Buttons.Go(Icon.Of("up"), "Level up", gold, monsters));
     }
 
-    private static (CharacterLevelPriceView View, LayoutGroup Gold, LayoutGroup Monsters) Price()
+    private static CharacterLevelPriceView Price() => new()
     {
-        var (gold, quantity, level, card) = (Text.Thin(), Text.Thin(), Text.Caption("", Align.Centre, Tone.Main), new Image());
-        var gold_price = Line.Of(Icon.Of("gold_small"), gold);
-        var monster_price = Line.Of(quantity, card, level);
-        monster_price.Owner.Active = false;
-        return (new()
-        {
-            gold_req = gold_price.Owner, gold_text = gold, consumption_req = monster_price.Owner, rarity_tab = card,
-            consumption_quantity_text = quantity, consumption_level_text = level, rarity_tab_sprites = Skin.RarityTabs(),
-        }, gold_price, monster_price);
-    }
+        gold_text = Text.Thin(), consumption_quantity_text = Text.Thin(), rarity_tab = new(), rarity_tab_sprites = Skin.RarityTabs(),
+        consumption_level_text = Text.Caption("", Align.Centre, Tone.Main),
+    };
 
-    private static CharacterLevelButton Finish(CharacterLevelPriceView price, QVButton button)
+    private static LayoutGroup Gold(CharacterLevelPriceView price) => Line.Of(Icon.Of("gold_small"), price.gold_text);
+
+    private static CharacterLevelButton Finish(CharacterLevelPriceView price, LayoutGroup gold, LayoutGroup monsters, QVButton button)
     {
+        (price.gold_req, price.consumption_req) = (gold.Owner, monsters.Owner);
+        monsters.Owner.Active = false;
         var level_button = new CharacterLevelButton { level_up_clip = AudioClips.Get("level_up_clip"), price_view = price };
         button.Owner.Add(level_button);
         button.Owner.Add(price);

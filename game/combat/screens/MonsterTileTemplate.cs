@@ -36,11 +36,8 @@ public static class MonsterTileTemplate
             },
             MonsterWindow.Named(portrait).At(2, 4, 42, 36, "portrait"),
             level.At(47, 5, 50, 8, "level"),
-            new SceneObject("signs")
-            {
-                Rectangle.At(60, 3, 52, 11), new Row { Spacing = 1, Align = Align.Right }, fusion.Free("fusion"), party.Free("party"), padlock.Free("lock"),
-            },
-            core.At(46, 18, 16, 16), traits.At(63, 13, 51, 28, "traits"),
+            padlock.In(101, 3, 12, 11, "lock"),
+            core.At(46, 13, 16, 16), fusion.In(45, 30, 18, 11, "fusion"), party.In(45, 30, 18, 11, "party"), traits.At(63, 13, 51, 28, "traits"),
             new_label, touch.ring, chosen,
         };
     }

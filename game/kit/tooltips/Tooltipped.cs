@@ -21,6 +21,9 @@ public class Tooltipped : Component, IFrame, IEnter, IExit
     private double shown_since, next_look;
     private double min_hover_time = 0.2f;
 
+    /// <summary>What the bubble stands beside, when it would cover something beside its own object.</summary>
+    public SceneObject? beside;
+
     public void Init(string tip, HorizontalAlignment h_align, VerticalAlignment v_align, Vector2 offset) =>
         (this.tip, this.h_align, this.v_align, this.offset) = (tip, h_align, v_align, offset);
 
@@ -78,7 +81,7 @@ public class Tooltipped : Component, IFrame, IEnter, IExit
     {
         last_queue_time = -1;
         if (tip == "" || IsShown) return;
-        tooltip_go = Objects.Find<TooltipHost>()?.Spawn(Owner, tip, h_align, v_align, offset);
+        tooltip_go = Objects.Find<TooltipHost>()?.Spawn(beside ?? Owner, tip, h_align, v_align, offset);
         (shown_at, shown_since, next_look) = (Ui.Centre(Owner), Clock.RealNow, Clock.RealNow + between_looks);
     }
 

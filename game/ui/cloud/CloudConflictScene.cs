@@ -6,6 +6,9 @@ namespace Vostle;
 /// <summary>The question which save is kept when the cloud holds another one than this device.</summary>
 public sealed class CloudConflictScene : Component
 {
+    /// <summary>From this much gold on the amount would be wider than its card.</summary>
+    private const long most_written_out = 10_000_000_000_000_000;
+
     private SavedRecord<VostleProfileData>? cloud_save;
 
     public Group content_container;
@@ -39,7 +42,8 @@ public sealed class CloudConflictScene : Component
         var time = DateTime.SpecifyKind(utc, DateTimeKind.Utc).ToLocalTime();
         view.Init(
             data.save_time > 0 ? time.ToString("d MMM yyyy, HH:mm", CultureInfo.InvariantCulture) : "Not saved yet",
-            data.gold.ToString("N0", CultureInfo.InvariantCulture), data.num_characters_captured, data.furthest_map_reached_idx);
+            data.gold < most_written_out ? data.gold.ToString("N0", CultureInfo.InvariantCulture) : NumberAbbreviator.Suffix(data.gold, 6),
+            data.num_characters_captured, data.furthest_map_reached_idx);
     }
 
     protected override void Started()

@@ -12,6 +12,8 @@ public static class DropCardTemplate
 {
     /// <summary>In canvas units.</summary>
     private const int width = 220, inside = 198, dice_pitch = 13;
+    /// <summary>Canvas units between the card's upper edge and a tip.</summary>
+    private const int above_ribbon = 10;
     /// <summary>Places for the dice of failed rerolls.</summary>
     private const int rolls = 5;
     /// <summary>Seconds before the card's buttons act.</summary>
@@ -79,6 +81,8 @@ public static class DropCardTemplate
                 new Rectangle { AnchorMin = new(0.5f, 1), AnchorMax = new(0.5f, 1), Anchored = new(0, -75), SizeOffset = Vector2.Zero }, burst,
             });
         panel.Add(place);
+        // Beside their own places they would cover the traits, by which one decides.
+        foreach (var explained in (Component[])[card.reroll_button, card.roll_meter]) explained.Get<Tooltipped>()!.beside = panel;
         keep.Owner.Add(new AndroidBackButton());
         keep.Owner.Child("content")!.Add(keep_time.At(8, 20, 182, 6));
         return new("") { Rectangle.Fill(), new Image { Color = Tone.Dimmer, TakesTouches = true }, new Group(), card, panel };
@@ -121,9 +125,9 @@ public static class DropCardTemplate
         var odds = Line.Of(chance, rarity, name);
         (odds.Align, odds.Spacing) = (Align.Right, 4);
         card.reroll_button = reroll;
-        reroll.Owner.Add(Tooltipped.Saying("May bring a rarer one in its place. If it fails, this one stays."));
+        reroll.Owner.Add(Tip("A reroll may bring\na rarer monster.\nIf not, this one stays."));
         dice.Owner.Add(new Image { Color = Rgba.Clear });
-        dice.Owner.Add(Tooltipped.Saying("Failed rerolls. After five, the next one is free and works."));
+        dice.Owner.Add(Tip("Failed rerolls. After five, the next one is free and works."));
         card.reroll_button_label = label;
         card.reroll_label_and_price_container = offer.Owner;
         card.reroll_price_container = price_tag.Owner;
@@ -138,6 +142,13 @@ public static class DropCardTemplate
             Rectangle.At(11, 168, inside, 56), Skin.Hollow(),
             reroll.At(5, 5, 188, 27), dice.At(6, 39, rolls * dice_pitch, 11), odds.At(74, 38, 118, 13),
         };
+    }
+
+    private static Tooltipped Tip(string words)
+    {
+        var tip = new Tooltipped();
+        tip.Init(words, HorizontalAlignment.MIDDLE, VerticalAlignment.TOP, new(0, above_ribbon));
+        return tip;
     }
 
     private static RollMeter Dice()

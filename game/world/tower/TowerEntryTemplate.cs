@@ -24,7 +24,9 @@ public static class TowerEntryTemplate
         var (heading, story, floor_text) = (Text.Title("", color: Tone.Bright), Text.Lines(), Text.Lines(color: Tone.Main));
         var (time, enter_text, price) = (Text.Body("", Align.Centre, Tone.Quiet), Text.Ringed(), Text.Ringed());
         var price_icon = new Image();
-        var enter = Buttons.Main(Line.Stack(enter_text, Line.Of(price_icon, price)));
+        var enter_lines = Line.Stack(enter_text, Line.Of(price_icon, price));
+        enter_lines.Spacing = 4;
+        var enter = Buttons.Main(enter_lines);
         enter.Owner.Add(new TappedTip());
         var bundle = Buttons.Holding(ButtonColor.PLUM, Icon.Of("key").In(0, 3, 37, 16, "icon"),
             Text.Caption("OFFER", Align.Centre, Tone.Main).At(0, 23, 37, 7));

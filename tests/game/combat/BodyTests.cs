@@ -24,6 +24,23 @@ public sealed class BodyTests : FightStage
     }
 
     [Fact]
+    public void Only_an_enemy_that_fights_its_own_kind_stands_in_a_warm_light()
+    {
+        var ours = arena.Join(2, Make(CharacterPersonality.ELEPHANT, 1_000_000), Make(CharacterPersonality.TOAD, 1_000_000));
+        var foes = arena.Oppose(6, Make(CharacterPersonality.RAT, 1_000_000, 0.01), Make(CharacterPersonality.ELEPHANT, 1_000_000, 0.01));
+        Appear();
+        Assert.Equal([], Lit());
+        ours.Move(1);
+        Assert.True(host.RunUntil(() => Lit().Count > 0, 10));
+        host.Run(1);
+        Assert.Equal([foes.members[1]], Lit());
+        foreach (var one in ours.members.ToArray()) one.PrettyDie(null);
+        Assert.True(host.RunUntil(() => Lit().Count == 0, 5));
+
+        List<WorldCharacter> Lit() => World.characters.FindAll(static one => one.light.Sprite != null);
+    }
+
+    [Fact]
     public void However_wide_they_are_everybody_stands_a_tile_apart()
     {
         CharacterPersonality[] kinds = [CharacterPersonality.ELEPHANT, CharacterPersonality.T_REX, CharacterPersonality.RAT, CharacterPersonality.KRAKEN, CharacterPersonality.WIZARD];

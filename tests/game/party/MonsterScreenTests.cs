@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Vostle;
 
@@ -107,6 +108,54 @@ public sealed class MonsterScreenTests : GameFixture
         string weak = Screen.ability_item!.description.Text;
         Press(Screen.level_button.Get<QVButton>()!);
         Assert.NotEqual(weak, Screen.ability_item.description.Text);
+    }
+
+    [Fact]
+    public void Three_traits_of_two_lines_are_seen_whole()
+    {
+        Begin();
+        Show(Catch(CharacterPersonality.WIZARD, 1, TraitID.SILENCE, TraitID.FOCUS));
+        var rows = Objects.FindAll<TraitListItem>();
+        Assert.Equal(3, rows.Count);
+        Assert.All(rows, static row => Assert.Equal(18, row.description.PreferredSize.Y));
+        Assert.InRange(Screen.body_container.Get<Rectangle>()!.Height, 0, Screen.body_container.Parent!.Get<Rectangle>()!.Height);
+    }
+
+    [Fact]
+    public void The_highest_level_runs_into_nothing()
+    {
+        Begin();
+        var monster = Catch(CharacterPersonality.ANCIENT_ASTRONAUT, 4_888_889);
+        monster.is_locked = true;
+        Profile.GetParty(0).AddMember(monster.id, -1);
+        foreach (var open in (Action[])[() => Show(monster), () => WorkArea.GoToPartyScene(), ChooseAny])
+        {
+            open();
+            host.Run(1);
+            var texts = Objects.FindAll<Label>().FindAll(static label => label.Text.Contains("4888889"));
+            Assert.Single(texts);
+            var level = AreaOf(texts[0]);
+            Assert.DoesNotContain(Objects.FindAll<Graphic>(), other => other != texts[0] && other is not Image { Color.A: 0 } && IsCut(level, AreaOf(other)));
+        }
+    }
+
+    private static void ChooseAny() => WorkArea.GoToInventoryScene([], "bag", [], 1, static _ => { }, null, static (_, _) => true, static _ => true);
+
+    /// <summary>Whether something covers a part of the area. What holds all of it lies behind.</summary>
+    private static bool IsCut((Vector2 Low, Vector2 High) area, (Vector2 Low, Vector2 High) other)
+    {
+        Vector2 low = Vector2.Max(area.Low, other.Low), high = Vector2.Min(area.High, other.High);
+        return low.X < high.X && low.Y < high.Y && (low, high) != area;
+    }
+
+    private static (Vector2 Low, Vector2 High) AreaOf(Graphic x)
+    {
+        var place = x.Get<Rectangle>()!;
+        Vector2 low = place.Corners[0], high = place.Corners[2], size = Vector2.Max(Vector2.One, place.Size);
+        if (x is not Label text) return (low, high);
+        var need = text.PreferredSize * (high - low) / size;
+        float left = low.X + (high.X - low.X - need.X) * ((int)text.Align % 3) / 2;
+        return (new(left, high.Y - need.Y), new(left + need.X, high.Y));
     }
 
     [Theory]

@@ -39,6 +39,21 @@ public sealed class DropCardTests : UiFixture
     }
 
     [Fact]
+    public void What_explains_the_reroll_lies_beside_the_card()
+    {
+        canvas.Add([new("host") { new TooltipHost { tooltip_fab = Templates.Get("tooltip") } }]);
+        Drop(TOAD);
+        foreach (var explained in (SceneObject[])[Card.reroll_button.Owner, Card.roll_meter.Owner])
+        {
+            host.MovePointer(Ui.Centre(explained));
+            host.Run(1);
+            Assert.True(canvas.Child("tooltip")!.Get<Rectangle>()!.Corners[0].Y > Card.ribbon.Get<Rectangle>()!.Corners[2].Y);
+            host.MovePointer(default);
+            host.Run(1);
+        }
+    }
+
+    [Fact]
     public void Cards_come_one_after_the_other_while_the_game_stands_still()
     {
         var (toad, mage) = (Drop(TOAD), Drop(MAGE));

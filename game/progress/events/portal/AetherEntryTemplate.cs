@@ -27,7 +27,9 @@ public static class AetherEntryTemplate
                 MonsterWindow.Make(boss).At(29, 3, 49, 32, "boss"),
             },
         };
-        var enter = Buttons.Main(price_icon, Line.Stack(enter_text, price));
+        var enter_lines = Line.Stack(enter_text, price);
+        enter_lines.Spacing = 4;
+        var enter = Buttons.Main(price_icon, enter_lines);
         var shop = Buttons.Holding(
             ButtonColor.PLUM, Icon.Picture("shop_aether").In(0, 3, 34, 19, "icon"), Text.Caption("SHOP", Align.Centre, Tone.Main).At(0, 24, 34, 7));
         return new("")

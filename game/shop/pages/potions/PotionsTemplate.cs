@@ -8,7 +8,7 @@ namespace Vostle;
 public static class PotionsTemplate
 {
     // Layout units.
-    private const int height = 60, price_top = 35, price_height = 22;
+    private const int height = 62, price_top = 35, price_height = 24;
 
     public static void Register()
     {
@@ -32,7 +32,7 @@ public static class PotionsTemplate
         {
             var buy_button = new ShopButton { currency_view = Prices.View() };
             // The outpost's name stands above the button: late ones are too long for the question.
-            Buttons.Asking(ButtonColor.GREEN, buy_button.currency_view, Line.Titled("LOSE", "maps?"), armed: ButtonColor.RED).Owner.Add(buy_button);
+            Buttons.Asking(ButtonColor.GREEN, buy_button.currency_view, Line.Titled("LOSE", "MAPS?"), armed: ButtonColor.RED).Owner.Add(buy_button);
             var item = new WormholeProductListItem { title = Text.Body("", Align.Top), buy_button = buy_button, icon = new() };
             return Card(item, item.buy_button, item.icon.In(3, 3, 22, 30, "icon"), new("title") { ShopKit.Across(9, left: 23, top: 14), item.title });
         });
