@@ -47,7 +47,7 @@ public static class PartySceneTemplate
             cycle_button.At(217, 198, 21, 16), compendium_button.At(240, 198, 21, 16),
             Text.Caption("LVL").In(7, 258, 14, 8, "level_sign"),
             columns, numbers, forces,
-            party_switch_button.At(58, 370, 154, 19), drag_hint.At(8, 374, 254, 11, "drag_hint"),
+            party_switch_button.At(58, 370, 154, 19), drag_hint.At(8, 377, 254, 11, "drag_hint"),
         };
     }
 

@@ -19,7 +19,8 @@ public sealed class SystemMessages : Component
     public void AddMessage(string message)
     {
         var line = Templates.Make(system_message_line_fab, Owner);
-        line.GetInAll<Label>()!.Text = message;
+        // One answer a line.
+        line.GetInAll<Label>()!.Text = message.Replace(", ", ",\n");
         var (group, plate) = (line.Get<Group>()!, line.Children[0]);
         group.Fade(1, fade_time).From(0);
         plate.SlideX(0, slide_time).From(spawn_side == Direction.LEFT ? -slide_way : slide_way).Ease(EaseKind.OutBack);

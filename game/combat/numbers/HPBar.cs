@@ -8,14 +8,14 @@ public sealed class HPBar : Component, ILate
 {
     private const int most_icons = 3, most_boss_icons = 6;
     /// <summary>In canvas units.</summary>
-    private const float height = 23.5f, above_head = 4, bar_top = 2, icons_bottom = 3, icon_height = 14, boss_icons_top = 21;
+    private const float height = 23.5f, above_head = 4, bar_top = 2, icons_bottom = 3, icon_height = 14, boss_icons_top = 21, icons_below_feet = 20;
     /// <summary>Whole bars a second by which lost health goes out.</summary>
     private const float trail_speed = 1.2f;
     /// <summary>Seconds for which a new sign is large, and in which it then shrinks.</summary>
     private const float news_time = 0.5f, shrink_time = 0.25f;
     /// <summary>Scale of the signs afterwards.</summary>
     private const float small = 0.5f;
-    private static readonly Vector2 boss_offset = new(32.5f, 46.5f), icons_above_boss = new(0, 3.5f), icons_beside_boss = new(-43, -5);
+    private static readonly Vector2 boss_offset = new(32.5f, 46.5f), icons_above_boss = new(0, 3.5f);
 
     /// <summary>Colour of an enemy's health. The player's is green, since two of a kind may face each other.</summary>
     private static readonly Rgba foe = Rgba.Hex(0xf78557);
@@ -47,11 +47,7 @@ public sealed class HPBar : Component, ILate
         Owner.SetParent(container);
         character.on_add_effect += OnAddEffect;
         character.on_remove_effect += OnRemoveEffect;
-        if (character.IsBoss())
-        {
-            Owner.Scale = new(2);
-            status_icon_container.Get<Row>()!.Spacing /= 2;
-        }
+        if (character.IsBoss()) Owner.Scale = new(2);
         body = character.character_renderer.Sprite;
         PlaceStand();
         Sync();
@@ -97,13 +93,12 @@ public sealed class HPBar : Component, ILate
         KeepInSight(screen.Height / 2 - FloatingTexts.buttons_end - place.Anchored.Y);
     }
 
-    /// <summary>The tallest reach up to the buttons, which would hide the bar. Its icons then stand before it, where they leave the face free.</summary>
+    /// <summary>The tallest reach up to the buttons, which would hide the bar. Their icons then stand at their feet, where they leave the face free.</summary>
     private void KeepInSight(float room)
     {
         stand.Y = Math.Min(above_boss, room - bar_top * Owner.ScaleY) / Owner.ScaleY;
-        bool has_room = above_boss + boss_icons_top <= room;
-        status_icon_container.Get<Rectangle>()!.Anchored = has_room ? icons_above_boss : icons_beside_boss;
-        status_icon_container.Get<Row>()!.Align = has_room ? Align.Bottom : Align.BottomRight;
+        var at_feet = new Vector2(0, -(height + boss_offset.Y + icons_below_feet) / Owner.ScaleY - stand.Y);
+        status_icon_container.Get<Rectangle>()!.Anchored = above_boss + boss_icons_top <= room ? icons_above_boss : at_feet;
     }
 
     /// <summary>One icon for each cause. Effects that find no room wait for it.</summary>

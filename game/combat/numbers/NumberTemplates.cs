@@ -32,7 +32,7 @@ public static class NumberTemplates
         var colour = Skin.Fill(health);
         var icons = new SceneObject("icons")
         {
-            new Rectangle { Pivot = new(0.5f, 0), Anchored = new(0, 3), SizeOffset = new(60, icon_size) }, new Row { Spacing = -1, Align = Align.Bottom },
+            new Rectangle { Pivot = new(0.5f, 0), Anchored = new(0, 3), SizeOffset = new(60, icon_size) }, new Row { Align = Align.Bottom },
         };
         return new("")
         {

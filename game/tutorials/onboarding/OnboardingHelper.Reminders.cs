@@ -108,7 +108,7 @@ public sealed partial class OnboardingHelper
 
     public void SpawnLevelReminder(CharacterLevelButton button)
     {
-        level_pointer = pointer_master.TapAt(button, 0, -9);
+        level_pointer = pointer_master.TapAtLevel(button);
         is_reminding_to_level = true;
     }
 

@@ -9,7 +9,7 @@ public sealed class PointerMaster : Component
     /// <summary>How far a hand nods, in layout units, and for how many seconds.</summary>
     private const float insistence = 10, insisting_time = 0.5f;
     /// <summary>Layout units from the top of the world to the tip of the large hand, which taps below the counters.</summary>
-    private const float below_top = 20.5f;
+    private const float below_top = 27.5f;
 
     private readonly AudioClip? denied_sfx = AudioClips.Get("denied");
     private readonly List<SceneObject> active_pointer_gos = [];
@@ -49,10 +49,16 @@ public sealed class PointerMaster : Component
         return pointer;
     }
 
-    /// <summary>A large hand that taps at the sky, above the fight: a tap anywhere in the world will do.</summary>
+    /// <summary>A hand that taps beside the price, where it hides neither that nor the words below the team.</summary>
+    public TutorialPointer TapAtLevel(CharacterLevelButton button) => TapAt(button, 19, 7);
+
+    /// <summary>
+    /// A large hand that taps at the sky, above the fight: a tap anywhere in the world will do. It stands where the buttons for the way appear after
+    /// the first outpost, when nobody needs it any more.
+    /// </summary>
     public TutorialPointer TapAtWorld(TransitionOverlay world)
     {
-        var pointer = TapAt(world, -15, world.Get<Rectangle>()!.Height / 2 - below_top);
+        var pointer = TapAt(world, 52, world.Get<Rectangle>()!.Height / 2 - below_top);
         pointer.SetAnimation("tapping", is_large: true);
         pointer.arrow_trans.Get<AnimatedImage>()!.fps = 8;
         return pointer;

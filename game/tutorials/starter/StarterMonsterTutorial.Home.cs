@@ -25,7 +25,8 @@ public partial class StarterMonsterTutorial
             var button = LevelButtons[(i + 1) % 2];
             long gold = Profile.data.gold;
             LetSleep(other => other != button);
-            Point(button, 0, -9);
+            Shield(button);
+            Pointers.TapAtLevel(button);
             // Who keeps a button pressed buys several levels at once, and may run out of gold.
             yield return Wait.Until(() => Profile.data.gold < gold || !button.Get<QVButton>()!.Interactable);
             StopPointing();
@@ -80,7 +81,7 @@ public partial class StarterMonsterTutorial
         // A tap on the level button is one on the column, too.
         SetTouchable(level_button, false);
         Shield(column);
-        Pointers.TapAt(column.portrait, 0, -6);
+        Pointers.TapAt(column.portrait, 8, 12);
         yield return Wait.Until(static () => GetScreen<CharacterInfo>() != null);
         SetTouchable(level_button, true);
         Clear();

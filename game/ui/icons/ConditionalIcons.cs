@@ -10,17 +10,33 @@ public sealed partial class ConditionalIcons : Component, IFrame
     private readonly List<ConditionalIconDef> wanted = [];
     private int frames_til_next_update = 10;
 
+    public SystemMessages? system_messages;
+
     /// <summary>The least important first.</summary>
     public readonly List<ConditionalIconDef> possible_icon_defs = [];
     public readonly Dictionary<string, SceneObject> active_icon_views = [];
 
     public void Frame(float dt)
     {
+        MakeRoom();
         if (frames_til_next_update-- >= 1) return;
         frames_til_next_update = num_frames_between_updates;
         FindWanted();
         RemoveOthers();
         for (int i = 0; i < wanted.Count; i++) Show(wanted[i], i);
+    }
+
+    /// <summary>News stands in their place. Meanwhile the icons are off, so that the time of an offer doesn't run.</summary>
+    private void MakeRoom()
+    {
+        bool has_room = system_messages is not { Owner.Children.Count: > 0 };
+        for (int i = 0; i < Owner.Children.Count; i++)
+        {
+            var icon = Owner.Children[i];
+            if (icon.Active == has_room) continue;
+            icon.Active = has_room;
+            if (has_room) icon.Get<ConditionalIcon>()!.PrettyAppear();
+        }
     }
 
     private void FindWanted()

@@ -7,7 +7,7 @@ public static class ConditionalIconsTemplate
 {
     public static void Register() => Templates.Register("hud/upper/conditional_icons", static () => new("")
     {
-        Rectangle.At(3, 22, IconFlag.width, 72), new Group(),
+        Rectangle.At(2, 22, IconFlag.width, 72), new Group(),
         new SceneObject("column") { Rectangle.Fill(), new Column { Spacing = 2 }, MakeColumn() },
     });
 

@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>An icon of the column whose words change. They stand beside it on a plate, and can be pressed like the icon itself.</summary>
 public readonly record struct IconFlag(SceneObject View, QVButton Button, Label Label, SceneObject Words)
 {
-    internal const int width = 101;
+    internal const int width = 100;
     /// <summary>Layout units. <c>low</c> is the least height, <c>behind_button</c> where the plate begins under the button.</summary>
     private const int low = 35, line_height = 11, rim = 8, button_width = 27, behind_button = 20, lip = 3;
 

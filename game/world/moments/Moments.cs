@@ -17,7 +17,7 @@ public sealed class Moments : Component
     /// Where the words stand, from the middle of the upper edge: below offers and potions, above the monsters' heads. A boss is as high as the
     /// words, so his name stands to his left.
     /// </summary>
-    private static readonly Vector2 middle = new(0, -80), beside_boss = new(-54, -81);
+    private static readonly Vector2 middle = new(0, -90), beside_boss = new(-54, -86);
 
     public Label text;
     public Group group;

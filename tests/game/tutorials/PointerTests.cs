@@ -39,6 +39,36 @@ public sealed class PointerTests : GameFixture
         Assert.Empty(Objects.FindAll<TutorialPointer>());
     }
 
+    /// <summary>It stays there for minutes.</summary>
+    [Fact]
+    public void A_hand_at_a_level_button_hides_neither_price_nor_hint()
+    {
+        PlayAtHome(captures_join: true);
+        Uncover();
+        for (int i = 0; i < 2; i++) Catch(CharacterPersonality.WARRIOR, 7);
+        host.Run(1);
+        foreach (var button in Objects.FindAll<CharacterLevelButton>())
+        {
+            Label[] words = [Page.drag_hint, button.price_view.gold_text];
+            var before = words.Select(Draw).ToArray();
+            Objects.Find<OnboardingHelper>()!.SpawnLevelReminder(button);
+            for (int i = 0; i < 12; i++)
+            {
+                host.Run(0.05f);
+                Assert.Equal(before, words.Select(Draw));
+            }
+            Objects.Find<OnboardingHelper>()!.DespawnLevelReminder();
+            host.Frame();
+        }
+    }
+
+    private uint[] Draw(Label words)
+    {
+        var size = words.PreferredSize * 2;
+        var middle = Ui.ViewOf(words.Owner)!.ToScreen(EngineUtil.GetWorldCenter(words.Get<Rectangle>()!)) - size / 2;
+        return host.Shot().Cut((int)middle.X, (int)(Screen.Height - middle.Y - size.Y), (int)size.X, (int)size.Y).Pixels;
+    }
+
     [Fact]
     public void Columns_stay_restricted_when_they_are_rebuilt_until_that_is_lifted()
     {

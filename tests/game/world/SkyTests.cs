@@ -16,20 +16,88 @@ public sealed class SkyTests : JourneyStage
     public void Whatever_is_written_there_has_a_place_of_its_own(WorldID world, int distance)
     {
         Profile.data.furthest_outpost_reached_idx = At(5);
-        var column = Objects.FindName("column")!;
-        column.Get<ConditionalIcons>()!.possible_icon_defs.Clear();
+        Offer();
         Travel(new(0, distance, world));
-        for (int i = 0; i < 2; i++) Templates.Make<StickerDoubler>(Templates.Get("icons/sticker_doubler"), column).InitGold(2_210, 60);
-        var potions = Objects.Find<GlobalStatusEffectsView>()!;
-        for (int i = 0; i < VostleProfileModel.max_num_items; i++) potions.AddItemEffect(ItemType.MEGA_ATK_POTION, ItemImplFactory.Get(ItemType.MEGA_ATK_POTION));
+        Drink();
         host.Run(0.5f);
 
-        var news = Objects.Find<SystemMessages>()!.Owner;
-        Assert.Equal(distance == 6 && world == WorldID.REGULAR ? 1 : 0, news.Children.Count);
-        var ways = Objects.FindName("upper")!.GetAllInChildren<QVButton>().Select(static button => button.Owner).Where(button => !column.Children.Any(icon => button.Parent == icon));
-        var pieces = column.Children.Concat(potions.Owner.Children).Concat(news.Children).Concat(ways).Append(Scene.tower_map.Owner).Where(static piece => piece.IsLive).ToList();
+        Assert.Equal(distance == 6 && world == WorldID.REGULAR ? 1 : 0, News.Children.Count);
+        var pieces = Pieces;
         for (int i = 0; i < pieces.Count; i++)
             for (int j = 0; j < i; j++) Assert.False(Cover(pieces[i], pieces[j]), $"{pieces[i]} and {pieces[j]}");
+    }
+
+    private static SceneObject Column => Objects.Find<ConditionalIcons>()!.Owner;
+
+    private static SceneObject News => Objects.Find<SystemMessages>()!.Owner;
+
+    private static SceneObject Potions => Objects.Find<GlobalStatusEffectsView>()!.Owner;
+
+    private static List<SceneObject> Pieces
+    {
+        get
+        {
+            var ways = Objects.FindName("upper")!.GetAllInChildren<QVButton>().Select(static button => button.Owner).Where(static button => !Column.Children.Contains(button.Parent));
+            return [.. Column.Children.Concat(Potions.Children).Concat(News.Children).Concat(ways).Append(Scene.tower_map.Owner).Where(static piece => piece.IsLive)];
+        }
+    }
+
+    private static void Offer()
+    {
+        Column.Get<ConditionalIcons>()!.possible_icon_defs.Clear();
+        for (int i = 0; i < 2; i++) Templates.Make<StickerDoubler>(Templates.Get("icons/sticker_doubler"), Column).InitGold(2_210, 60);
+    }
+
+    private static void Drink()
+    {
+        for (int i = 0; i < VostleProfileModel.max_num_items; i++)
+            Potions.Get<GlobalStatusEffectsView>()!.AddItemEffect(ItemType.MEGA_ATK_POTION, ItemImplFactory.Get(ItemType.MEGA_ATK_POTION));
+    }
+
+    /// <summary>Offers make room for news, and lose no time by it.</summary>
+    [Fact]
+    public void Nothing_lies_on_the_life_and_the_signs_of_a_boss()
+    {
+        Profile.data.furthest_outpost_reached_idx = At(5);
+        Travel(At(first_boss));
+        var boss = Map.parties[0].members[0];
+        boss.instance.hp = boss.instance.max_hp = long.MaxValue / 4;
+        Assert.True(host.RunUntil(static () => IsFighting, 20));
+        foreach (var cause in (TraitID[])[TraitID.RAGE, TraitID.HASTE, TraitID.FOCUS, TraitID.VENOMOUS, TraitID.OVERWHELM, TraitID.GROWL]) boss.AddEffect(new Sign(cause), null);
+        Offer();
+        Drink();
+        News.Get<SystemMessages>()!.AddMessage("Rarity");
+        host.Run(1);
+
+        var bar = boss.hp_bar_go!.Get<HPBar>()!;
+        SceneObject[] life = [bar.frame.Owner, .. bar.status_icon_container.Children];
+        Assert.Equal(7, life.Length);
+        Assert.NotEmpty(News.Children);
+        AssertFree(life);
+        Assert.True(host.RunUntil(static () => News.Children.Count == 0, 8));
+        host.Frame();
+        Assert.All(Column.Children, static offer => Assert.True(offer.IsLive && offer.Get<StickerDoubler>()!.time_remaining > 59));
+        AssertFree(life);
+    }
+
+    private static void AssertFree(params SceneObject[] wanted)
+    {
+        foreach (var piece in Pieces)
+            foreach (var part in wanted) Assert.False(Cover(piece, part), $"{piece} and {part}");
+    }
+
+    private sealed class Sign(TraitID cause) : StatusEffect(StatusEffectType.BUFF, true, cause);
+
+    /// <summary>It comes before the first outpost, when there is no news yet.</summary>
+    [Fact]
+    public void The_hand_that_taps_at_the_world_covers_nothing()
+    {
+        Offer();
+        Travel(At(2));
+        Drink();
+        var hand = VostleUtil.GetPointerMaster()!.TapAtWorld(Generator.transition_overlay);
+        host.Run(0.2f);
+        AssertFree(hand.arrow_trans);
     }
 
     private static bool Cover(SceneObject x, SceneObject y)
