@@ -18,7 +18,6 @@ public static class SkyTemplate
                 sprite_view_item_fab = Templates.Get("status_effect_item"), text_view_item_fab = Templates.Get("status_effect_text"),
             },
         });
-        // The newest lies over the others.
         Templates.Register("hud/upper/news", static () => new("")
         {
             Rectangle.At(2, 22, width, news_height), new SystemMessages { system_message_line_fab = Templates.Get("world/system_message") },
@@ -28,7 +27,7 @@ public static class SkyTemplate
             Rectangle.Fill(), new Group { TakesTouches = false },
             new SceneObject("plate")
             {
-                Rectangle.Fill(), Skin.WorldPlate(), Skin.Fill(Tone.Outline).Fill(1, 1, 1, 1, "back"), Text.Lines(color: Tone.Main).Fill(6, 3, 6, 3, "text"),
+                Rectangle.Fill(), Skin.WorldPlate(), Text.Lines(color: Tone.Main).Fill(6, 3, 6, 3, "text"),
             },
         });
     }
