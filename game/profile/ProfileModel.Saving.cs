@@ -55,13 +55,8 @@ public abstract partial class ProfileModel<T>
         tidy?.Invoke();
         tidy = null;
         for (; to_keep.TryPeek(out var keep); to_keep.Dequeue()) keep();
-        if (files.IsForeign())
-        {
-            has_met_other = is_young;
-            if (has_met_other) return;
-            files.PutForeignAside();
-        }
-        files.Write(Scramble(SaveSeal.Close(json)), keeps_backup);
+        has_met_other = is_young && files.IsForeign();
+        if (!has_met_other) files.Write(Scramble(SaveSeal.Close(json)), keeps_backup);
     }
 
     /// <summary>Waits for the last write, if need be, and hears how it went.</summary>
