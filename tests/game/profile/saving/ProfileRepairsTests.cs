@@ -68,6 +68,27 @@ public sealed class ProfileRepairsTests : SavingFixture
         Assert.True(found[1].atk_spd > 0);
     }
 
+    /// <summary>Whoever holds all the gold that can be counted buys one level after another.</summary>
+    [Fact]
+    public void What_can_be_paid_for_is_no_damage()
+    {
+        var model = Start();
+        foreach (long level in (long[])[5_000_000, 1L << 40, 1L << 61])
+        {
+            var monster = model.CreateCharacter(CharacterDefStore.Get(CharacterPersonality.CENTAUR), is_clean: false, level, null);
+            monster.SetFusion(CharacterInstance.max_fusion_level, 16);
+            model.AddCharacterToInventory(monster, CharacterSourcesAndSinks.DROP, ignore_limit: true);
+            model.AddGold(long.MaxValue, SourcesAndSinks.LOOT);
+            model.LevelUpCharacter(monster.id, null);
+            Assert.Equal((level + 1, 0), (monster.level, model.data.gold));
+        }
+        model.AddGems(long.MaxValue, SourcesAndSinks.IAP);
+        model.SaveLocalInstant();
+        string record = ProfileJson.Write(model.data.character_inventory);
+        model = Start();
+        Assert.Equal((record, ""), (ProfileJson.Write(model.data.character_inventory), model.load_notice));
+    }
+
     /// <summary>The clock was ahead for some days, and was put right.</summary>
     [Fact]
     public void What_has_happened_lies_behind()
