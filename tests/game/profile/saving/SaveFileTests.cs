@@ -267,6 +267,24 @@ public sealed class SaveFileTests : SavingFixture
         }
     }
 
+    /// <summary>Nothing has changed since the last save, but the file is gone, or another game's.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_leaves_finds_the_own_game_again(bool is_deleted)
+    {
+        byte[] foreign = SaveOf(9);
+        Play(1, 2);
+        var model = Start();
+        if (is_deleted) disk.All.Clear();
+        else disk.All[Main] = foreign;
+        model.SaveQueued();
+        Assert.Equal((2, !is_deleted), (Start().data.gold, disk.All.ContainsValue(foreign)));
+        byte[] own = disk.All[Main];
+        model.SaveQueued();
+        Assert.Same(own, disk.All[Main]);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
