@@ -67,7 +67,10 @@ internal sealed class SaveFiles(IFiles files, string name)
     /// <summary>Keeps this game's own state when the foreign save goes on in its place.</summary>
     public void KeepOwn(byte[] bytes) => Keep(bytes, other);
 
-    /// <summary>What was there becomes an older state, or is put aside when it is foreign: not before the new state is whole, so that the game always finds a save.</summary>
+    /// <summary>
+    /// What was there becomes an older state, or is put aside when it is foreign. That waits until the new state is whole, so that a game which is
+    /// killed meanwhile finds a save.
+    /// </summary>
     public void Write(byte[] bytes, bool keeps_backup)
     {
         if (own.Count == 0 && IsForeign()) PutOlderStatesAside();
