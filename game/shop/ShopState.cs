@@ -1,4 +1,3 @@
-using System.Text.Json.Serialization;
 using Engine;
 
 namespace Vostle;
@@ -20,12 +19,6 @@ public sealed partial class ShopState
 
     /// <summary>From when on the player's hours for the shop are counted; -1 until somebody asks for them.</summary>
     [AddedLater] public double waiting_since = -1;
-    /// <summary>When they were counted last; -1 until then. A save's own time says it.</summary>
-    [JsonIgnore] public double waiting_seen = -1;
-    /// <summary>Seconds that the clock has gone back and not ahead again.</summary>
-    [AddedLater] public double clock_lag;
-    /// <summary>Seconds that leaps of the clock have added to the player's hours, less what was waited since.</summary>
-    [AddedLater] public double time_leapt;
 
     public void Save() => VostleUtil.GetProfile().SaveLocal();
 

@@ -10,8 +10,6 @@ internal static partial class ProfileRepairs
         Mend(ref shop.last_box_reset_time);
         Mend(ref shop.last_creature_reset_time);
         Mend(ref shop.waiting_since);
-        Mend(ref shop.clock_lag, 0);
-        Mend(ref shop.time_leapt, 0);
         shop.product_availability = [.. shop.product_availability.DistinctBy(static record => record.product_id)];
         foreach (var record in shop.product_availability)
         {
@@ -38,10 +36,6 @@ internal static partial class ProfileRepairs
         double now = QVTime.instance.NowSecs;
         foreach (var entry in data.promotion_history) entry.times.RemoveAll(time => time > now);
     }
-
-    /// <summary>The clock may have been put right since the save was written.</summary>
-    [Repair(is_quiet: true)]
-    private static void RememberClock(VostleProfileData data) => data.shop_state.waiting_seen = data.save_time;
 
     private static void Mend(ref double time, double otherwise = -1)
     {

@@ -23,9 +23,7 @@ public sealed class ResourcesHUD : Component, IFrame
         if (data.gold != shown_gold) ShowGold(shown_gold = data.gold);
         if (gems_text.Exists()) gems_text.SetNumber(data.gems);
         if (tickets_text.Exists()) tickets_text.SetNumber(data.tickets);
-        // Asked all the time, so that waiting isn't taken for a leap of the clock.
-        int hours = GiftTime.GetSavedHours();
-        if (hours_text.Exists() && hours != shown_hours) hours_text.Text = $"{shown_hours = hours}h";
+        if (hours_text.Exists() && GiftTime.GetSavedHours() is var hours && hours != shown_hours) hours_text.Text = $"{shown_hours = hours}h";
     }
 
     private void ShowGold(long gold)

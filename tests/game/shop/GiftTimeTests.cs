@@ -42,49 +42,6 @@ public sealed class GiftTimeTests : ShopStage
         Assert.Equal((BillerErrorCode.INSUFFICIENT_FUNDS, true), (Buy("gems_tiny"), shop.Grant("gems_massive")));
     }
 
-    /// <summary>
-    /// Begins with so many hours. "+9" and "-9" set the clock by days, "w9" waits hours, "s9" spends dollars' worth, "s" whatever is there.
-    /// What has been spent and what is left afterwards are never more than was there, what was waited, and what the clock may give once.
-    /// </summary>
-    [Theory]
-    [InlineData(1200, "+365 s5 -365", 60, 1140)]
-    [InlineData(1200, "+365 s5 -365 w60", 60, 1200)]
-    [InlineData(1200, "-365 s5 w5 +365", 60, 1145)]
-    [InlineData(1200, "-2000 s +2000 -2000 +2000", 1200, 0)]
-    [InlineData(240, "-2000 w5 +2000 w5 -2000 w5 +2000", 0, 255)]
-    [InlineData(240, "+5000 s -5000 w60", 1200, 60)]
-    [InlineData(240, "+365 s -365 +365 s -365 +365 s -365", 1200, 0)]
-    [InlineData(240, "+365 s -365 +30 s -30 +365 s -365 +20 s -20 +900 s -900", 1440, 0)]
-    [InlineData(1200, "s +30 s -30 +365 s -365 +3000 s -3000", 2400, 0)]
-    public void A_clock_that_was_wrong_takes_nothing_and_gives_nothing_again(int hours, string life, int spent, int left)
-    {
-        WaitForGift(hours);
-        Assert.Equal(hours, GiftTime.GetSavedHours());
-        int num_spent = 0;
-        foreach (string step in life.Split(' '))
-        {
-            int number = step.Length > 1 ? int.Parse(step.TrimStart('w', 's')) : GiftTime.GetSavedHours() / 12;
-            if (step[0] == 's')
-            {
-                num_spent += 12 * number;
-                if (number > 0) GiftTime.Use(new FiatPrice(number, "usd", null!));
-            }
-            else if (step[0] == 'w') Wait(number);
-            else QVTime.instance.NowSecs += number * 24.0 * hour;
-            GiftTime.GetSavedHours();
-        }
-        Assert.Equal((spent, left), (num_spent, GiftTime.GetSavedHours()));
-    }
-
-    private static void Wait(int hours)
-    {
-        for (int i = 0; i < hours; i++)
-        {
-            QVTime.instance.NowSecs += hour;
-            GiftTime.GetSavedHours();
-        }
-    }
-
     [Fact]
     public void A_wrong_clock_locks_nothing()
     {

@@ -36,7 +36,7 @@ public sealed class EveryFieldTests : SavingFixture
             foreach (string damage in new[] { "gone", "null", "\"?\"", "-999999", "4e18" })
             {
                 // Saves from before it came lack it, too.
-                if (damage == "gone" && typeof(ShopState).GetField(path[^1])?.IsDefined(typeof(AddedLaterAttribute), false) == true) continue;
+                if (damage == "gone" && path[^1] == nameof(ShopState.waiting_since)) continue;
                 var save = rich.DeepClone().AsObject();
                 Put(save, path, damage);
                 if (Load(save, out var record) != "") continue;

@@ -98,7 +98,9 @@ public sealed class ProfileRepairsTests : SavingFixture
         {
             var monsters = save["character_inventory"]!.AsArray();
             (monsters[0]!["capture_time"], monsters[1]!["capture_time"], monsters[2]!["capture_time"], save["join_date"]) = (now - 5, now + 9e6, now + 9e6 - 2, now + 9e6);
+            (save["save_time"], save["shop_state"]!["waiting_since"]) = (now + 9e6, now + 9e6 - 1140 * 3600);
         });
+        Assert.Equal(1140 * 3600, QVTime.instance.NowSecs - model.data.shop_state.waiting_since, 1.0);
         Assert.Equal([1, 3, 2], model.data.character_inventory.OrderBy(static monster => monster.capture_time).Select(static monster => monster.id));
         Assert.True(model.data.join_date <= now && model.data.character_inventory.TrueForAll(monster => monster.capture_time <= now));
         Assert.Equal("", model.load_notice);
