@@ -40,7 +40,8 @@ internal sealed class Session(Options options)
         {
             if (kind != LogKind.Info) Console.Error.WriteLine(kind == LogKind.Error && stack.Length > message.Length ? stack : message);
         };
-        using var claim = KeepsNothing ? null : FolderClaim.Take(folder);
+        var files = new DiskFiles(folder);
+        using var claim = KeepsNothing ? null : FolderClaim.Take(files);
         if (claim == null && !KeepsNothing && !options.IsUnseen)
         {
             FolderClaim.Knock(folder);
@@ -55,7 +56,7 @@ internal sealed class Session(Options options)
             return 2;
         }
 
-        IFiles disk = KeepsNothing ? new MemoryFiles() : new DiskFiles(folder);
+        IFiles disk = KeepsNothing ? new MemoryFiles() : files;
         var held = options.Fast ? new HeldFiles(disk) : null;
         var start = new GameStart(held ?? disk, options.Seed ?? (options.Restless ? 0 : null), FirstDate);
         string reason = "";

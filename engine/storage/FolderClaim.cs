@@ -5,26 +5,47 @@ public sealed class FolderClaim : IDisposable
 {
     private const string FileName = "running", Knocks = "knock";
 
-    /// <summary>The system's error for a disk that can't be written to (EROFS), which says nothing of another game.</summary>
-    private const int ReadOnlyDisk = 30;
+    /// <summary>What Linux, macOS and Windows say of a file that another program holds.</summary>
+    private static readonly int[] heldErrors = [11, 35, unchecked((int)0x80070020)];
 
-    private readonly FileStream? file;
-    private readonly string knock;
+    private readonly string path, knock;
+    private FileStream? file;
 
-    private FolderClaim(FileStream? file, string folder) => (this.file, knock) = (file, Path.Combine(folder, Knocks));
+    /// <summary>The time of the file that is held: another one in its place has another time.</summary>
+    private DateTime held;
+    private int isLooking;
+
+    private FolderClaim(string folder) => (path, knock) = (Path.Combine(folder, FileName), Path.Combine(folder, Knocks));
 
     /// <summary>None while another game holds it.</summary>
-    public static FolderClaim? Take(string folder)
+    public static FolderClaim? Take(DiskFiles files)
     {
-        string path = Path.Combine(folder, FileName);
+        var claim = new FolderClaim(files.Folder);
         try
         {
-            Directory.CreateDirectory(folder);
-            return new(new FileStream(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None), folder);
+            return files.Drive.Ask(() =>
+            {
+                Directory.CreateDirectory(files.Folder);
+                return claim.Hold();
+            }) ? claim : null;
         }
-        catch (IOException e) when (File.Exists(path) && e.HResult != ReadOnlyDisk) { return null; }
-        // Where nothing can be written, nobody else does either.
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return new(null, folder); }
+        // Where nothing can be written, nobody else does either. A drive that answers later is claimed then.
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return claim; }
+    }
+
+    /// <summary>Holds the file that is there now: the folder may have been deleted, or its drive has only come later. False while another game does.</summary>
+    private bool Hold()
+    {
+        if (file != null && File.GetLastWriteTimeUtc(path) == held) return true;
+        try
+        {
+            var found = new FileStream(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            file?.Dispose();
+            (file, held) = (found, File.GetLastWriteTimeUtc(path));
+            return true;
+        }
+        // It may be this game that holds it, when another program has only touched the file.
+        catch (IOException e) when (heldErrors.Contains(e.HResult)) { return file != null; }
     }
 
     /// <summary>Tells the game that holds the folder that it was started a second time.</summary>
@@ -34,13 +55,19 @@ public sealed class FolderClaim : IDisposable
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Warning($"The running game can't be told: {e.Message}"); }
     }
 
-    /// <summary>Whether the game was started again since the last question.</summary>
+    /// <summary>Whether the game was started again since the last question. Asked all the time, which also keeps the claim.</summary>
     public bool WasKnocked()
     {
-        if (!File.Exists(knock)) return false;
-        try { File.Delete(knock); }
+        // On a drive that doesn't answer, the questions would pile up.
+        if (Interlocked.Exchange(ref isLooking, 1) != 0) return false;
+        try
+        {
+            if (!Hold() || !File.Exists(knock)) return false;
+            File.Delete(knock);
+            return true;
+        }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return false; }
-        return true;
+        finally { isLooking = 0; }
     }
 
     public void Dispose() => file?.Dispose();

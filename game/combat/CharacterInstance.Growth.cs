@@ -14,7 +14,7 @@ public sealed partial class CharacterInstance
         vit = Grow(base_vit, growth, def.vit);
 
         long new_max_hp = CharacterDataHelpers.GetHPForVit(vit);
-        if (hp >= 1) hp = (long)((double)hp / max_hp * new_max_hp);
+        if (hp >= 1) hp = Math.Min(new_max_hp, (long)((double)hp / max_hp * new_max_hp));
         max_hp = new_max_hp;
     }
 

@@ -11,7 +11,7 @@ public sealed partial class CharacterInstance
         if (IsDummy())
             price *= (CharacterDataHelpers.GetDesiredNumSlots(def, 1) + 1) * 10000;
         else
-            for (long i = 2; i <= level && price < long.MaxValue; i++)
+            for (long i = 2; i <= level && price is > 0 and < long.MaxValue; i++)
                 price = Util.AddSaturated(price, (long)(CharacterDataHelpers.GetCharacterLevelPrice(i, def.rarity).gold * 0.5f));
 
         int merchant_level = VostleUtil.GetProfile().GetBuildingLevel(BuildingID.MERCHANT);

@@ -12,6 +12,9 @@ public abstract partial class ProfileModel<T>
 
     protected bool IsWriting => write is { IsCompleted: false };
 
+    /// <summary>Whether somebody has deleted or replaced what this game has saved.</summary>
+    protected bool IsSaveGone => is_inited && !has_failed_validation && !files.HoldsOwn();
+
     /// <summary>Writes the file now.</summary>
     public virtual void SaveLocal() => WriteNow();
 
@@ -55,13 +58,8 @@ public abstract partial class ProfileModel<T>
         tidy?.Invoke();
         tidy = null;
         for (; to_keep.TryPeek(out var keep); to_keep.Dequeue()) keep();
-        if (files.IsForeign())
-        {
-            has_met_other = is_young;
-            if (has_met_other) return;
-            files.PutForeignAside();
-        }
-        files.Write(Scramble(SaveSeal.Close(json)), keeps_backup);
+        has_met_other = is_young && files.IsForeign();
+        if (!has_met_other) files.Write(Scramble(SaveSeal.Close(json)), keeps_backup);
     }
 
     /// <summary>Waits for the last write, if need be, and hears how it went.</summary>

@@ -50,7 +50,7 @@ public sealed partial class VostleProfileModel
     public void SaveQueued()
     {
         FinishWrite();
-        if (queued_saves.Count > 0 && Clock.RealNow >= postponed_until) SaveLocalInstant();
+        if (Clock.RealNow >= postponed_until && (queued_saves.Count > 0 || IsSaveGone)) SaveLocalInstant();
     }
 
     public override void MakeRoom()

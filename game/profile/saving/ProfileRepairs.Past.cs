@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Vostle;
 
 internal static partial class ProfileRepairs
@@ -23,5 +25,14 @@ internal static partial class ProfileRepairs
             monster.capture_time -= span;
             monster.first_seen_time = Math.Min(monster.first_seen_time, now);
         }
+    }
+
+    /// <summary>The clock has gone back since the save was written. The hours that the player had waited by then stay his.</summary>
+    [Repair(is_quiet: true)]
+    private static void KeepWaitedHours(VostleProfileData data)
+    {
+        double now = QVTime.instance.NowSecs, since = data.shop_state.waiting_since;
+        if (since < 0 || !(data.save_time > now && data.save_time < last_time)) return;
+        data.shop_state.waiting_since = now - Math.Min(data.save_time - since, GiftTime.most_hours * Util.seconds_per_hour);
     }
 }

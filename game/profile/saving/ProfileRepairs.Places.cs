@@ -4,8 +4,8 @@ internal static partial class ProfileRepairs
 {
     private const int num_parties = 3, monsters_of_first_steps = 2;
 
-    /// <summary>The furthest dimension that a save may name. Nobody gets there, and a little further the numbers overflow.</summary>
-    private const int last_dimension = 80;
+    /// <summary>The furthest dimension that a save may name. Nobody walks so far in a lifetime, and each one is reckoned from those before it.</summary>
+    private const int last_dimension = 1000;
 
     private static void MendParties(VostleProfileData data)
     {

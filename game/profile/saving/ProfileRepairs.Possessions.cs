@@ -4,8 +4,8 @@ internal static partial class ProfileRepairs
 {
     private const int max_trait_level = 20;
 
-    /// <summary>The highest level a monster may have. All the gold that can be counted doesn't pay for the next one.</summary>
-    private const int max_level = 5_000_000;
+    /// <summary>The highest level a monster may have. All the gold that can be counted pays for any next one, but close to the largest long it would wrap.</summary>
+    private const long max_level = long.MaxValue / 2;
 
     /// <summary>The highest number a monster may have. Close to the largest int, new ones would soon run out.</summary>
     private const int last_monster_id = int.MaxValue / 2;

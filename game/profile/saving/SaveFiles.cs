@@ -7,7 +7,6 @@ namespace Vostle;
 internal sealed class SaveFiles(IFiles files, string name)
 {
     private const string other = ".other";
-    private const int most_others = 6;
 
     public string Main { get; } = name;
     public string Temporary { get; } = name + ".tmp";
@@ -22,8 +21,8 @@ internal sealed class SaveFiles(IFiles files, string name)
     /// <summary>The checksums of what the save may hold by this game's doing: what it was loaded from, or has written. None before there was a save.</summary>
     private readonly HashSet<string> own = [];
 
-    /// <summary>Where the last of several foreign saves is put.</summary>
-    private string? last_other;
+    /// <summary>Where the last of several foreign saves was put, and its checksum.</summary>
+    private (string file, string sum)? last_other;
 
     /// <summary>How often another save had taken the place of this game's.</summary>
     public int num_intrusions;
@@ -52,41 +51,34 @@ internal sealed class SaveFiles(IFiles files, string name)
     public bool IsForeign()
     {
         if (!files.Exists(Main)) return own.Count == 0 && (files.Exists(Previous) || files.Exists(Backup));
-        try { return !own.Contains(Sum(files.Read(Main))); }
-        // It can be put aside all the same.
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return true; }
+        return !HoldsOwn();
     }
 
-    /// <summary>
-    /// Puts a foreign save out of the way, and its older states when none of them is this game's.
-    /// A game that goes on elsewhere comes again and again: its first state is kept, and its last one.
-    /// </summary>
-    public void PutForeignAside()
+    /// <summary>Whether the save is there as this game has read or written it.</summary>
+    public bool HoldsOwn() => SumOf(Main) is { } sum && own.Contains(sum);
+
+    /// <summary>None when there is no such file, or the disk can't read it: it can be put aside all the same.</summary>
+    private string? SumOf(string file)
     {
-        foreach (string file in own.Count > 0 ? [Main] : GetAll())
-            files.Move(file, num_intrusions == 0 ? NameOther() : last_other ??= NameOther());
-        num_intrusions++;
+        try { return Sum(files.Read(file)); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return null; }
     }
 
     /// <summary>Keeps this game's own state when the foreign save goes on in its place.</summary>
-    public void KeepOwn(byte[] bytes) => files.Replace(NameOther(), bytes);
+    public void KeepOwn(byte[] bytes) => Keep(bytes, other);
 
-    /// <summary>Whoever plays on two computers meets the other's save every day: the oldest makes way.</summary>
-    private string NameOther()
-    {
-        if (files.Exists(Main + other + most_others))
-            for (int i = 2; i <= most_others; i++) files.Move(Main + other + i, Main + other + (i > 2 ? i - 1 : ""));
-        return FreeName(other);
-    }
-
+    /// <summary>
+    /// What was there becomes an older state, or is put aside when it is foreign. That waits until the new state is whole, so that a game which is
+    /// killed meanwhile finds a save.
+    /// </summary>
     public void Write(byte[] bytes, bool keeps_backup)
     {
-        files.Write(Temporary, bytes);
-        // Some disks report success and keep something else.
-        if (!files.Read(Temporary).AsSpan().SequenceEqual(bytes)) throw new IOException($"\"{Temporary}\" doesn't hold what was written");
+        if (own.Count == 0 && IsForeign()) PutOlderStatesAside();
+        WriteTemporary(bytes);
         string sum = Sum(bytes);
         // A move may be reported as failed and have happened.
         own.Add(sum);
+        if (IsForeign()) PutMainAside();
         if (files.Exists(Main))
         {
             // The backup is then the newest old state, and an older one must not come before it.
@@ -95,6 +87,37 @@ internal sealed class SaveFiles(IFiles files, string name)
         }
         files.Move(Temporary, Main);
         own.RemoveWhere(old => old != sum);
+    }
+
+    private void WriteTemporary(byte[] bytes)
+    {
+        try
+        {
+            files.Write(Temporary, bytes);
+            // Some disks report success and keep something else.
+            if (!files.Read(Temporary).AsSpan().SequenceEqual(bytes)) throw new IOException($"\"{Temporary}\" doesn't hold what was written");
+        }
+        catch
+        {
+            // Half a state is of no use, and a full disk needs the room.
+            files.Delete(Temporary);
+            throw;
+        }
+    }
+
+    private void PutOlderStatesAside()
+    {
+        if (!files.Exists(Main)) num_intrusions++;
+        foreach (string file in GetAll().Where(file => file != Main)) files.Move(file, FreeName(other));
+    }
+
+    /// <summary>A game that goes on elsewhere comes again and again: its first state is kept, and its last one.</summary>
+    private void PutMainAside()
+    {
+        string place = last_other is { } last && SumOf(last.file) == last.sum ? last.file : FreeName(other);
+        string? sum = SumOf(Main);
+        files.Move(Main, place);
+        if (num_intrusions++ > 0 && sum != null) last_other = (place, sum);
     }
 
     /// <summary>Makes an older state the save; the damaged ones are kept. May be tried again when it fails.</summary>

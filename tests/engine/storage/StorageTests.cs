@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Text;
 using Engine;
 
@@ -152,15 +153,50 @@ public sealed class StorageTests : IDisposable
     [Fact]
     public void Only_one_game_at_a_time_has_a_folder()
     {
-        using (var first = FolderClaim.Take(folder))
+        using (var first = FolderClaim.Take(new(folder)))
         {
             Assert.NotNull(first);
-            Assert.Null(FolderClaim.Take(folder));
+            Assert.Null(FolderClaim.Take(new(folder)));
             Assert.False(first!.WasKnocked());
             FolderClaim.Knock(folder);
             Assert.Equal((true, false), (first.WasKnocked(), first.WasKnocked()));
         }
-        using var next = FolderClaim.Take(folder);
+        using var next = FolderClaim.Take(new(folder));
         Assert.NotNull(next);
+    }
+
+    /// <summary>The drive wasn't there when the game began, or the player has deleted the folder meanwhile.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_folder_that_comes_late_is_claimed_by_the_game_that_runs(bool wasThere)
+    {
+        if (!wasThere) File.WriteAllText(folder, "no folder");
+        using var first = FolderClaim.Take(new(folder));
+        Assert.NotNull(first);
+        if (wasThere) Directory.Delete(folder, recursive: true);
+        else File.Delete(folder);
+        Directory.CreateDirectory(folder);
+        File.WriteAllText(Path.Combine(folder, "running"), "");
+        File.SetLastWriteTimeUtc(Path.Combine(folder, "running"), new(2026, 1, 1, 0, 0, 0, DateTimeKind.Utc));
+        Assert.False(first!.WasKnocked());
+        Assert.Null(FolderClaim.Take(new(folder)));
+    }
+
+    /// <summary>A pipe into which nobody writes stands for a drive that a network has lost.</summary>
+    [Fact]
+    public async Task A_drive_that_does_not_answer_holds_up_nobody()
+    {
+        if (OperatingSystem.IsWindows()) return;
+        string pipe = Path.Combine(Directory.CreateDirectory(folder).FullName, "save");
+        await Process.Start("mkfifo", pipe).WaitForExitAsync(TestContext.Current.CancellationToken);
+        var files = new DiskFiles(folder);
+        files.Drive.Patience = TimeSpan.FromSeconds(0.2);
+        Assert.Throws<IOException>(() => files.Read("save"));
+        Assert.Throws<IOException>(() => files.Exists("other"));
+        Assert.NotNull(FolderClaim.Take(files));
+
+        await File.WriteAllTextAsync(pipe, "late", TestContext.Current.CancellationToken);
+        Assert.True(SpinWait.SpinUntil(() => Record.Exception(() => files.Exists("other")) == null, TimeSpan.FromSeconds(30)));
     }
 }

@@ -38,6 +38,8 @@ public sealed class WrongClockRoad : Road
         CloseOffers();
         Data.gems = 1000;
         BeginEverything();
+        GiftTime.Use(new FiatPrice(5, "usd", null!));
+        Assert.Equal(GiftTime.most_hours - 60, GiftTime.GetSavedHours());
         (gold, var monsters) = (Data.gold, Monsters);
         App.Quit();
 
@@ -48,12 +50,14 @@ public sealed class WrongClockRoad : Road
         CloseOffers();
         Station("the right day");
         Assert.True(Data.gold >= gold && Monsters.IsSupersetOf(monsters));
+        Assert.Equal(GiftTime.most_hours - 60, GiftTime.GetSavedHours());
         Assert.Empty(FindAhead(JsonNode.Parse(ProfileJson.Write(Data)), QVTime.instance.NowSecs + longest_wait));
         gold = Data.gold;
         host.Away(hours: 10);
         host.Run(1);
         Station("the next night is paid");
         Assert.True(Data.gold > gold);
+        Assert.Equal(GiftTime.most_hours - 50, GiftTime.GetSavedHours());
     }
 
     /// <summary>Whatever takes its time, or comes once a day.</summary>

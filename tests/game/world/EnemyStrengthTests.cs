@@ -81,7 +81,9 @@ public sealed class EnemyStrengthTests : MapStage
     [InlineData(WorldID.TOWER, 37, 18)]
     [InlineData(WorldID.PIRATES_COVE, 54, 48)]
     [InlineData(WorldID.REGULAR, 74, 98)]
-    [InlineData(WorldID.REGULAR, 80, 149)]
+    [InlineData(WorldID.REGULAR, 1000, 149)]
+    [InlineData(WorldID.TOWER, 1000, 19)]
+    [InlineData(WorldID.PIRATES_COVE, 1000, 48)]
     public void Nothing_outgrows_its_number(WorldID world, int depth, int distance)
     {
         var map = Open(new(depth, distance, world), def: new() { parties = [[default]] });

@@ -42,6 +42,27 @@ public sealed class DamagedSaveTests : SavingFixture
         Assert.InRange(num_failures, 40, 80);
     }
 
+    /// <summary>At every operation of a write in turn, when another game has just saved into the same folder.</summary>
+    [Fact]
+    public void Whoever_is_killed_beside_another_game_leaves_a_whole_state_of_one_of_them()
+    {
+        bool is_killed = true;
+        for (int at = 1; is_killed; at++)
+        {
+            disk = new();
+            var model = Play(1, 2);
+            Play(3);
+            disk.FailsAt = disk.Operations + at;
+            disk.StaysBroken = true;
+            model.data.gold = 4;
+            model.SaveLocalInstant();
+            is_killed = disk.Operations >= disk.FailsAt;
+            disk.FailsAt = null;
+            model = Start();
+            Assert.Contains((model.data.gold, model.load_notice), is_killed ? [(3, ""), (4, "")] : new[] { (4L, "") });
+        }
+    }
+
     [Fact]
     public void Ten_thousand_damaged_saves_are_mended_replaced_or_reported()
     {

@@ -68,6 +68,27 @@ public sealed class ProfileRepairsTests : SavingFixture
         Assert.True(found[1].atk_spd > 0);
     }
 
+    /// <summary>Whoever holds all the gold that can be counted buys one level after another.</summary>
+    [Fact]
+    public void What_can_be_paid_for_is_no_damage()
+    {
+        var model = Start();
+        foreach (long level in (long[])[5_000_000, 1L << 40, 1L << 61])
+        {
+            var monster = model.CreateCharacter(CharacterDefStore.Get(CharacterPersonality.CENTAUR), is_clean: false, level, null);
+            monster.SetFusion(CharacterInstance.max_fusion_level, 16);
+            model.AddCharacterToInventory(monster, CharacterSourcesAndSinks.DROP, ignore_limit: true);
+            model.AddGold(long.MaxValue, SourcesAndSinks.LOOT);
+            model.LevelUpCharacter(monster.id, null);
+            Assert.Equal((level + 1, 0), (monster.level, model.data.gold));
+        }
+        model.AddGems(long.MaxValue, SourcesAndSinks.IAP);
+        model.SaveLocalInstant();
+        string record = ProfileJson.Write(model.data.character_inventory);
+        model = Start();
+        Assert.Equal((record, ""), (ProfileJson.Write(model.data.character_inventory), model.load_notice));
+    }
+
     /// <summary>The clock was ahead for some days, and was put right.</summary>
     [Fact]
     public void What_has_happened_lies_behind()
@@ -77,7 +98,9 @@ public sealed class ProfileRepairsTests : SavingFixture
         {
             var monsters = save["character_inventory"]!.AsArray();
             (monsters[0]!["capture_time"], monsters[1]!["capture_time"], monsters[2]!["capture_time"], save["join_date"]) = (now - 5, now + 9e6, now + 9e6 - 2, now + 9e6);
+            (save["save_time"], save["shop_state"]!["waiting_since"]) = (now + 9e6, now + 9e6 - 1140 * 3600);
         });
+        Assert.Equal(1140 * 3600, QVTime.instance.NowSecs - model.data.shop_state.waiting_since, 1.0);
         Assert.Equal([1, 3, 2], model.data.character_inventory.OrderBy(static monster => monster.capture_time).Select(static monster => monster.id));
         Assert.True(model.data.join_date <= now && model.data.character_inventory.TrueForAll(monster => monster.capture_time <= now));
         Assert.Equal("", model.load_notice);

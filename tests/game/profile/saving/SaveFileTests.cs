@@ -232,16 +232,58 @@ public sealed class SaveFileTests : SavingFixture
         Assert.Equal([1, 2, 3, 4, 5], told);
         // Of each, the first state that was found and the last.
         Assert.Equal([201, 205, 301, 304], disk.All.Keys.Where(static file => file.Contains(Other)).Select(GoldIn).Order());
-        for (int day = 0; day < 10; day++)
-        {
-            first = Start();
-            Play(400 + day);
-            first.SaveLocalInstant();
-        }
-        Assert.Equal([404, 405, 406, 407, 408, 409], disk.All.Keys.Where(static file => file.Contains(Other)).Select(GoldIn).Order());
     }
 
     private const string Other = Main + ".other";
+
+    /// <summary>The player has deleted some of the states that were kept, or gives them other names while the game runs.</summary>
+    [Theory]
+    [InlineData("")]
+    [InlineData("1 2 3 4 5 6")]
+    [InlineData("1 2 4 5 6")]
+    [InlineData("6")]
+    [InlineData("2 3")]
+    public void Whoever_tidies_up_what_was_kept_loses_nothing_more(string left)
+    {
+        Play(100);
+        foreach (string i in left.Split(' ', StringSplitOptions.RemoveEmptyEntries)) disk.All[Other + (i == "1" ? "" : i)] = SaveOf(int.Parse(i));
+        var kept = disk.All.Where(static file => file.Key.Contains(Other)).ToList();
+        var model = Start();
+        Meet(201);
+        Meet(202);
+        Meet(203);
+        string last = disk.All.Keys.Single(file => file.Contains(Other) && GoldIn(file) == 203);
+        (disk.All[Other + 9], disk.All[last]) = (disk.All[last], SaveOf(50));
+        Meet(204);
+        Assert.Equal((304, 0), (Start().data.gold, errors));
+        Assert.All(kept, file => Assert.Same(file.Value, disk.All[file.Key]));
+        Assert.Equal([50, 201, 203, 204], disk.All.Keys.Where(static file => file.Contains(Other)).Select(GoldIn).Where(static gold => gold > 6).Order());
+
+        void Meet(int gold)
+        {
+            disk.All[Main] = SaveOf(gold);
+            model.data.gold = 100 + gold;
+            model.SaveLocalInstant();
+        }
+    }
+
+    /// <summary>Nothing has changed since the last save, but the file is gone, or another game's.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_leaves_finds_the_own_game_again(bool is_deleted)
+    {
+        byte[] foreign = SaveOf(9);
+        Play(1, 2);
+        var model = Start();
+        if (is_deleted) disk.All.Clear();
+        else disk.All[Main] = foreign;
+        model.SaveQueued();
+        Assert.Equal((2, !is_deleted), (Start().data.gold, disk.All.ContainsValue(foreign)));
+        byte[] own = disk.All[Main];
+        model.SaveQueued();
+        Assert.Same(own, disk.All[Main]);
+    }
 
     [Theory]
     [InlineData(true)]
