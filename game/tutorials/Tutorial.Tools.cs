@@ -9,8 +9,12 @@ public abstract partial class Tutorial
     /// <summary>Instead of seconds: the bubble waits for a tap.</summary>
     protected const double until_answered = -1;
 
+    /// <summary>Seconds for which the player looks at something that can't be pressed.</summary>
+    private const float patience = 2;
+
     private bool is_blocking;
     private OverlayHighlighter? shield;
+    private DeadEnd? dead_end;
 
     protected static VostleProfileModel Profile => VostleUtil.GetProfile();
     protected static PlayScene Scene => VostleUtil.GetPlayScene()!;
@@ -24,7 +28,7 @@ public abstract partial class Tutorial
 
     /// <summary>The team stands at home, and its own page is open.</summary>
     protected static bool IsIdleAtHome =>
-        IsHome && Scene.GetPlayerParty() is { party_is_moving: false } && GetScreen<PartyMembersList>() != null;
+        IsHome && Scene.IsPartyFree && Scene.GetPlayerParty() is { party_is_moving: false } && GetScreen<PartyMembersList>() != null;
 
     /// <summary>The open page of the work area. A search would find a replaced page, too, until the frame ends.</summary>
     protected static T? GetScreen<T>() where T : class => Scene.work_area.Get<FabSceneManager>()?.current_scene.OrNone()?.Get<T>();
@@ -95,12 +99,13 @@ public abstract partial class Tutorial
         shield = Templates.Make<OverlayHighlighter>(Templates.Get("overlay_highlighter"), Pointers.canvas.Owner);
         shield.Init(target.Get<Rectangle>()!, 0, null);
         shield.Answer(Pointers.Insist);
+        dead_end = new(target, patience);
     }
 
     private void DropShield()
     {
         if (shield.Exists()) Objects.Destroy(shield.Owner);
-        shield = null;
+        (shield, dead_end) = (null, null);
     }
 
     protected void StopPointing()
