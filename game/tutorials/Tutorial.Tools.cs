@@ -9,12 +9,11 @@ public abstract partial class Tutorial
     /// <summary>Instead of seconds: the bubble waits for a tap.</summary>
     protected const double until_answered = -1;
 
-    /// <summary>Seconds for which the player looks at something that can't be pressed.</summary>
+    /// <summary>Seconds for which the player is asked for something that can't be done.</summary>
     private const float patience = 2;
 
     private bool is_blocking;
     private OverlayHighlighter? shield;
-    private DeadEnd? dead_end;
 
     protected static VostleProfileModel Profile => VostleUtil.GetProfile();
     protected static PlayScene Scene => VostleUtil.GetPlayScene()!;
@@ -99,13 +98,12 @@ public abstract partial class Tutorial
         shield = Templates.Make<OverlayHighlighter>(Templates.Get("overlay_highlighter"), Pointers.canvas.Owner);
         shield.Init(target.Get<Rectangle>()!, 0, null);
         shield.Answer(Pointers.Insist);
-        dead_end = new(target, patience);
     }
 
     private void DropShield()
     {
         if (shield.Exists()) Objects.Destroy(shield.Owner);
-        (shield, dead_end) = (null, null);
+        shield = null;
     }
 
     protected void StopPointing()

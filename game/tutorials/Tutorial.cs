@@ -35,8 +35,8 @@ public abstract partial class Tutorial(string name)
 
     protected virtual bool IsTime() => false;
 
-    /// <summary>Asked in every frame of the lesson.</summary>
-    public virtual bool CheckAbortConditions() => dead_end?.IsReached() == true && !Dialogue.IsAwaitingTap;
+    /// <summary>True when what the lesson points at can't be pressed, and nothing else answers.</summary>
+    public virtual bool CheckAbortConditions() => shield.Exists() && shield.shut_for > patience;
 
     public virtual bool IsActive() => is_active;
 

@@ -75,11 +75,13 @@ public sealed class TutorialRunner : Component
 
     private void Visit(int i)
     {
-        var (tutorial, active) = (active_tutorials[i], GetActiveTutorial());
-        if (active?.CheckAbortConditions() == true) active.Abort();
-        if (tutorial == active) return;
-        if (tutorial.IsFinished()) active_tutorials.RemoveAt(i);
-        else if (active == null && IsWanted(i) && IsInReach(tutorial)) tutorial.Start(this);
+        var tutorial = active_tutorials[i];
+        if (tutorial.IsActive())
+        {
+            if (tutorial.CheckAbortConditions()) tutorial.Abort();
+        }
+        else if (tutorial.IsFinished()) active_tutorials.RemoveAt(i);
+        else if (!IsAnyActive() && IsWanted(i) && IsInReach(tutorial)) tutorial.Start(this);
     }
 
     /// <summary>A lesson that begins under something else would point at buttons that can't be pressed. Cards and speeches go by themselves.</summary>

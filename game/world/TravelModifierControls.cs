@@ -18,7 +18,6 @@ public sealed class TravelModifierControls : Component, IFrame
 
     private double last_message_time = -1;
     private OverlayHighlighter? overlay_highlighter_go;
-    private DeadEnd? dead_end;
     private Tween strobe_tween;
     private bool has_inited;
 
@@ -51,7 +50,7 @@ public sealed class TravelModifierControls : Component, IFrame
 
     public void Frame(float dt)
     {
-        if (dead_end?.IsReached() == true) pause_toggle.isOn = true;
+        if (overlay_highlighter_go.OrNone()?.shut_for > patience) pause_toggle.isOn = true;
     }
 
     public void Init(WorldGenerator world_generator)
@@ -123,7 +122,6 @@ public sealed class TravelModifierControls : Component, IFrame
             // A question that comes meanwhile must not lie in the dark.
             overlay_highlighter_go.Owner.SiblingIndex = 0;
             overlay_highlighter_go.Init(pause_toggle.Get<Rectangle>()!, 0.7f, null);
-            dead_end = new(pause_toggle, patience);
         }
         SyncPauseButton(val);
     }
@@ -151,7 +149,7 @@ public sealed class TravelModifierControls : Component, IFrame
     private void FadeOut()
     {
         overlay_highlighter_go.OrNone()?.PrettyDestroy();
-        (overlay_highlighter_go, dead_end) = (null, null);
+        overlay_highlighter_go = null;
     }
 
     private void Explain(string text) => dialogue.Say(text, explanation_time);

@@ -66,9 +66,6 @@ public sealed partial class TutorialDialogue : Component, IFrame
         KeepButtonsFree(is_moving: true);
     }
 
-    /// <summary>A bubble stays until it is tapped, and a tap is enough.</summary>
-    public bool IsAwaitingTap => active_messages.Exists(static bubble => bubble is { has_infinite_ttl: true, is_skippable: true });
-
     private static bool IsCardShown => Pauser.instance.IsHeldBy(DropMessages.pause_tag);
 
     /// <summary>Two bubbles would cover "Keep" on the card of a new monster. A lesson may need it: so bubbles that go by themselves move to the top.</summary>

@@ -36,7 +36,7 @@ public sealed class ReturnHomeTutorial() : Tutorial("return_home")
         SaveProgress();
         Profile.AddGold(reward, SourcesAndSinks.TUTORIAL);
         Bottom.BlockWorkArea(true);
-        Point(Scene.map.highest_outpost_idx_text, 0, -6).SetAnimation("arrow");
+        Pointers.TapAt(Scene.map.highest_outpost_idx_text, 0, -6).SetAnimation("arrow");
         yield return Listen(
             "According to the map above, there's an enemy outpost at map 6. Here's 1000 gold. Level up, then head for that outpost!",
             face: DialogueExpression.HAPPY);
