@@ -40,7 +40,7 @@ public sealed class BadMomentTests : JourneyStage
         for (; !IsFree(); time += 0.5f)
         {
             Assert.True(time < 15, $"{Runner.GetActiveTutorial()?.name}: {Newcomer.Asked}, paused {Pauser.instance.IsPaused()}");
-            if (Objects.Find<CloudConflictScene>() is { } saves) host.Tap(saves.neither_button.Owner);
+            if (Objects.Find<CloudConflictScene>() is { } conflict) host.Tap(conflict.neither_button.Owner);
             else if (Objects.Find<AscentConsentScene>() is { } question) host.Tap(question.no_button.Owner);
             else if (!PauseButton.isOn) host.Tap(PauseButton.Owner);
             else player.Act();
