@@ -9,6 +9,9 @@ public abstract partial class Tutorial
     /// <summary>Instead of seconds: the bubble waits for a tap.</summary>
     protected const double until_answered = -1;
 
+    /// <summary>Seconds for which the player is asked for something that can't be done.</summary>
+    private const float patience = 2;
+
     private bool is_blocking;
     private OverlayHighlighter? shield;
 
@@ -24,7 +27,7 @@ public abstract partial class Tutorial
 
     /// <summary>The team stands at home, and its own page is open.</summary>
     protected static bool IsIdleAtHome =>
-        IsHome && Scene.GetPlayerParty() is { party_is_moving: false } && GetScreen<PartyMembersList>() != null;
+        IsHome && Scene.IsPartyFree && Scene.GetPlayerParty() is { party_is_moving: false } && GetScreen<PartyMembersList>() != null;
 
     /// <summary>The open page of the work area. A search would find a replaced page, too, until the frame ends.</summary>
     protected static T? GetScreen<T>() where T : class => Scene.work_area.Get<FabSceneManager>()?.current_scene.OrNone()?.Get<T>();

@@ -5,6 +5,12 @@ namespace Vostle;
 /// <summary>A lesson: it explains one thing, once.</summary>
 public abstract partial class Tutorial(string name)
 {
+    /// <summary>Seconds before a lesson that could not go on may begin again.</summary>
+    private const double rest_after_abort = 60;
+
+    private double rests_until;
+    private Routine run;
+
     /// <summary>The key of its saved progress.</summary>
     public readonly string name = name;
     public bool is_active;
@@ -14,17 +20,23 @@ public abstract partial class Tutorial(string name)
     public virtual void Start(Component coro_host)
     {
         this.coro_host = coro_host;
-        coro_host.Run(Run());
+        run = coro_host.Run(Run());
     }
 
-    public virtual void Abort() { }
+    /// <summary>Ends a lesson that can't go on, and opens everything again. Unless its progress is saved, it comes another time.</summary>
+    public virtual void Abort()
+    {
+        run.Stop();
+        (is_finished, rests_until) = (false, Clock.RealNow + rest_after_abort);
+    }
 
     /// <summary>A lesson that has saved its progress never begins again.</summary>
-    public virtual bool CheckStartConditions() => GetProgress() < 0 && IsTime();
+    public virtual bool CheckStartConditions() => GetProgress() < 0 && Clock.RealNow >= rests_until && IsTime();
 
     protected virtual bool IsTime() => false;
 
-    public virtual bool CheckAbortConditions() => false;
+    /// <summary>True when what the lesson points at can't be pressed, and nothing else answers.</summary>
+    public virtual bool CheckAbortConditions() => shield.Exists() && shield.shut_for > patience;
 
     public virtual bool IsActive() => is_active;
 
@@ -38,7 +50,11 @@ public abstract partial class Tutorial(string name)
         using var steps = DoRun();
         try
         {
-            while (IsPlaying && steps.MoveNext()) yield return steps.Current;
+            // In the player's pause only the button that ends it answers. What a lesson shuts might cover it.
+            while (IsPlaying)
+                if (Pauser.instance.IsHeldBy(TravelModifierControls.pause_tag)) yield return Wait.Frame;
+                else if (steps.MoveNext()) yield return steps.Current;
+                else break;
             has_failed = false;
             if (is_finished) VostleAnalytics.FinishTutorial(name);
         }

@@ -87,8 +87,10 @@ public sealed class TutorialRunner : Component
     /// <summary>A lesson that begins under something else would point at buttons that can't be pressed. Cards and speeches go by themselves.</summary>
     private bool IsInReach(Tutorial tutorial)
     {
+        if (Pauser.instance.IsHeldBy(TravelModifierControls.pause_tag)) return false;
         if (tutorial is WarpTutorial) return true;
-        if (!world.Owner.IsLive || Pauser.instance.IsHeldBy(TravelModifierControls.pause_tag) || play_scene.world_generator.awaiting_ascension) return false;
+        // A dialog that is on its way in covers nothing yet.
+        if (!world.Owner.IsLive || play_scene.world_generator.awaiting_ascension || Objects.Find<Dialog>() != null) return false;
         // The first lesson begins behind the opening story, and is there when that ends.
         if (tutorial is StarterMonsterTutorial) return true;
         var place = EngineUtil.GetGUICamera()!.ToScreen(EngineUtil.GetWorldCenter(main_nav.party_button.Get<Rectangle>()!));

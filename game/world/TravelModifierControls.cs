@@ -3,7 +3,7 @@ using Engine;
 namespace Vostle;
 
 /// <summary>Switches between push and hold mode, and between running and pause.</summary>
-public sealed class TravelModifierControls : Component
+public sealed class TravelModifierControls : Component, IFrame
 {
     private const string
         hold_explanation = "In HOLD MODE your team will automatically return home before the next unclaimed outpost. "
@@ -13,8 +13,8 @@ public sealed class TravelModifierControls : Component
     public const string pause_tag = "pause_toggle";
     /// <summary>The rank among those who listen to the back key.</summary>
     private const float back_priority = 1;
-    /// <summary>Seconds for which an explanation is shown.</summary>
-    private const float explanation_time = 6;
+    /// <summary>Seconds for which an explanation is shown, and for which a pause goes on that can't be ended.</summary>
+    private const float explanation_time = 6, patience = 1;
 
     private double last_message_time = -1;
     private OverlayHighlighter? overlay_highlighter_go;
@@ -40,12 +40,17 @@ public sealed class TravelModifierControls : Component
 
     protected override void Destroyed() => EngineUtil.GetKeyEvents()?.RemoveListener(Key.Escape, Back, back_priority);
 
-    /// <summary>The back key ends the player's pause.</summary>
+    /// <summary>The back key ends the player's pause, unless the shop has opened over it.</summary>
     private bool Back()
     {
-        if (!overlay_highlighter_go.Exists()) return true;
+        if (!overlay_highlighter_go.Exists() || Ui.ViewOf(Owner) == null) return true;
         pause_toggle.isOn = true;
         return false;
+    }
+
+    public void Frame(float dt)
+    {
+        if (overlay_highlighter_go.OrNone()?.shut_for > patience) pause_toggle.isOn = true;
     }
 
     public void Init(WorldGenerator world_generator)
@@ -114,6 +119,8 @@ public sealed class TravelModifierControls : Component
         else
         {
             overlay_highlighter_go = Templates.Make<OverlayHighlighter>(overlay_highlighter_fab, EngineUtil.GetRootCanvas()!.Owner);
+            // A question that comes meanwhile must not lie in the dark.
+            overlay_highlighter_go.Owner.SiblingIndex = 0;
             overlay_highlighter_go.Init(pause_toggle.Get<Rectangle>()!, 0.7f, null);
         }
         SyncPauseButton(val);

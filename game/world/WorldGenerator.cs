@@ -42,6 +42,8 @@ public sealed partial class WorldGenerator : Component, IFrame
 
     public void Frame(float dt)
     {
+        // At the end of a map a question may wait, which nobody could answer in the player's pause.
+        if (Pauser.instance.IsHeldBy(TravelModifierControls.pause_tag)) return;
         if (awaiting_ascension) KeepAsking();
         // While a party is led home, neither the old one nor the one at home can beat a map.
         if (!is_inited || awaiting_ascension || play_scene.is_respawning) return;

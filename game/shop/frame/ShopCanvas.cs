@@ -14,8 +14,9 @@ public sealed class ShopCanvas : Component, IFrame
     private const float music_fade = 3, gain = 0.35f;
 
     private (int width, int height) scaled_for;
-    private bool is_closing;
 
+    /// <summary>The shop is on its way out, or waits for the last cards before it goes.</summary>
+    public bool is_closing;
     public Template? shop_fab_landscape;
     public Template shop_fab_portrait;
     public ShopOverlay shop;

@@ -54,10 +54,14 @@ public sealed class ShopOverlay : Component
         }
     }
 
+    private SceneObject OpenPage => tabs.pages[tabs.GetCurrentTabIdx()];
+
+    public bool IsOpen(Component page) => OpenPage == page.Owner;
+
     /// <summary>Changes the page, unless it is open already: it would fade away first.</summary>
     private void Turn(string page)
     {
-        if (tabs.pages[tabs.GetCurrentTabIdx()].Name != page) tabs.ChangeTab(page);
+        if (OpenPage.Name != page) tabs.ChangeTab(page);
     }
 
     public void GoToHome(bool do_highlight_gems)

@@ -36,7 +36,7 @@ public sealed class ReturnHomeTutorial() : Tutorial("return_home")
         SaveProgress();
         Profile.AddGold(reward, SourcesAndSinks.TUTORIAL);
         Bottom.BlockWorkArea(true);
-        Point(Scene.map.highest_outpost_idx_text, 0, -6).SetAnimation("arrow");
+        Pointers.TapAt(Scene.map.highest_outpost_idx_text, 0, -6).SetAnimation("arrow");
         yield return Listen(
             "According to the map above, there's an enemy outpost at map 6. Here's 1000 gold. Level up, then head for that outpost!",
             face: DialogueExpression.HAPPY);
@@ -45,8 +45,8 @@ public sealed class ReturnHomeTutorial() : Tutorial("return_home")
 
     private IEnumerable<Wait> GoHome()
     {
-        // HOME does nothing while the map changes, and in a pause that may not end.
-        yield return Wait.Until(static () => Scene.IsPartyFree);
+        // HOME does nothing while the map changes, and in a pause that may not end. The question about the ascent needs the interface for itself.
+        yield return Wait.Until(static () => Scene.IsPartyFree && !Scene.world_generator.awaiting_ascension);
         if (IsHome) yield break;
         Pause(true);
         Ask(

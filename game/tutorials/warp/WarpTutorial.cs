@@ -13,6 +13,8 @@ public sealed class WarpTutorial() : Tutorial("warps")
 
     private ShopCanvas? shop;
     private List<ShopButton> others = [];
+    /// <summary>Seconds that the player had skipped before.</summary>
+    private double warped_before;
 
     private static QVIAPCatalogHost Catalog => VostleUtil.GetCatalogHost()!;
 
@@ -20,18 +22,21 @@ public sealed class WarpTutorial() : Tutorial("warps")
 
     private static bool IsFree => Catalog.GetProductByID(present)!.Discount >= 1;
 
+    /// <summary>A page that is being left is there until it has faded away.</summary>
+    private static bool IsPageOpen => Shop is { is_closing: false } canvas && canvas.shop.IsOpen(canvas.shop.magic_page);
+
     /// <summary>
     /// Promotions go by the network's time: without it the present would have its price, and nobody could leave. And nobody can take it before
     /// the time away is paid.
     /// </summary>
     protected override bool IsTime() =>
         Profile.data.has_tapped_warp_ad && QVTime.instance.NetworkNowSecs >= 0 && Scene.offline_progress.HasUnlockedOfflineProgress()
-        && Objects.Find<PotionsPage>() != null;
+        && IsPageOpen;
 
     protected override IEnumerator<Wait> DoRun()
     {
         SaveProgress();
-        shop = Shop!;
+        (shop, warped_before) = (Shop!, Profile.data.time_warp_offset);
         Catalog.AddPromotion(new()
         {
             id = promotion_id, def_id = promotion_id, category = VostleProductCategory.warps, end_time = double.MaxValue,
@@ -41,17 +46,16 @@ public sealed class WarpTutorial() : Tutorial("warps")
         Speak(shop.camera, order_in_shop, is_portrait ? portrait_font_size : TutorialDialogue.usual_font_size, shop.canvas);
         Ask("Time warps are an excellent and affordable way to earn gold and monsters quickly. The first warp is free, so go ahead and give it a try!");
         Block(true);
-        // The promotion makes the page build its rows anew.
-        yield return Wait.Frame;
-        yield return Wait.Frame;
-        shop.BlockContent(false);
-        shop.shop.magic_page.Owner.GetInAll<ScrollView>()!.NormalizedPosition = new(0, 1);
-        others = Objects.FindAll<ShopButton>();
-        var wanted = others.Find(static button => button.product?.Id == present)!;
-        others.Remove(wanted);
-        foreach (var other in others) other.Get<QVButton>()!.Interactable = false;
-        Point(wanted, 10, -10);
-        yield return Wait.Until(static () => Shop == null || !IsFree);
+        for (ShopButton? wanted = null; ;)
+        {
+            // Each promotion makes the page build its rows anew, and the old ones are gone at the end of a frame.
+            yield return Wait.Frame;
+            yield return Wait.FrameEnd;
+            if (Shop == null || !IsFree) break;
+            if (wanted.Exists()) continue;
+            shop.BlockContent(false);
+            wanted = LeaveOnlyPresent();
+        }
         Dialogue.Dismiss(true);
         SpeakInGame();
         if (Shop == null)
@@ -59,6 +63,18 @@ public sealed class WarpTutorial() : Tutorial("warps")
                 "Remember that ad boosts also apply while warping. Watching a few ads before warping is the fastest way to earn gold.", until_answered, true,
                 DialogueCharacter.DARKNESS, DialogueExpression.HAPPY);
         is_finished = true;
+    }
+
+    /// <summary>Points at the present's button, and switches all others off.</summary>
+    private ShopButton LeaveOnlyPresent()
+    {
+        shop!.shop.magic_page.Owner.GetInAll<ScrollView>()!.NormalizedPosition = new(0, 1);
+        others = Objects.FindAll<ShopButton>();
+        var wanted = others.Find(static button => button.product?.Id == present)!;
+        others.Remove(wanted);
+        foreach (var other in others) other.Get<QVButton>()!.Interactable = false;
+        Point(wanted, 10, -10);
+        return wanted;
     }
 
     private void Block(bool val)
@@ -83,6 +99,8 @@ public sealed class WarpTutorial() : Tutorial("warps")
     {
         base.LetGo();
         SpeakInGame();
+        // Whoever hasn't got the present is still to have it.
+        if (Profile.data.time_warp_offset <= warped_before) Profile.SetTutorialProgress(name, -1);
         if (shop.Exists()) Block(false);
         foreach (var other in others)
             if (other.Exists()) other.Sync();

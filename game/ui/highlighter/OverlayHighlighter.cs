@@ -4,7 +4,7 @@ using Engine;
 namespace Vostle;
 
 /// <summary>Dims the screen around one thing, which can still be touched.</summary>
-public sealed class OverlayHighlighter : Component, ILate
+public sealed partial class OverlayHighlighter : Component, ILate
 {
     private const float fade_time = 0.25f, back_priority = 1;
 
@@ -44,6 +44,7 @@ public sealed class OverlayHighlighter : Component, ILate
         // Nothing is dark over the card of a new monster, unless it points at something on that card.
         bool is_shown = !Pauser.instance.IsHeldBy(DropMessages.pause_tag) || subject.Exists() && subject.Owner.GetInParents<DropMessages>() != null;
         foreach (var panel in Panels) panel.Owner.Active = is_shown;
+        CountShutTime();
     }
 
     private void Surround()

@@ -29,6 +29,7 @@ internal sealed class Newcomer(Host host, int choice = 1)
             return Tap(!consent.gdpr_page.Active ? consent.back_button : consent.consent_toggle.isOn ? consent.play_button : consent.consent_toggle);
         if (Objects.Find<OpeningCutscene>() is { } story) return Watch(story);
         if (Objects.FindName("preloader_root") != null || VostleUtil.GetDialogue() is not { } dialogue) return "";
+        if (Objects.Find<TutorialRunner>()?.IsAnyActive() == true && Objects.Find<TravelModifierControls>() is { pause_toggle.isOn: false } paused) return Tap(paused.pause_toggle);
         if (dialogue.active_messages.Find(static one => one is { is_skippable: true, has_infinite_ttl: true, will_destroy: false }) is { } message) return Tap(message);
         if (Objects.Find<DragGuide>() is { } hand) return Drag(hand);
         if (Objects.Find<TutorialPointer>() is { arrow_trans.Active: true } pointer) return Follow(pointer);

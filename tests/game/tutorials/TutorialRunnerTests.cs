@@ -42,6 +42,25 @@ public sealed class TutorialRunnerTests : GameFixture
         }
     }
 
+    private sealed class Pointing() : Tutorial("pointing")
+    {
+        public static QVButton Target => Objects.Find<MainNav>()!.inventory_button;
+
+        protected override bool IsTime() => true;
+
+        protected override IEnumerator<Wait> DoRun()
+        {
+            BlockHud(true);
+            Pause(true);
+            Bottom.BlockInventoryButton(false);
+            Ask("Press it");
+            Point(Target);
+            yield return Wait.Until(static () => GetScreen<Inventory>() != null);
+            SaveProgress();
+            is_finished = true;
+        }
+    }
+
     public TutorialRunnerTests() : base(is_new: true) { }
 
     [Fact]
@@ -78,5 +97,47 @@ public sealed class TutorialRunnerTests : GameFixture
         host.Run(1);
         Assert.Equal("warps", Assert.Single(Runner.active_tutorials).name);
         Assert.Empty(Scene.dialogue.active_messages);
+    }
+
+    /// <summary>The player may take all the time he likes. But what can't be pressed at all ends the lesson, which comes again later.</summary>
+    [Fact]
+    public void One_that_asks_for_the_impossible_ends_and_no_other()
+    {
+        host.Frame();
+        ReadyPlayer.Make(Profile);
+        Play(0.5f);
+        Uncover();
+        Runner.Register<Pointing>();
+        host.Run(0.1f);
+        bool IsTaught() => Runner.GetActiveTutorial()?.name == "pointing";
+        void Cover(float seconds)
+        {
+            Pointing.Target.Owner.Active = false;
+            host.Run(seconds);
+            Pointing.Target.Owner.Active = true;
+        }
+
+        host.Run(300, 0.1f);
+        Cover(1.8f);
+        host.Run(0.1f);
+        Cover(1.8f);
+        Wipe.Start("wind");
+        host.Run(0.2f);
+        host.Away(hours: 8);
+        Profile.AddCharacterToRerollInventory(Profile.CreateCharacter(CharacterDefStore.Get(CharacterPersonality.RAT), true, 1, null), CharacterSourcesAndSinks.DROP, true);
+        host.Run(5);
+        Assert.NotNull(Objects.Find<RerollableDropItem>());
+        Assert.True(IsTaught());
+        host.Tap(Objects.Find<RerollableDropItem>()!.keep_button.Owner);
+        host.Run(1);
+
+        Cover(2.2f);
+        host.Run(30);
+        Assert.False(IsTaught() || Pauser.instance.IsPaused() || VostleUtil.GetTopBlocker()!.part_1.Active || VostleUtil.GetBottomBlocker()!.work_area.Active);
+        Assert.Empty(Scene.dialogue.active_messages);
+        Assert.True(host.RunUntil(IsTaught, 60));
+        host.Tap(Pointing.Target.Owner);
+        host.Run(1);
+        Assert.Equal(1, Profile.GetTutorialProgress("pointing"));
     }
 }

@@ -36,6 +36,10 @@ public sealed class WarpTutorialTests : GameFixture
     public void The_first_time_warp_is_a_present_and_the_next_one_is_not()
     {
         Begin();
+        // As when another offer begins or ends meanwhile.
+        var page = Objects.Find<PotionsPage>()!;
+        page.Init(page.blocker!);
+        host.Run(0.1f);
         long gold = Profile.data.gold;
         new Newcomer(host).Act();
         host.Run(3);
@@ -58,7 +62,7 @@ public sealed class WarpTutorialTests : GameFixture
         Begin();
         VostleUtil.GetCatalogHost()!.promotion_runner.RemovePromotion("free_warp_tutorial");
         host.Run(1);
-        Assert.Equal("", Newcomer.Asked);
+        Assert.Equal(("", -1), (Newcomer.Asked, Profile.GetTutorialProgress("warps")));
         host.Key(Key.Escape);
         host.Run(3);
         Assert.Null(Objects.Find<ShopCanvas>());

@@ -1,0 +1,36 @@
+using Engine;
+
+namespace Vostle;
+
+/// <summary>Where a tap on the dark does nothing, the subject is the only way out. So somebody must notice when it can't be pressed.</summary>
+public sealed partial class OverlayHighlighter
+{
+    /// <summary>In seconds. An absence is one long frame.</summary>
+    private const float longest_frame = 0.1f;
+
+    /// <summary>Seconds for which the subject can't have been pressed. Whoever merely doesn't press it is left in peace.</summary>
+    public float shut_for;
+
+    private void CountShutTime()
+    {
+        if (on_click == null) shut_for = IsShut() ? shut_for + Math.Min(Clock.RealDt, longest_frame) : 0;
+    }
+
+    /// <summary>Whether the subject is away or covered. A cover with buttons of its own, as the card of a new monster, is only in front.</summary>
+    private bool IsShut()
+    {
+        if (Wipe.IsAny) return false;
+        if (!subject.Exists() || !subject.IsLive || subject.Get<Control>() is { IsInteractable: false }) return true;
+        return !IsOpen(subject)
+            && !Objects.FindAll<Control>().Exists(static one => one.IsInteractable && one.Owner.Parent?.Get<OverlayHighlighter>() == null && IsOpen(one));
+    }
+
+    /// <summary>Whether a touch reaches it, or the world behind what isn't there to be pressed itself.</summary>
+    private static bool IsOpen(Component x)
+    {
+        if (Ui.ViewOf(x.Owner) == null || Ui.Hits(Ui.Centre(x.Owner)) is not [var top, ..]) return false;
+        for (var at = top; at != null; at = at.Parent)
+            if (at == x.Owner) return true;
+        return x.Get<Control>() == null && top.GetInParents<Canvas>() == null;
+    }
+}
