@@ -61,8 +61,9 @@ internal static class Pointing
         for (var at = HitTest.Top(Ui.Centre(used)); at != null; at = at.Parent)
             if (at == used)
             {
-                if (QuickPresses.IsStray(usedAt)) return;
-                QuickPresses.Note(usedAt, QuickPresses.MeaningOf(HitTest.Top(usedAt)));
+                var hit = HitTest.Top(usedAt);
+                if (QuickPresses.IsStray(usedAt, hit)) return;
+                QuickPresses.Note(usedAt, QuickPresses.MeaningOf(hit), Clock.RealNow);
                 Send<ISubmit>(used, default, static (ISubmit handler, in PointerEvent _) => handler.Submit());
                 return;
             }
@@ -95,7 +96,7 @@ internal static class Pointing
     private static void End(Press press, SceneObject? top, Vector2 position, bool isCancelled)
     {
         presses.Remove(press);
-        if (!press.IsStray) QuickPresses.Note(press.Start, press.Meant);
+        if (!press.IsStray && !press.IsDragging) QuickPresses.Note(press.Start, press.Meant, press.Began);
         Release(press, position);
         if (press.IsDragging)
             Send<IDrag>(press.Dragged, press.At(position), static (IDrag handler, in PointerEvent e) => handler.DragEnd(e));
@@ -151,6 +152,7 @@ internal static class Pointing
         public readonly Vector2 Start;
         public readonly SceneObject? Hit, Clicked, Dragged;
         public readonly object? Meant;
+        public readonly double Began = Clock.RealNow;
         /// <summary>Whether the press was meant for something else: it can begin a drag, and nothing else.</summary>
         public readonly bool IsStray;
         public SceneObject? Pressed;
@@ -160,7 +162,7 @@ internal static class Pointing
         public Press(int id, PointerButton button, Vector2 start, SceneObject? hit)
         {
             (Id, Button, Start, Last, Hit) = (id, button, start, start, hit);
-            (Meant, IsStray) = (QuickPresses.MeaningOf(hit), QuickPresses.IsStray(start));
+            (Meant, IsStray) = (QuickPresses.MeaningOf(hit), QuickPresses.IsStray(start, hit));
             if (!IsStray) Pressed = Receiver<IUp>(hit);
             if (button != PointerButton.Primary) return;
             if (!IsStray) Clicked = Receiver<IClick>(hit);

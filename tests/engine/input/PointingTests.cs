@@ -183,6 +183,19 @@ public sealed class PointingTests : IDisposable
     }
 
     [Fact]
+    public void After_a_scroll_the_next_press_counts_at_once()
+    {
+        SceneObject Row(string name, float y) => Box(name, 0, y, 50, 50, new Button { OnClick = () => notes.Add(name) });
+        var list = stage.Add(new SceneObject("list") { Rectangle.At(0, 0, 50, 100), new Image(), new Dragged("list", notes), Row("first", 0), Row("second", 50) });
+        stage.Host.Drag(Stage.At(20, 40), Stage.At(20, 10));
+        _ = Notes();
+        list.Get<Rectangle>()!.Y += 50;
+        stage.Host.Run(0.1f);
+        stage.Host.Tap(Stage.At(20, 40));
+        Assert.Equal("second", Notes());
+    }
+
+    [Fact]
     public void A_press_that_was_meant_for_something_else_leaves_no_trace()
     {
         SceneObject Show(string name) => stage.Add(Box(name, 0, 0, 50, 50, new Button { OnClick = () => notes.Add(name) }, new Listener(name, notes)));
