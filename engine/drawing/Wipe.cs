@@ -1,8 +1,10 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>
 /// Covers the whole screen, calls back while it is covered, and uncovers it, by the real clock. It needs no camera, since the shop
-/// switches them off. Until it has covered everything nothing takes touches; then what lies there next does. Another wipe waits.
+/// switches them off. Nothing takes a touch before it can be seen again. Another wipe waits.
 /// </summary>
 public sealed class Wipe : IPending
 {
@@ -35,7 +37,13 @@ public sealed class Wipe : IPending
         return wipe;
     }
 
-    internal static bool ShutsScreen => queue.TryPeek(out var wipe) && (!wipe.isCovered || queue.Count > 1);
+    /// <summary>Whether a place of the screen can't be touched: it is hidden, or about to be.</summary>
+    internal static bool Hides(Vector2 point)
+    {
+        if (!queue.TryPeek(out var wipe)) return false;
+        int band = Math.Clamp((int)(point.Y / Screen.Height * Bands), 0, Bands - 1);
+        return !wipe.isCovered || queue.Count > 1 || point.X >= wipe.Left(band);
+    }
 
     internal static void Run()
     {
@@ -56,16 +64,20 @@ public sealed class Wipe : IPending
     {
         if (!queue.TryPeek(out var wipe) || !Sprites.HasShelf("gui_atlas")) return;
         var fill = Sprites.Fill("gui_atlas");
-        float hidden = MathF.Min(1, wipe.time / CoverTime), shown = MathF.Max(0, (wipe.time - CoverTime - HoldTime) / CoverTime);
         float height = Screen.Height / (float)Bands;
         for (int i = 0; i < Bands; i++)
-        {
-            // Each band starts a little later than its neighbour, so that the edge is ragged like a gust or a wave.
-            float lag = wipe.kind == "ripple" ? MathF.Abs(i + 0.5f - Bands / 2f) / Bands : i * 7 % Bands / (float)Bands * 0.5f;
-            float right = Reach(hidden, lag) * Screen.Width, left = Reach(shown, lag) * Screen.Width;
-            batch.Draw(fill, left, i * height, right, (i + 1) * height, colors[i % colors.Length]);
-        }
+            batch.Draw(fill, wipe.Left(i), i * height, wipe.Right(i), (i + 1) * height, colors[i % colors.Length]);
     }
 
-    private static float Reach(float share, float lag) => Ease.Value(EaseKind.InOutSine, Math.Clamp(share * 1.5f - lag, 0, 1));
+    /// <summary>Where a band ends on the right: it covers the screen from the left, and leaves it in the same way.</summary>
+    private float Right(int band) => Reach(time, band);
+
+    private float Left(int band) => Reach(time - CoverTime - HoldTime, band);
+
+    private float Reach(float since, int band)
+    {
+        // Each band starts a little later than its neighbour, so that the edge is ragged like a gust or a wave.
+        float lag = kind == "ripple" ? MathF.Abs(band + 0.5f - Bands / 2f) / Bands : band * 7 % Bands / (float)Bands * 0.5f;
+        return Ease.Value(EaseKind.InOutSine, Math.Clamp(since / CoverTime * 1.5f - lag, 0, 1)) * Screen.Width;
+    }
 }

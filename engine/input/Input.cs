@@ -41,6 +41,7 @@ public static class Input
         TimeIdle += MathF.Min(Clock.RealDt, LongestFrame);
         Keys.BeginFrame();
         BeginTouches();
+        QuickPresses.Watch();
         for (int i = queue.Count; i > 0; i--)
         {
             var e = queue.Dequeue();

@@ -35,4 +35,10 @@ public interface IDrag : IPointerHandler
 /// <summary>Enter, to the control used last, unless it is covered.</summary>
 public interface ISubmit { void Submit(); }
 
+/// <summary>
+/// Says what a press on it means, if not simply itself. Quick presses that mean the same all count, though the next one meets something that has only
+/// just come, such as the way back of another screen. None do when the meaning has changed, as when a button asks.
+/// </summary>
+public interface IMeant { object? Meaning { get; } }
+
 internal interface IWheel : IPointerHandler { void Wheel(Vector2 notches); }

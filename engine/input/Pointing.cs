@@ -13,6 +13,7 @@ internal static class Pointing
     private static readonly List<Press> presses = [];
     private static readonly Dictionary<int, SceneObject?> entered = [];
     private static SceneObject? used;
+    private static Vector2 usedAt;
 
     static Pointing() => Host.OnReset(static () =>
     {
@@ -31,8 +32,9 @@ internal static class Pointing
         {
             case InputKind.Down:
                 if (press != null) End(press, top, e.Position, isCancelled: true);
+                presses.Add(press = new(id, button, e.Position, top));
                 Hover(id, top, e.Position);
-                Begin(new(id, button, e.Position, top));
+                if (!press.IsStray) Begin(press);
                 break;
             case InputKind.Move:
                 Hover(id, top, e.Position);
@@ -59,6 +61,9 @@ internal static class Pointing
         for (var at = HitTest.Top(Ui.Centre(used)); at != null; at = at.Parent)
             if (at == used)
             {
+                var hit = HitTest.Top(usedAt);
+                if (QuickPresses.IsStray(usedAt, hit)) return;
+                QuickPresses.Note(usedAt, QuickPresses.MeaningOf(hit), Clock.RealNow);
                 Send<ISubmit>(used, default, static (ISubmit handler, in PointerEvent _) => handler.Submit());
                 return;
             }
@@ -66,13 +71,12 @@ internal static class Pointing
 
     private static void Begin(Press press)
     {
-        presses.Add(press);
         if (press.Button == PointerButton.Primary)
         {
-            used = Receiver<ISubmit>(press.Hit);
+            (used, usedAt) = (Receiver<ISubmit>(press.Hit), press.Start);
             TextField.LeaveUnless(press.Hit);
         }
-        if (!press.IsStray) Send<IDown>(Receiver<IDown>(press.Hit), press.At(press.Start), static (IDown handler, in PointerEvent e) => handler.Down(e));
+        Send<IDown>(Receiver<IDown>(press.Hit), press.At(press.Start), static (IDown handler, in PointerEvent e) => handler.Down(e));
     }
 
     private static void Move(Press press, Vector2 position)
@@ -92,7 +96,7 @@ internal static class Pointing
     private static void End(Press press, SceneObject? top, Vector2 position, bool isCancelled)
     {
         presses.Remove(press);
-        QuickPresses.Note(press.Start, press.Met);
+        if (!press.IsStray && !press.IsDragging) QuickPresses.Note(press.Start, press.Meant, press.Began);
         Release(press, position);
         if (press.IsDragging)
             Send<IDrag>(press.Dragged, press.At(position), static (IDrag handler, in PointerEvent e) => handler.DragEnd(e));
@@ -110,6 +114,8 @@ internal static class Pointing
     /// <summary>Tells who is left and who is entered.</summary>
     private static void Hover(int id, SceneObject? top, Vector2 position)
     {
+        // A finger that presses nothing must not light up what lies under it; the mouse rests there anyway.
+        if (id != Input.Mouse && presses.Exists(press => press.Id == id && press.IsStray)) top = null;
         var before = entered.GetValueOrDefault(id);
         var now = Receiver<IEnter>(top) ?? Receiver<IExit>(top);
         if (before == now) return;
@@ -144,7 +150,9 @@ internal static class Pointing
         public readonly int Id;
         public readonly PointerButton Button;
         public readonly Vector2 Start;
-        public readonly SceneObject? Hit, Met, Clicked, Dragged;
+        public readonly SceneObject? Hit, Clicked, Dragged;
+        public readonly object? Meant;
+        public readonly double Began = Clock.RealNow;
         /// <summary>Whether the press was meant for something else: it can begin a drag, and nothing else.</summary>
         public readonly bool IsStray;
         public SceneObject? Pressed;
@@ -154,8 +162,7 @@ internal static class Pointing
         public Press(int id, PointerButton button, Vector2 start, SceneObject? hit)
         {
             (Id, Button, Start, Last, Hit) = (id, button, start, start, hit);
-            Met = Receiver<IClick>(hit) ?? Receiver<IDown>(hit);
-            IsStray = QuickPresses.IsStray(start, Met);
+            (Meant, IsStray) = (QuickPresses.MeaningOf(hit), QuickPresses.IsStray(start, hit));
             if (!IsStray) Pressed = Receiver<IUp>(hit);
             if (button != PointerButton.Primary) return;
             if (!IsStray) Clicked = Receiver<IClick>(hit);

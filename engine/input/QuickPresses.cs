@@ -3,31 +3,59 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// Whoever presses twice quickly means what stood there at first. What has come under the finger since, because something closed, the screen
-/// changed or a page was rebuilt, takes no press until half a second has passed.
+/// A press counts for what the player could see and mean. What stood there all along takes it at once. What has come to light at a place since it
+/// was pressed, because something closed, opened or was rebuilt, takes none until half a second after that press, nor before it could be noticed.
 /// </summary>
 internal static class QuickPresses
 {
-    /// <summary>Seconds.</summary>
-    private const float Quick = 0.5f;
+    /// <summary>Seconds: after a press, after something has come to light, and until a press is forgotten.</summary>
+    private const float Quick = 0.5f, Noticing = 0.25f, Memory = 3;
 
-    /// <summary>Screen pixels: a finger that taps on moves no further, and neighbouring buttons lie further apart.</summary>
+    /// <summary>Screen pixels: a finger that taps on moves no further.</summary>
     private const float SamePlace = 15;
 
-    private static readonly List<Past> past = [];
+    private static readonly List<Spot> spots = [];
 
-    static QuickPresses() => Host.OnReset(past.Clear);
+    static QuickPresses() => Host.OnReset(spots.Clear);
 
-    /// <summary>Whether a press that lands here was meant for something else.</summary>
-    public static bool IsStray(Vector2 place, SceneObject? met)
+    /// <summary>Keeps an eye on the places that were pressed.</summary>
+    public static void Watch()
     {
-        past.RemoveAll(static one => Clock.RealNow - one.Ended >= Quick);
-        return met != null && past.Exists(one => Vector2.Distance(one.Place, place) < SamePlace && one.Met != met && !(one.WasEverywhere && IsEverywhere(met)));
+        spots.RemoveAll(static spot => Clock.RealNow - spot.Ended >= Memory);
+        foreach (var spot in spots) spot.Look();
     }
 
-    public static void Note(Vector2 place, SceneObject? met) => past.Add(new(place, Clock.RealNow, met, IsEverywhere(met)));
+    /// <summary>Whether a press that lands here was meant for something else.</summary>
+    public static bool IsStray(Vector2 place, SceneObject? hit) => hit != null && spots.Exists(spot => spot.IsNear(place) && spot.HasJustBrought(hit));
 
-    private static bool IsEverywhere(SceneObject? met) => met?.Get<Button>() is { IsSameEverywhere: true };
+    public static void Note(Vector2 place, object? meant, double began)
+    {
+        spots.RemoveAll(spot => spot.IsNear(place));
+        spots.Add(new(place, meant, began));
+    }
 
-    private readonly record struct Past(Vector2 Place, double Ended, SceneObject? Met, bool WasEverywhere);
+    public static object? MeaningOf(SceneObject? hit) => Pointing.Receiver<IClick>(hit)?.Get<IMeant>()?.Meaning ?? hit;
+
+    /// <summary>A place that was pressed, and what was meant.</summary>
+    private sealed class Spot(Vector2 place, object? meant, double began)
+    {
+        public readonly double Ended = Clock.RealNow;
+        private object? top;
+        private double since;
+
+        public bool IsNear(Vector2 other) => Vector2.Distance(place, other) < SamePlace;
+
+        public void Look()
+        {
+            if (MeaningOf(HitTest.Top(place)) is var now && !Equals(now, top)) (top, since) = (now, Clock.RealNow);
+        }
+
+        public bool HasJustBrought(SceneObject hit)
+        {
+            Look();
+            if (Equals(MeaningOf(hit), meant) || Clock.RealNow - Ended >= Quick && Clock.RealNow - since >= Noticing) return false;
+            bool isNew = ((Component?)hit.Rect ?? hit.Get<TouchBox>()!).LiveSince >= began;
+            return isNew || !Equals(top, meant) && !Ui.Hits(place).Exists(one => Equals(MeaningOf(one), meant));
+        }
+    }
 }

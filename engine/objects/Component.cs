@@ -9,6 +9,9 @@ public abstract class Component
     internal int HookPlace, TweenCount;
     internal bool HasStarted, IsEnding, IsGone, WasCreated;
 
+    /// <summary>When it last became live, by the real clock.</summary>
+    internal double LiveSince;
+
     /// <summary>None until the component is added: a setter in a nested initialiser runs before that.</summary>
     public SceneObject Owner { get; internal set; } = null!;
 

@@ -141,6 +141,7 @@ internal static class Life
         {
             if (live)
             {
+                component.LiveSince = Clock.RealNow;
                 if (!component.HasStarted) pending.Add(component);
                 component.CallTurnedOn();
             }

@@ -17,7 +17,7 @@ internal static class HitTest
 
     public static void Find(Vector2 point, List<SceneObject> found, int most = int.MaxValue)
     {
-        if (Wipe.ShutsScreen) return;
+        if (Wipe.Hides(point)) return;
         var canvases = Canvas.InOrder();
         for (int i = canvases.Count - 1; i >= 0 && found.Count < most; i--)
             if (canvases[i].View is { } view) Walk(canvases[i].Owner, view, point, found, most);

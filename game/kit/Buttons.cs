@@ -23,7 +23,7 @@ public static class Buttons
     /// <summary>The button that leads back. The back key presses it, too.</summary>
     public static QVButton Back()
     {
-        var button = Make(new QVButton { IsSameEverywhere = true }, ButtonColor.PLUM, Icon.Back);
+        var button = Make(new QVButton { Meaning = "back" }, ButtonColor.PLUM, Icon.Back);
         button.Owner.Add(new AndroidBackButton());
         return button;
     }

@@ -13,7 +13,6 @@ public static class RatingRequestTemplate
     private static SceneObject Build()
     {
         var (yes, no) = (Buttons.Main("Rate it", Icon.Gems, "10"), Buttons.Door("No"));
-        no.Owner.Add(new AndroidBackButton());
         return new("")
         {
             Rectangle.Fill(), new FabScene(), new RatingRequestScene { yes_button = yes, no_button = no },

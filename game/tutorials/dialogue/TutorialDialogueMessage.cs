@@ -4,7 +4,7 @@ using Engine;
 namespace Vostle;
 
 /// <summary>One speech bubble: it slides in, waits for a tap or its time, and goes.</summary>
-public sealed class TutorialDialogueMessage : Component, IFrame, IClick
+public sealed class TutorialDialogueMessage : Component, IFrame, IClick, IMeant
 {
     private const float slide_time = 0.4f, fade_time = 0.25f, way = 40;
 
@@ -26,6 +26,9 @@ public sealed class TutorialDialogueMessage : Component, IFrame, IClick
     /// <summary>The bubble is on its way out.</summary>
     public bool is_destroying;
     public Action? on_destroy;
+
+    /// <summary>Whoever taps on quickly wants to hear the next one.</summary>
+    public object Meaning => "go on";
 
     private float Inwards => position == DialoguePosition.TOP ? -way : way;
 

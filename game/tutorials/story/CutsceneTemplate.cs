@@ -11,7 +11,6 @@ public static class CutsceneTemplate
     private static SceneObject Build()
     {
         var (yes, no) = (Buttons.Main("Yes"), Buttons.Door("No"));
-        no.Owner.Add(new AndroidBackButton());
         var dusk = StoryPictures.Land(0, "consent_bg");
         var dark = Skin.Fill(Tone.Outline);
         // A tap beside the question must not turn the first picture unseen.

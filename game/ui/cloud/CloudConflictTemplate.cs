@@ -13,7 +13,6 @@ public static class CloudConflictTemplate
         var content = new Group();
         var (keep_cloud, keep_local, neither) = (Buttons.Go("Keep cloud"), Buttons.Go("Keep device"), Buttons.Door("Turn backup off"));
         Buttons.Loader(keep_local);
-        neither.Owner.Add(new AndroidBackButton());
         var (cloud, local) = (View(), View());
         var question = Text.Body("Keep one. The other is lost.", Align.Top, Tone.Quiet);
         var panel = Plates.Dialog(Ribbon.Heading("Two saves found")).At(13, 118, 244, 226).With(

@@ -110,18 +110,22 @@ public sealed class PointingTests : IDisposable
         panel.Get<Rectangle>()!.Width = 80;
         Assert.Equal("cover sticker ground", Hits());
 
-        // What a wipe brings takes touches as soon as the old is hidden.
+        // Nothing takes touches before a wipe has uncovered it: it sweeps from left to right.
         var wipe = Wipe.Start("wind");
         Assert.Equal("", Hits());
-        stage.Host.Run(0.4f);
+        stage.Host.Run(0.5f);
+        Assert.Equal("", Hits());
+        stage.Host.RunUntil(() => Ui.Hits(new(5, 480)).Count > 0, 0.2f);
+        Assert.Equal("", Hits());
+        stage.Host.RunUntil(() => Hits() != "", 0.2f);
         Assert.Equal((false, "cover sticker ground"), (wipe.IsOver, Hits()));
     }
 
     [Fact]
     public void A_quick_second_press_does_not_reach_what_has_appeared_since()
     {
-        SceneObject Show(string name, bool isSameEverywhere = false) =>
-            stage.Add(Box(name, 0, 0, 50, 50, new Button { OnClick = () => notes.Add(name), IsSameEverywhere = isSameEverywhere }));
+        SceneObject Show(string name, string? meaning = null) =>
+            stage.Add(Box(name, 0, 0, 50, 50, new Button { OnClick = () => notes.Add(name), Meaning = meaning }));
         void Tap(float after, float x = 20)
         {
             stage.Host.Run(after);
@@ -146,11 +150,66 @@ public sealed class PointingTests : IDisposable
         Tap(0.1f, x: 45);
         Assert.Equal("above", Notes());
 
-        Show("back", isSameEverywhere: true);
+        Show("back", meaning: "back");
         Tap(1);
-        Show("back again", isSameEverywhere: true);
+        Show("back again", meaning: "back");
         Tap(0.2f);
         Assert.Equal("back back again", Notes());
+    }
+
+    [Fact]
+    public void What_stood_there_all_along_takes_a_press_at_once_and_what_comes_late_none_before_it_could_be_noticed()
+    {
+        var cover = stage.Add(Box("cover", 0, 60, 50, 50, new Button { OnClick = () => notes.Add("cover") }));
+        stage.Add(Box("button", 0, 0, 50, 50, new Button { OnClick = () => notes.Add("button") }));
+        void Tap(float y, float after)
+        {
+            stage.Host.Tap(Stage.At(20, y));
+            stage.Host.Run(after);
+        }
+
+        Tap(52, after: 0.1f);
+        Tap(48, after: 1);
+        Assert.Equal("button", Notes());
+
+        Tap(80, after: 0.8f);
+        cover.Get<Rectangle>()!.Y += 300;
+        stage.Add(Box("late", 0, 60, 50, 50, new Button { OnClick = () => notes.Add("late") }));
+        stage.Host.Run(0.1f);
+        Tap(80, after: 0.2f);
+        Assert.Equal("cover", Notes());
+        Tap(80, after: 0.2f);
+        Assert.Equal("late", Notes());
+    }
+
+    [Fact]
+    public void After_a_scroll_the_next_press_counts_at_once()
+    {
+        SceneObject Row(string name, float y) => Box(name, 0, y, 50, 50, new Button { OnClick = () => notes.Add(name) });
+        var list = stage.Add(new SceneObject("list") { Rectangle.At(0, 0, 50, 100), new Image(), new Dragged("list", notes), Row("first", 0), Row("second", 50) });
+        stage.Host.Drag(Stage.At(20, 40), Stage.At(20, 10));
+        _ = Notes();
+        list.Get<Rectangle>()!.Y += 50;
+        stage.Host.Run(0.1f);
+        stage.Host.Tap(Stage.At(20, 40));
+        Assert.Equal("second", Notes());
+    }
+
+    [Fact]
+    public void A_press_that_was_meant_for_something_else_leaves_no_trace()
+    {
+        SceneObject Show(string name) => stage.Add(Box(name, 0, 0, 50, 50, new Button { OnClick = () => notes.Add(name) }, new Listener(name, notes)));
+        stage.Host.Pointer = 0;
+        var first = Show("first");
+        stage.Host.Tap("first");
+        Assert.Equal("first enter first down first up first first click first exit", Notes());
+        first.Active = false;
+        Show("next");
+        stage.Host.Run(0.1f);
+        stage.Host.Tap("next");
+        stage.Host.Key(Key.Enter);
+        Assert.Equal("", Notes());
+        Assert.Equal(ControlState.Normal, Objects.FindName("next")!.Get<Button>()!.State);
     }
 
     [Fact]

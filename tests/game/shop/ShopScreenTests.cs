@@ -47,8 +47,9 @@ public sealed class ShopScreenTests : GameFixture
 
     private void Tap(Component part)
     {
-        host.Tap(part.Owner);
         // A question isn't answered by a double click.
+        host.Run(0.1f);
+        host.Tap(part.Owner);
         host.Run(0.41f);
     }
 
@@ -81,13 +82,18 @@ public sealed class ShopScreenTests : GameFixture
     }
 
     [Fact]
-    public void Whoever_knows_the_way_need_not_wait_for_the_curtain()
+    public void Whoever_knows_the_way_need_not_wait_until_the_whole_curtain_has_gone()
     {
         host.Tap("shop_button");
         host.Run(0.4f);
-        Tap(Shop.tabs.tabs[Shop.tabs.pages.FindIndex(static page => page.Name == "potions_page")]);
-        Await();
-        Assert.Equal("potions_page", Page);
+        host.Tap(Tab("monsters_page").Owner);
+        Assert.True(host.RunUntil(static () => Ui.Hits(Ui.Centre(Tab("potions_page").Owner)).Count > 0, 0.3f));
+        Assert.Equal("front", Page);
+        host.Tap(Tab("potions_page").Owner);
+        host.Frame();
+        Assert.Equal((true, "potions_page"), (Wipe.IsAny, Page));
+
+        static Button Tab(string page) => Shop.tabs.tabs[Shop.tabs.pages.FindIndex(one => one.Name == page)];
     }
 
     [Fact]
@@ -389,6 +395,7 @@ public sealed class ShopScreenTests : GameFixture
         Await();
         Assert.Equal(("potions_page", 1000L), (Page, Profile.data.gems));
         Canvas.BlockNav(false);
+        host.Run(0.3f);
         Tap(Shop.tabs.tabs[0]);
         Assert.Equal("front", Page);
     }

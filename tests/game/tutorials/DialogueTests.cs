@@ -36,6 +36,30 @@ public sealed class DialogueTests : UiFixture
         Assert.Equal(is_skippable, Taps());
     }
 
+    [Theory]
+    [InlineData(0.15f)]
+    [InlineData(0.3f)]
+    [InlineData(0.6f)]
+    public void Each_of_several_quick_taps_leads_to_the_next_bubble(float pause)
+    {
+        const int num_bubbles = 4;
+        var talk = dialogue.Run(Talk());
+        host.Run(1);
+        var place = Ui.Centre(Newest.Owner);
+        for (int i = 0; i < num_bubbles; i++)
+        {
+            Assert.False(talk.IsOver);
+            host.Tap(place);
+            host.Run(pause);
+        }
+        Assert.True(talk.IsOver);
+
+        IEnumerator<Wait> Talk()
+        {
+            for (int i = 0; i < num_bubbles; i++) yield return Wait.For(dialogue.Say("There is more to tell.", -1));
+        }
+    }
+
     [Fact]
     public void Time_runs_out_also_while_the_game_is_paused()
     {

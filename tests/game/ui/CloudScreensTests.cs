@@ -72,8 +72,11 @@ public sealed class CloudScreensTests : GameFixture
     public void Neither_save_need_be_touched()
     {
         MeetConflict();
+        // It is an answer for good, and whoever presses the back key hasn't given one.
         host.Key(Key.Escape);
         host.Run(1);
+        Assert.NotNull(Objects.Find<CloudConflictScene>());
+        Tap("neither_button");
         Assert.Null(Objects.Find<CloudConflictScene>());
         Assert.Equal("Status: OFF", Objects.Find<CloudBackupControls>()!.status_text.Text);
         Assert.False(Objects.Find<CloudBackupControls>()!.sync_button.IsInteractable);
@@ -101,7 +104,7 @@ public sealed class CloudScreensTests : GameFixture
         Scene.work_area.GoToPlatformTransferScene(PlatformTransferMode.IN);
         host.Run(0.1f);
         Objects.Find<PlatformTransferScene>()!.input_field.Text = code.ToLowerInvariant();
-        host.Run(0.1f);
+        host.Run(0.3f);
         Tap("in_content/button");
     }
 

@@ -7,7 +7,7 @@ namespace Tests;
 /// <summary>Every button of every screen is pressed twice, as by somebody who always double-clicks.</summary>
 public sealed class SecondClickTests : IDisposable
 {
-    private const float between_clicks = 0.4f, time_to_open = 4;
+    private const float time_to_open = 4, time_to_notice = 0.2f;
     private const long riches = 1_000_000_000_000;
 
     private static readonly SceneTest[] screens = [.. SceneTest.AllIn(typeof(Game).Assembly).Where(static scene => scene is ScreenBench)];
@@ -15,7 +15,11 @@ public sealed class SecondClickTests : IDisposable
     /// <summary>They end the game or begin it anew.</summary>
     private static readonly string[] left_alone = ["quit_button", "delete_button", "opt_out_button", "privacy_button", "terms_button", "support_button"];
 
+    /// <summary>Seconds between two clicks, by turns: from one frame to the end of a change of screens.</summary>
+    private static readonly float[] pauses = [0.4f, 0.02f, 0.55f, 0.15f, 0.7f, 0.48f, 0.3f, 0.62f, 0.8f, 1];
+
     private Host host;
+    private int num_pressed;
 
     private static VostleProfileModel Profile => VostleUtil.GetProfile();
 
@@ -54,6 +58,42 @@ public sealed class SecondClickTests : IDisposable
         Assert.Empty(spent);
     }
 
+    /// <summary>Behind the curtain the houses come, and the first press was meant for another screen.</summary>
+    [Theory]
+    [InlineData(0.02f)]
+    [InlineData(0.3f)]
+    [InlineData(0.4f)]
+    [InlineData(0.52f)]
+    [InlineData(0.6f)]
+    [InlineData(0.7f)]
+    public void Nor_does_what_a_curtain_has_only_just_uncovered(float pause)
+    {
+        host = Host.Headless(date: GameFixture.quiet_day);
+        ReadyPlayer.Open();
+        host.Run(5);
+        RichStart.Give(Profile, 1);
+        Profile.data.furthest_map_reached_idx = Profile.data.mono_furthest_map_reached_idx = new(1, 20, WorldID.REGULAR);
+        foreach (var building in BuildingHelpers.building_ids) Profile.data.buildings.Add(new() { id = building, level = 1 });
+        var screens = VostleUtil.GetPlayScene()!.work_area;
+        screens.GoToBuildingsScene();
+        host.Run(1);
+        var places = FindButtons().ConvertAll(static button => Ui.Centre(button.Owner));
+        foreach (var place in places)
+        {
+            screens.GoToQuestsScene();
+            host.Run(1);
+            host.Tap(place);
+            host.Frame();
+            Wipe.Start("wind", screens.GoToBuildingsScene);
+            host.Run(pause);
+            var before = Purse;
+            host.Tap(place);
+            host.Run(0.1f);
+            Assert.Equal(before, Purse);
+            host.Run(1);
+        }
+    }
+
     private List<Button> Open(string name)
     {
         host?.Dispose();
@@ -66,18 +106,25 @@ public sealed class SecondClickTests : IDisposable
         return FindButtons();
     }
 
-    /// <summary>Notes what the second press has spent on something else than the first one meant.</summary>
+    /// <summary>Notes what the second press has spent on something that nobody could see before he pressed, or that the first press can't have meant.</summary>
     private void PressTwice(SceneObject button, List<string> spent)
     {
         var place = Ui.Centre(button);
         string name = button.Name;
+        float pause = pauses[num_pressed++ % pauses.Length], seen = 0;
         host.Tap(place);
-        host.Run(between_clicks);
-        if (UnderFinger(place) is not { } next || next == button) return;
+        SceneObject? next = button;
+        for (int i = (int)MathF.Round(pause * 60); i > 0; i--)
+        {
+            host.Frame();
+            seen += 1 / 60f;
+            if (UnderFinger(place) is var now && now != next) (next, seen) = (now, 0);
+        }
+        if (next == button || pause >= 0.5f && seen > time_to_notice) return;
         var before = Purse;
         host.Tap(place);
         host.Run(0.5f);
-        if (Purse.Zip(before).Any(static pair => pair.First < pair.Second)) spent.Add($"{name}, then {next.Name}");
+        if (Purse.Zip(before).Any(static pair => pair.First < pair.Second)) spent.Add($"{name}, then {next?.Name} after {pause} s");
     }
 
     private static List<Button> FindButtons() => Objects.FindAll<Button>().FindAll(static button =>
