@@ -37,7 +37,7 @@ public interface ISubmit { void Submit(); }
 
 /// <summary>
 /// Says what a press on it means, if not simply itself. Quick presses that mean the same all count, though the next one meets something that has only
-/// just come, such as the way back of another screen. None do when the meaning has changed, as when a button asks.
+/// just come, such as the way back of another screen.
 /// </summary>
 public interface IMeant { object? Meaning { get; } }
 

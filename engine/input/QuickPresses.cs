@@ -34,7 +34,11 @@ internal static class QuickPresses
         spots.Add(new(place, meant, began));
     }
 
-    public static object? MeaningOf(SceneObject? hit) => Pointing.Receiver<IClick>(hit)?.Get<IMeant>()?.Meaning ?? hit;
+    public static object? MeaningOf(SceneObject? hit)
+    {
+        var clicked = Pointing.Receiver<IClick>(hit);
+        return clicked?.Get<IMeant>()?.Meaning ?? clicked ?? hit;
+    }
 
     /// <summary>A place that was pressed, and what was meant.</summary>
     private sealed class Spot(Vector2 place, object? meant, double began)

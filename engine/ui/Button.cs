@@ -5,7 +5,7 @@ public class Button : Control, IClick, ISubmit, IMeant
 {
     public Action? OnClick { get; set; }
 
-    public virtual object? Meaning { get; init; }
+    public object? Meaning { get; init; }
 
     public virtual void Click(in PointerEvent e) => Submit();
 

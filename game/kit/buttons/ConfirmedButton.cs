@@ -17,9 +17,6 @@ public sealed class ConfirmedButton : QVButton, IFrame
     /// <summary>Whether there is something to ask now. If not, the first press counts.</summary>
     public Func<bool>? must_ask;
 
-    /// <summary>Whoever double-clicks hasn't read the question.</summary>
-    public override object? Meaning => confirm_ttl > 0 ? confirm_indicator : base.Meaning;
-
     public override void Press()
     {
         if (!IsLive || !IsInteractable && !is_half_interactible) return;

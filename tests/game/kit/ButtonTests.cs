@@ -81,7 +81,7 @@ public sealed class ButtonTests : UiFixture
 
     [Theory]
     [InlineData(0, 0.1f, 0)]
-    [InlineData(2, 0.2f, 0)]
+    [InlineData(2, 0.2f, 1)]
     [InlineData(2, 1.5f, 1)]
     [InlineData(2, 2.5f, 0)]
     public void It_asks_before_it_counts(float duration, float pause, int expected)
