@@ -109,6 +109,6 @@ public sealed partial class OfflineProgress : Component, ILate, IAppPause
         float time = GetMaxOfflineTime();
         string gold = NumberAbbreviator.Suffix(GetOfflineGold(time, GetFurthestMapIdx()), 3);
         notification_hub.ScheduleNotification(
-            "Offline Progress", $"{gold} gold is waiting for you!", "gameplay", "offline_progress", Clock.Utc.ToLocalTime().AddSeconds(time));
+            "Offline Progress", $"{gold} gold is waiting for you!", "gameplay", "offline_progress", Clock.Utc.AddSeconds(time));
     }
 }
