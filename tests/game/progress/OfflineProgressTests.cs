@@ -25,6 +25,7 @@ public sealed class OfflineProgressTests : GameFixture
     [InlineData(25, 0, 118_000)]
     [InlineData(25, 6, 141_600)]
     [InlineData(25, 10, 198_240)]
+    [InlineData(12_100, 0, 35_754_000)]
     public void Gold_for_two_hours(int map, int merchant, long gold)
     {
         Build(BuildingID.MERCHANT, merchant);
