@@ -85,14 +85,19 @@ public sealed class OfflineProgressTests : GameFixture
         Assert.Equal(118_000, data.gold, 1000.0);
     }
 
-    [Fact]
-    public void Time_away_is_paid_once_and_up_to_twelve_hours()
+    /// <summary>Three days, by the level of the barracks: the hours that are paid, and the monsters that were found.</summary>
+    [Theory]
+    [InlineData(9, 12, 6)]
+    [InlineData(10, 48, 6)]
+    [InlineData(0, 12, 2)]
+    public void Time_away_is_paid_once_and_up_to_a_limit(int barracks, int hours, int found)
     {
+        Build(BuildingID.BARRACKS, barracks);
         Unlock();
         long before = Profile.data.gold;
         host.Away(hours: 72);
-        Assert.Equal(12 * hour / 180 * 1475, Profile.data.gold - before);
-        Assert.Equal(7, Profile.data.character_inventory.Count);
+        Assert.Equal(hours * hour / 180 * 1475, Profile.data.gold - before);
+        Assert.Equal(5 + found, Profile.data.character_inventory.Count);
         long after = Profile.data.gold;
         host.Frame();
         Assert.InRange(Profile.data.gold, after, after + 1000);
