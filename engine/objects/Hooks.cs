@@ -12,7 +12,7 @@ public interface ILate { void Late(float dt); }
 /// <summary>True: the window is minimised or the game ends. False: it is restored. Losing focus is no pause.</summary>
 public interface IAppPause { void Paused(bool paused); }
 
-/// <summary>A fixed place among all components: 1 to 6 come before the others, <see cref="Last"/> after them.</summary>
+/// <summary>A fixed place among all components: 0 to 6 come before the others, <see cref="Last"/> after them.</summary>
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class HookOrderAttribute(int place) : Attribute
 {

@@ -20,6 +20,6 @@ public abstract class BuildingImpl
     protected static void Remind(string title, string body, string topic, double seconds)
     {
         if (VostleUtil.GetNotificationHub() is { } hub && hub.CanSendNotifications())
-            hub.ScheduleNotification(title, body, "gameplay", topic, Clock.Utc.ToLocalTime().AddSeconds(seconds));
+            hub.ScheduleNotification(title, body, "gameplay", topic, Clock.Utc.AddSeconds(seconds));
     }
 }

@@ -13,14 +13,14 @@ public static partial class Util
     public static readonly long nanoseconds_per_second = 10_000_000;
 
     /// <summary>Whole seconds since the year 1, the time base of everything that is saved.</summary>
-    public static double ToUniversalSecs(DateTime date) => Utc(date).Ticks / nanoseconds_per_second;
+    public static double ToUniversalSecs(DateTime date) => AsUtc(date).Ticks / nanoseconds_per_second;
 
     /// <summary>The date of a moment in that time base.</summary>
     public static DateTime ToDate(double universal_secs) => new((long)(universal_secs * nanoseconds_per_second), DateTimeKind.Utc);
 
-    public static double ToUnixEpoch(DateTime date) => (Utc(date) - DateTime.UnixEpoch).TotalSeconds;
+    public static double ToUnixEpoch(DateTime date) => (AsUtc(date) - DateTime.UnixEpoch).TotalSeconds;
 
     /// <summary>A date that names no zone is meant as UTC: events begin at the same moment on every computer.</summary>
-    private static DateTime Utc(DateTime date) =>
+    public static DateTime AsUtc(DateTime date) =>
         date.Kind == DateTimeKind.Local ? date.ToUniversalTime() : DateTime.SpecifyKind(date, DateTimeKind.Utc);
 }

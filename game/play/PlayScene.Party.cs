@@ -76,11 +76,10 @@ public partial class PlayScene
         party.on_die += () => Run(FollowFallen(party));
         try
         {
-            if (is_moving && party.GetLeader() is { } first)
-            {
-                if (first.state_machine.current_state is SpawnState spawn) spawn.next_state = new MoveState(first, first.state_machine);
-                party.party_is_moving = true;
-            }
+            // Also when nobody leads yet: whoever does later, or takes over from this party, walks on.
+            party.party_is_moving = is_moving;
+            if (is_moving && party.GetLeader() is { state_machine.current_state: SpawnState spawn } first)
+                spawn.next_state = new MoveState(first, first.state_machine);
             party.SetInvulnerable(true);
             while (!IsGone(party) && party.GetLeader() is not { state_machine.current_state: not SpawnState }) yield return Wait.Frame;
         }
@@ -139,7 +138,8 @@ public partial class PlayScene
         using var block = EngineUtil.BlockInterface();
         try
         {
-            float og_x = player_party?.GetCarIdx(0)?.Owner.X ?? spawn_location.X;
+            // A party that fell while it appeared has left no train, and the next one mustn't appear behind the enemies.
+            float og_x = player_party?.GetCarIdx(0)?.Owner.X ?? player_party?.location.X - step_ahead ?? spawn_location.X;
             bool was_moving = player_party?.party_is_moving == true;
             yield return Wait.For(Run(DespawnSteps(null)));
             var spawn = Run(SpawnSteps(profile.GetParty(i), new(og_x + step_ahead, lane), was_moving));

@@ -16,9 +16,9 @@ public sealed class MoveState(WorldCharacter character_view, StateMachineModel s
 
     public override void Step(float dt)
     {
-        if (IsAwaitingResurrection()) return;
-        if (og_desired_direction != character_view.desired_direction || !character_view.IsMoving()) Walk();
-        AttackNext();
+        if (AttackNext()) return;
+        if (IsAwaitingResurrection()) character_view.StopMoving(false);
+        else if (og_desired_direction != character_view.desired_direction || !character_view.IsMoving()) Walk();
     }
 
     private void Walk()

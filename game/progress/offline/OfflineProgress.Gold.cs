@@ -5,7 +5,7 @@ public partial class OfflineProgress
     /// <summary>In seconds.</summary>
     private const double period = 180;
     /// <summary>On the first ten maps.</summary>
-    private const int gold_per_period = 1475;
+    private const long gold_per_period = 1475;
 
     /// <param name="since">By the device's clock; none: since the last check-in.</param>
     public long GetOfflineGold(double time_away, int furthest_map_idx, double? since = null)

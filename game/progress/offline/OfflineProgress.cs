@@ -38,6 +38,14 @@ public sealed partial class OfflineProgress : Component, ILate, IAppPause
         time_since_last_suspend += Math.Min(Clock.RealDt, longest_frame);
     }
 
+    /// <summary>Pays a player who has left during a video before that brings something, which mustn't count for the time away.</summary>
+    public void PayBeforeReward()
+    {
+        // Switched off meanwhile, it hasn't heard of the return.
+        if (IsOffline()) time_since_last_suspend = 0;
+        CheckInStep();
+    }
+
     public void CheckInStep()
     {
         var data = Profile.data;
@@ -50,7 +58,8 @@ public sealed partial class OfflineProgress : Component, ILate, IAppPause
         try
         {
             if (warped <= 0 && !is_offline || !HasUnlockedOfflineProgress()) return;
-            if (Pauser.instance.IsPaused()) return;
+            // A video stops the game, too, and asks for the payment at its end.
+            if (Pauser.instance.IsPaused() && !Pauser.instance.IsHeldBy(WindowAds.pause_tag)) return;
             double time_away = warped > 0 ? warped : GetOfflineTime();
             data.last_synced_warp_offset = data.time_warp_offset;
             DetermineAndShowRewards(time_away, no_time_limit: warped > 0);
@@ -109,6 +118,6 @@ public sealed partial class OfflineProgress : Component, ILate, IAppPause
         float time = GetMaxOfflineTime();
         string gold = NumberAbbreviator.Suffix(GetOfflineGold(time, GetFurthestMapIdx()), 3);
         notification_hub.ScheduleNotification(
-            "Offline Progress", $"{gold} gold is waiting for you!", "gameplay", "offline_progress", Clock.Utc.ToLocalTime().AddSeconds(time));
+            "Offline Progress", $"{gold} gold is waiting for you!", "gameplay", "offline_progress", Clock.Utc.AddSeconds(time));
     }
 }

@@ -5,8 +5,10 @@ namespace Vostle;
 
 /// <summary>
 /// What time it is, by the device and by the network, in seconds since the year 1. Both clocks are read once and then
-/// run with the frames, so that nobody wins days by changing the computer's date while the game runs.
+/// run with the frames, so that nobody wins days by changing the computer's date while the game runs. They move before all
+/// other hooks, or these would still see the evening in the first frame after a night away.
 /// </summary>
+[HookOrder(0)]
 public sealed class QVTime : Component, IFrame
 {
     private static QVTime? registered;

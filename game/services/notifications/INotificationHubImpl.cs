@@ -9,6 +9,7 @@ public interface INotificationHubImpl
     void OnPause(bool pause);
 
     /// <summary>Its id, or -1 when it won't come.</summary>
+    /// <param name="fire_time">Best in universal time: an hour added to a local one may cross the beginning of summer time.</param>
     int ScheduleNotification(string title, string body, string category, string topic, DateTime fire_time);
 
     void CancelScheduledNotification(int id);

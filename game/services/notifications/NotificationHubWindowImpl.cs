@@ -38,7 +38,7 @@ public sealed class NotificationHubWindowImpl : INotificationHubImpl
 
     public int ScheduleNotification(string title, string body, string category, string topic, DateTime fire_time)
     {
-        var due = fire_time.ToUniversalTime();
+        var due = Util.AsUtc(fire_time);
         bool will_come = has_inited && due >= Clock.Utc && Array.Exists(channels, channel => channel.id == category);
         return will_come ? Reminders.Add($"{title} - {body}", due, topic) : -1;
     }

@@ -35,7 +35,11 @@ public sealed partial class AdBoostSystem
         offline_progress.Enabled = false;
         ad_shower.ShowAd(placement_id, was_watched =>
         {
-            if (was_watched) NoteAd(placement_id);
+            if (was_watched)
+            {
+                offline_progress.PayBeforeReward();
+                NoteAd(placement_id);
+            }
             on_reward.Raise(was_watched);
             // A video that could not be shown may never report that it has closed.
             if (!was_watched) Close();

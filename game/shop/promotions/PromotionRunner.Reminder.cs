@@ -9,7 +9,7 @@ public sealed partial class PromotionRunner
     {
         if (!is_paused || VostleUtil.GetNotificationHub() is not { } hub || !hub.CanSendNotifications() || Now <= 0) return;
         if (GetNextValidPromotion(Now) is not { } next || GetFlashSaleText(next.id) is not { } body) return;
-        hub.ScheduleNotification("Flash Sale!", body, "promotions", next.id, Util.ToDate(next.start_time).ToLocalTime().AddMinutes(1));
+        hub.ScheduleNotification("Flash Sale!", body, "promotions", next.id, Util.ToDate(next.start_time).AddMinutes(1));
     }
 
     private static string? GetFlashSaleText(string id) => id switch

@@ -25,6 +25,6 @@ public sealed class OnboardingNotifications : Component, IAppPause
         var (title, body, topic) = missing <= 0
             ? ("So close!", "Conquer the outpost at map 6 to unlock the Ulterbrink!", "ob_outpost")
             : ("Gimme Five", $"Capture {missing} more {(missing == 1 ? "monster" : "monsters")} to finish your team.", "ob_five");
-        hub.ScheduleNotification(title, body, "gameplay", topic, Clock.Utc.ToLocalTime().AddHours(1));
+        hub.ScheduleNotification(title, body, "gameplay", topic, Clock.Utc.AddHours(1));
     }
 }

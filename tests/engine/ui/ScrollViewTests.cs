@@ -41,9 +41,13 @@ public sealed class ScrollViewTests : IDisposable
         stage.Host.Run(4);
         Assert.Equal((Vector2.Zero, 0), (view.Velocity, clicks));
 
-        stage.Host.Drag(Stage.At(50, 15), Stage.At(50, 400));
+        // Beyond its end it follows half as far.
+        float beyond = view.NormalizedPosition.Y + 385 / 150f - 1;
+        stage.Host.Press(Stage.At(50, 15));
+        stage.Host.MovePointer(Stage.At(50, 400));
         stage.Host.Frame();
-        Assert.True(view.NormalizedPosition.Y > 1.1f);
+        Assert.Equal(1 + beyond / 2, view.NormalizedPosition.Y, 0.01f);
+        stage.Host.Release(Stage.At(50, 400));
         stage.Host.Run(2);
         Assert.Equal(1, view.NormalizedPosition.Y, 5);
         Assert.Null(CrookedPixels.Find());

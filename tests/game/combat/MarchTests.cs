@@ -22,6 +22,30 @@ public sealed class MarchTests : FightStage
         Assert.True(TileOf(ours.GetLeader()!) > 12);
     }
 
+    /// <summary>Their front falls, or the one behind it, when one more tile lies between the parties.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void Nobody_walks_past_an_enemy_that_stands_up_again(int fallen)
+    {
+        var ours = arena.Join(3, Make(3, kind, hp: 100_000));
+        var foes = arena.Oppose(10, Make(fallen + 1, kind, hp: 100));
+        Appear();
+        ours.speed_bonus = 1;
+        ours.Move(1);
+        Assert.True(host.RunUntil(() => ours.members[0].Owner.X >= World.GetTileCenter(8).X, 10));
+        host.Run(0.15f);
+        var body = foes.members[fallen];
+        body.instance.hp = 0;
+        new Revival(Revivals, World, body.instance, body.instance).Begin();
+        body.PrettyDie(null);
+
+        Assert.True(host.RunUntil(() => IsPast() || foes.is_dead, 30));
+        Assert.False(IsPast());
+
+        bool IsPast() => foes.GetLeader() is { } front && TileOf(ours.members[0]) >= TileOf(front);
+    }
+
     [Theory]
     [InlineData(0, 0.575, 0.45)]
     [InlineData(1, 0.45, 0.367)]

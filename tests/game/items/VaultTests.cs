@@ -20,7 +20,11 @@ public sealed class VaultTests : ProfileFixture
         Assert.Equal((0L, 5, 0), (Data.gems, vault.GetContents().Count, Data.character_inventory.Count));
 
         var back = vault.GetContents()[2];
+        profile.SaveQueued();
+        string? saved = Data.revision;
         vault.Withdraw(back.id);
+        profile.SaveQueued();
+        Assert.NotEqual(saved, Data.revision);
         Assert.Equal([back], Data.character_inventory);
         Assert.Equal(7, vault.GetDepositPrice());
     }

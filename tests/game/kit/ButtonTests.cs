@@ -80,11 +80,12 @@ public sealed class ButtonTests : UiFixture
     }
 
     [Theory]
-    [InlineData(0, 0.1f, 0)]
-    [InlineData(2, 0.2f, 1)]
-    [InlineData(2, 1.5f, 1)]
-    [InlineData(2, 2.5f, 0)]
-    public void It_asks_before_it_counts(float duration, float pause, int expected)
+    [InlineData(0, 0.1f, false, 0)]
+    [InlineData(2, 0.2f, false, 1)]
+    [InlineData(2, 1.5f, false, 1)]
+    [InlineData(2, 1.5f, true, 0)]
+    [InlineData(2, 2.5f, false, 0)]
+    public void It_asks_before_it_counts(float duration, float pause, bool is_hidden_meanwhile, int expected)
     {
         var (content, question) = (new SceneObject("content"), new SceneObject("question", active: false));
         canvas.Add([content, question]);
@@ -92,7 +93,9 @@ public sealed class ButtonTests : UiFixture
         Place(Buttons.Make(button, ButtonColor.RED, "Sell"));
         Tap();
         Assert.Equal((0, duration > 0), (clicks, question.Active));
+        button.Owner.Active = !is_hidden_meanwhile;
         host.Run(pause);
+        button.Owner.Active = true;
         Tap();
         Assert.Equal(expected, clicks);
         Assert.Equal(duration > 0 && expected == 0, question.Active);

@@ -25,6 +25,7 @@ public sealed class OfflineProgressTests : GameFixture
     [InlineData(25, 0, 118_000)]
     [InlineData(25, 6, 141_600)]
     [InlineData(25, 10, 198_240)]
+    [InlineData(12_100, 0, 35_754_000)]
     public void Gold_for_two_hours(int map, int merchant, long gold)
     {
         Build(BuildingID.MERCHANT, merchant);
@@ -42,6 +43,36 @@ public sealed class OfflineProgressTests : GameFixture
         Assert.Equal(gold, Scene.offline_progress.GetOfflineGold(2 * hour, 9));
     }
 
+    /// <summary>Two hours away, by the hours that the boost still had to go.</summary>
+    [Theory]
+    [InlineData(1, 1)]
+    [InlineData(3, 2)]
+    public void A_boost_that_ends_while_the_game_is_minimised_counts_no_more(int hours_left, int factor)
+    {
+        Unlock();
+        (Profile.data.gold_ad_boost.current_bonus, Profile.data.gold_ad_boost.end_time) = (2, QVTime.instance.NowSecs + hours_left * hour);
+        host.Away(hours: 2);
+        Assert.Equal(59_000 * factor, Profile.data.gold, 1000.0);
+    }
+
+    /// <summary>The player leaves during the video, and sees its end in the morning.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(4.95f)]
+    public void What_a_video_brings_does_not_count_for_the_time_before(float seen)
+    {
+        Unlock();
+        host.Run(61);
+        Profile.data.gold = 0;
+        Scene.ad_boost_system!.ShowAd("gold", static _ => { }, static () => { });
+        host.Run(seen);
+        host.Away(hours: 2);
+        host.Run(6);
+        Assert.Equal((1.25f, 3f), (Scene.ad_boost_system.GetGoldBoost(), MathF.Round(Scene.ad_boost_system.GetBoostable("gold").GetTimeRemaining() / hour)));
+        Assert.Equal(59_000, Profile.data.gold, 1000.0);
+        Assert.NotNull(Objects.Find<OfflineProgressDialog>());
+    }
+
     /// <summary>The game has started and checked in before it knew the network's time.</summary>
     [Fact]
     public void A_boost_counts_in_full_when_the_time_comes_late()
@@ -54,14 +85,19 @@ public sealed class OfflineProgressTests : GameFixture
         Assert.Equal(118_000, data.gold, 1000.0);
     }
 
-    [Fact]
-    public void Time_away_is_paid_once_and_up_to_twelve_hours()
+    /// <summary>Three days, by the level of the barracks: the hours that are paid, and the monsters that were found.</summary>
+    [Theory]
+    [InlineData(9, 12, 6)]
+    [InlineData(10, 48, 6)]
+    [InlineData(0, 12, 2)]
+    public void Time_away_is_paid_once_and_up_to_a_limit(int barracks, int hours, int found)
     {
+        Build(BuildingID.BARRACKS, barracks);
         Unlock();
         long before = Profile.data.gold;
         host.Away(hours: 72);
-        Assert.Equal(12 * hour / 180 * 1475, Profile.data.gold - before);
-        Assert.Equal(7, Profile.data.character_inventory.Count);
+        Assert.Equal(hours * hour / 180 * 1475, Profile.data.gold - before);
+        Assert.Equal(5 + found, Profile.data.character_inventory.Count);
         long after = Profile.data.gold;
         host.Frame();
         Assert.InRange(Profile.data.gold, after, after + 1000);

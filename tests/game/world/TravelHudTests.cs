@@ -81,6 +81,8 @@ public sealed class TravelHudTests : GameFixture
         Assert.Equal((4 + 9 + 12 + 16 + 20, 61), (taps, Profile.data.total_num_taps));
         host.Run(0.3f);
         Assert.Equal((0.8f, "+80%"), (Scene.GetPlayerParty()!.speed_bonus, battery.speed_text.Text));
+        host.Run(9.7f);
+        Assert.Equal(500 - 4 * 10, battery.click_accum, 0.2f);
         Profile.data.auto_tapper_level = 2;
         host.Run(100, dt: 0.1f);
         Assert.Equal((200, "+40%"), (battery.click_accum, battery.speed_text.Text));

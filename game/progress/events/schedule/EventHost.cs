@@ -35,7 +35,7 @@ public abstract class EventHost : Component, IFrame, IAppPause
         if (!paused || !notification_hub.CanSendNotifications() || !CanRun()) return;
         if (event_scheduler.FindNextUpcomingScheduleEntry() is not { } next || GetReminder(next.event_id) is not { } reminder) return;
         notification_hub.ScheduleNotification(
-            reminder.title, reminder.body, "gameplay", next.event_id, next.start.AddMinutes(minutes_after_start).ToLocalTime());
+            reminder.title, reminder.body, "gameplay", next.event_id, next.start.AddMinutes(minutes_after_start));
     }
 
     /// <summary>Whether the time is known and the player far enough.</summary>

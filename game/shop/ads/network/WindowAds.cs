@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>What a desktop has in place of videos: a monster introduces itself on a small stage in the game's window. There is no wall of offers.</summary>
 public sealed class WindowAds : IAdNetwork
 {
-    private const string pause_tag = "video";
+    public const string pause_tag = "video";
 
     private AdNetworkWrapper listener;
     private PuppetShow? show;
