@@ -20,6 +20,7 @@ public sealed class SignArt : IArtSource
         foreach (string name in Grids.Keys)
         {
             if (besideMonsters.Contains(name)) yield return new(Shelves.Characters, name, () => Sign(name));
+            else if (name == "formations_drop") yield return new("drops_atlas", name, () => Sign(name));
             else yield return new(Shelves.Gui, "icon_" + name, () => Sign(name));
         }
         yield return new(Shelves.Gui, "icon_previous", () => Sign("next").Mirrored());

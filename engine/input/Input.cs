@@ -9,8 +9,6 @@ public static class Input
 
     /// <summary>Seconds and screen pixels between two taps that count as quick ones at the same place.</summary>
     private const float QuickTap = 0.4f, SamePlace = 30;
-    /// <summary>Seconds of a frame that count as idle time. More means that the machine has slept.</summary>
-    private const float LongestFrame = 0.25f;
 
     private static readonly Queue<InputEvent> queue = [];
     private static readonly List<Touch> touches = [];
@@ -20,7 +18,7 @@ public static class Input
     {
         queue.Clear();
         touches.Clear();
-        (lastTap, Pointer, TimeIdle) = (null, default, 0);
+        (lastTap, Pointer) = (null, default);
     });
 
     public static IReadOnlyList<Touch> Touches => touches;
@@ -31,14 +29,10 @@ public static class Input
     /// <summary>The last known position, pressed or not.</summary>
     public static Vector2 Pointer { get; private set; }
 
-    /// <summary>Seconds in which the game ran and nobody pressed a key or button, scrolled or moved the pointer. The machine's sleep doesn't count.</summary>
-    public static float TimeIdle { get; private set; }
-
     internal static void Push(in InputEvent e) => queue.Enqueue(e);
 
     internal static void Deliver()
     {
-        TimeIdle += MathF.Min(Clock.RealDt, LongestFrame);
         Keys.BeginFrame();
         BeginTouches();
         QuickPresses.Watch();
@@ -52,7 +46,6 @@ public static class Input
 
     private static void Deliver(in InputEvent e)
     {
-        if (e.Kind is InputKind.Down or InputKind.Wheel or InputKind.Key or InputKind.Text || e.Position != Pointer) TimeIdle = 0;
         switch (e.Kind)
         {
             case InputKind.Key:

@@ -18,8 +18,8 @@ public sealed partial class SceneObject : IEnumerable
     internal int TweenCount;
     internal Scene? Scene;
 
-    /// <summary>What the pool has made it of.</summary>
-    internal Template? Origin;
+    /// <summary>None for what isn't from the pool.</summary>
+    internal PoolOrigin? Origin;
 
     public SceneObject(string name = "", string tag = "", bool active = true) => (Name, Tag, this.active) = (name, tag, active);
 

@@ -3,13 +3,14 @@ namespace Engine;
 /// <summary>Told when an object is handed out and when it comes back.</summary>
 public interface IPooled
 {
-    void Taken();
+    void Taken() { }
 
-    void Returned();
+    void Returned() { }
 }
 
 /// <summary>
-/// Objects to be used again. They keep their last state, so whoever takes one sets everything that shows.
+/// Objects to be used again. As a whole each stands as it did when it was new: whoever had it may have dragged it, let it grow or fade. What is inside
+/// keeps its last state, with all movements at their ends, so whoever takes one sets everything that shows there.
 /// </summary>
 public static class Pool
 {
@@ -23,11 +24,12 @@ public static class Pool
         if (x == null)
         {
             x = Templates.Make(template, parent);
-            x.Origin = template;
+            x.Origin = new(template, x);
         }
         else
         {
             x.IsInPool = false;
+            x.Origin!.Renew(x);
             x.SetParent(parent);
             x.Active = true;
         }
@@ -42,7 +44,7 @@ public static class Pool
     public static void Return(SceneObject? x)
     {
         if (!x.Exists()) return;
-        if (x.Origin is not { } template)
+        if (x.Origin is not { } origin)
         {
             Objects.Destroy(x);
             return;
@@ -54,7 +56,7 @@ public static class Pool
         Tell(x, taken: false);
         x.Active = false;
         x.SetParent(null);
-        Stack(template).Push(x);
+        Stack(origin.Template).Push(x);
     }
 
     public static void Preload(Template template, int count)
@@ -79,13 +81,13 @@ public static class Pool
         return stack;
     }
 
-    /// <summary>Ends all tweens on an object and below it: nothing may still move it at its next use.</summary>
+    /// <summary>Ends all movements on an object and below it: nothing may still move it at its next use, but for what always moves it.</summary>
     private static void Finish(SceneObject x)
     {
-        Tweens.Kill(x, complete: true);
+        Tweens.Settle(x);
         // Whatever is finished may take itself away.
         using (var components = Snapshot.Of(x.Components))
-            foreach (var component in components) Tweens.Kill(component, complete: true);
+            foreach (var component in components) Tweens.Settle(component);
         using var children = Snapshot.Of(x.Children);
         foreach (var child in children) Finish(child);
     }

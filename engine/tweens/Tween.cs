@@ -22,7 +22,7 @@ public readonly struct Tween
         return this;
     }
 
-    /// <summary>Jumps to this value now and animates back to the one before.</summary>
+    /// <summary>Jumps to this value now and goes from there to the tween's own end, whatever moved it before.</summary>
     public Tween From(float value) => From(new System.Numerics.Vector4(value, 0, 0, 0));
 
     public Tween From(System.Numerics.Vector2 value) => From(new System.Numerics.Vector4(value, 0, 0));
@@ -31,7 +31,7 @@ public readonly struct Tween
     {
         if (Live is not { } m) return this;
         m.Read();
-        (m.Start, m.End) = (m.IsRelative ? m.Start + value : value, m.Start);
+        m.Start = value;
         m.Show(0);
         return this;
     }

@@ -33,13 +33,20 @@ public static partial class Tweens
     }
 
     /// <summary>Ends the tweens on an object and the sequences bound to it.</summary>
-    public static void Kill(object x, bool complete = false)
+    public static void Kill(object x, bool complete = false) => End(x, complete, rewind: false);
+
+    /// <summary>Completes the tweens on an object and the sequences bound to it. The endless ones go back to their start, and on from there.</summary>
+    internal static void Settle(object x) => End(x, complete: true, rewind: true);
+
+    private static void End(object x, bool complete, bool rewind)
     {
         if (!Motion.MayConcern(x)) return;
         for (int i = 0, count = all.Count; i < count && i < all.Count; i++)
         {
             var motion = all[i];
-            if (!motion.IsDead && (motion.IsSequence ? ReferenceEquals(motion.Bound, x) : motion.Concerns(x))) End(motion, complete);
+            if (motion.IsDead || !(motion.IsSequence ? ReferenceEquals(motion.Bound, x) : motion.Concerns(x))) continue;
+            if (rewind && motion.IsEndless) motion.Rewind();
+            else End(motion, complete);
         }
     }
 
@@ -83,7 +90,7 @@ public static partial class Tweens
             var motion = all[i];
             if (motion.IsDead || motion.Born == Clock.FrameNumber) continue;
             if (motion.HasLostTarget) motion.IsDead = true;
-            else if (motion.IsPlaying) Step(motion, motion.IsReal ? Clock.RealDt : Clock.Dt);
+            else if (motion.IsPlaying && !motion.IsUnseen) Step(motion, motion.IsReal ? Clock.RealDt : Clock.Dt);
         }
         Sweep();
     }

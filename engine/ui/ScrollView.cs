@@ -6,7 +6,7 @@ namespace Engine;
 /// Shows a part of its content, which is dragged, thrown and wheeled along. It takes touches in its whole area and cuts off what
 /// lies outside. It moves by the real clock, so lists scroll while the game is paused.
 /// </summary>
-public sealed class ScrollView : Component, IDown, IDrag, IWheel, IFrame
+public sealed class ScrollView : Component, IDown, IDrag, IWheel, IFrame, IPooled
 {
     /// <summary>The share of the content's speed that is left after a second.</summary>
     private const float Glide = 0.1f;
@@ -63,6 +63,9 @@ public sealed class ScrollView : Component, IDown, IDrag, IWheel, IFrame
     protected override void Created() => Owner.Rect!.Clips = true;
 
     protected override void TurnedOff() => (isDragged, Velocity) = (false, Vector2.Zero);
+
+    /// <summary>Whoever opens it next begins at its start.</summary>
+    void IPooled.Returned() => NormalizedPosition = new(0, 1);
 
     public void Down(in PointerEvent e) => Velocity = Vector2.Zero;
 

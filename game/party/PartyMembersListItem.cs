@@ -132,7 +132,5 @@ public sealed partial class PartyMembersListItem : Component, IFrame, IPooled
         work_area.GoToCharacterInfoScene(character, party, () => work_area.GoToPartyScene(party));
     }
 
-    void IPooled.Taken() { }
-
     void IPooled.Returned() => EndDrag();
 }

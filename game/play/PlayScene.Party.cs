@@ -24,8 +24,11 @@ public partial class PlayScene
     /// <summary>True while another saved party takes over.</summary>
     public bool is_changing;
 
-    /// <summary>The party neither comes nor goes, and can be sent somewhere else.</summary>
-    public bool IsPartyFree => !is_spawning && !is_respawning && !is_changing && !world_generator.IsTransitioning();
+    /// <summary>The party neither comes nor goes, though it may be on its way to the next map.</summary>
+    public bool IsPartyWhole => !is_spawning && !is_respawning && !is_changing;
+
+    /// <summary>The party can be sent somewhere else.</summary>
+    public bool IsPartyFree => IsPartyWhole && !world_generator.IsTransitioning();
 
     public WorldParty? GetPlayerParty() => player_party;
 

@@ -11,8 +11,8 @@ public static class PlayServices
     private static readonly Dictionary<string, Service> hosts = [];
     private static readonly HashSet<Type> shared = [];
 
-    /// <summary>A host without a look of its own. It stands on the root of the scene.</summary>
-    public static void Add<T>(PlayOrder order) where T : Component, new() => Add(order, static () => new T());
+    /// <summary>A host without a look of its own. It stands on the root of the scene. The order matters only when others lean on it while they wake.</summary>
+    public static void Add<T>(PlayOrder order = PlayOrder.INTERFACE) where T : Component, new() => Add(order, static () => new T());
 
     public static void Add<T>(PlayOrder order, Func<T> make) where T : Component => hosts.Add(typeof(T).Name, new(order, typeof(T).Name, make));
 

@@ -10,8 +10,7 @@ public static class RootTemplate
         if (EngineUtil.GetRoot() is { } root) return root;
         root = Templates.Place(new SceneObject("root", "root")
         {
-            new QVSM.SceneManager { shutter_fab = Templates.Get("vertical_shutter") },
-            new KeyEvents(), new AudioPlayer(), new Screenshotter(), new RootController(),
+            new QVSM.SceneManager(), new KeyEvents(), new AudioPlayer(), new Screenshotter(), new RootController(),
             new SceneObject("root_canvas", "root_canvas")
             {
                 new Rectangle(), new Canvas { Order = 20 }, new CanvasController(), new SceneObject("misc") { Rectangle.Fill() },

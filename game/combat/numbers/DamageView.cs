@@ -42,9 +42,8 @@ public sealed partial class DamageView : Component
     {
         Owner.SetParent(FloatingTexts.Container);
         Get<Rectangle>()!.Anchored = FloatingTexts.PlaceOf(originator) + offset;
-        Get<Group>()!.Alpha = 1;
         text.Color = Rgba.White;
-        Owner.Scale = text.Owner.Scale = Vector2.One;
+        text.Owner.Scale = Vector2.One;
         paleness.Alpha = text.Get<Group>()!.Alpha = trait_icon_container.Get<Group>()!.Alpha = 1;
         Init(damage_data, ttl, distance, on_complete);
         Arrange(damage_data.IsCriticalHit, offset.X > 0 ? 1 : -1);

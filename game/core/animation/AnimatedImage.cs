@@ -23,9 +23,7 @@ public sealed class AnimatedImage : FrameAnimation
         if (is_waiting)
         {
             waited += dt;
-            if (waited <= loop_delay) return;
-            (waited, is_waiting) = (0, false);
-            ForgetTime();
+            if (waited > loop_delay) ForgetTime();
             return;
         }
         int due = GetDue(dt), next = cur_frame_idx + due, last = frames.Count - 1;
@@ -37,6 +35,12 @@ public sealed class AnimatedImage : FrameAnimation
         }
         else if (cur_frame_idx >= last || due >= 2 && next >= last) CompletePlay();
         else ShowDue(due, next);
+    }
+
+    protected override void ForgetTime()
+    {
+        (waited, is_waiting) = (0, false);
+        base.ForgetTime();
     }
 
     public override void Stop()

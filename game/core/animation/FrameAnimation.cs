@@ -3,7 +3,7 @@ using Engine;
 namespace Vostle;
 
 /// <summary>Shows frame after frame on the picture beside it. It plays from its creation; playing again goes on where it stopped.</summary>
-public abstract class FrameAnimation : Component, IFrame
+public abstract class FrameAnimation : Component, IFrame, IPooled
 {
     private Action? on_complete_play;
     private float time_accum;
@@ -40,7 +40,13 @@ public abstract class FrameAnimation : Component, IFrame
         time_accum -= due / fps;
     }
 
-    protected void ForgetTime() => time_accum = 0;
+    protected virtual void ForgetTime() => time_accum = 0;
+
+    void IPooled.Returned()
+    {
+        ForgetTime();
+        SetFrameIdx(0);
+    }
 
     public void CompletePlay()
     {

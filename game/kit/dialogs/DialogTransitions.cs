@@ -3,7 +3,7 @@ using Engine;
 
 namespace Vostle;
 
-// All these movements run by the real clock: dialogs move while the game is paused.
+// All these movements run by the real clock: dialogs move while the game is paused. Those that open a dialog end where it stood before.
 
 /// <summary>The dialog slides up from below the screen.</summary>
 public sealed class SlideIn(Dialog dialog) : DialogTransition(dialog)
@@ -22,7 +22,7 @@ public sealed class SlideOut(Dialog dialog) : DialogTransition(dialog)
 public sealed class ScaleVertically(Dialog dialog) : DialogTransition(dialog)
 {
     public override void Start(Action? on_complete) =>
-        dialog.content.Owner.ScaleYTo(1, 0.25f).From(0).Ease(EaseKind.OutBack, 0.75f).Real().OnComplete(() => on_complete.Raise());
+        dialog.content.Owner.ScaleYTo(dialog.content.Owner.ScaleY, 0.25f).From(0).Ease(EaseKind.OutBack, 0.75f).Real().OnComplete(() => on_complete.Raise());
 }
 
 /// <summary>The dialog tumbles in from below while it grows.</summary>
@@ -31,8 +31,8 @@ public sealed class SlideInFlipAndUpScale(Dialog dialog) : DialogTransition(dial
     public override void Start(Action? on_complete)
     {
         var panel = dialog.content.Owner;
-        panel.Turn(0, 0.25f).From(-120).Ease(EaseKind.OutBack, 0.75f).Real();
-        panel.ScaleTo(1, 0.25f).From(Vector2.Zero).Real().OnComplete(() => on_complete.Raise());
+        panel.Turn(panel.Rotation, 0.25f).From(-120).Ease(EaseKind.OutBack, 0.75f).Real();
+        panel.ScaleTo(panel.Scale, 0.25f).From(Vector2.Zero).Real().OnComplete(() => on_complete.Raise());
         panel.Slide(dialog.content.Anchored, 0.25f).From(BelowScreen()).Ease(EaseKind.OutBack).Real();
     }
 }

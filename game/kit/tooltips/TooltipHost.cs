@@ -10,10 +10,9 @@ public sealed class TooltipHost : Component
 
     public SceneObject Spawn(SceneObject go, string message, HorizontalAlignment h_align, VerticalAlignment v_align, Vector2 offset)
     {
-        var bubble = Pool.Take(tooltip_fab, go);
-        bubble.Get<Rectangle>()!.Anchored = Vector2.Zero;
-        // The bubble stands on the canvas of its subject: the shop and the guide lie over the game's own.
-        bubble.SetParent(go.GetInParents<Canvas>()?.Owner, keepWorld: true);
+        // The bubble stands on the canvas of its subject: the shop and the guide lie over the game's own. It doesn't grow with a subject that does.
+        var bubble = Pool.Take(tooltip_fab, go.GetInParents<Canvas>()?.Owner);
+        bubble.WorldPosition = EngineUtil.GetWorldCenter(go.Get<Rectangle>()!);
         bubble.Get<Tooltip>()!.Init(go, message, h_align, v_align, offset);
         return bubble;
     }

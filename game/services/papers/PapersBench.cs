@@ -7,7 +7,7 @@ public abstract class PapersBench(Action open) : ScreenBench
 {
     public override void Open()
     {
-        BenchPage.OpenGame(() => Tweens.Later(0.2f, open).Real());
+        BenchPage.OpenGame(open);
         Until("it is open", static () => Objects.Find<PlayersGuideOverlay>() != null);
         CheckPixels();
         Check("every text can be read", static () => Legibility.Find(EngineUtil.GetRootCanvas()!.Owner).Count == 0);

@@ -24,9 +24,10 @@ public sealed class ShopOverlayLauncher : Component
     }
 
     /// <summary>
-    /// Whether the shop may open. The world sleeps behind it: a party on its way would not arrive, and nobody could answer the card of a new monster.
+    /// Whether the shop may open. The world sleeps behind it: a party that comes or goes would not arrive, and nobody could answer the card of a new
+    /// monster. A change of maps goes on meanwhile.
     /// </summary>
-    private bool IsGameAtRest => play_scene.IsPartyFree && !drop_messages.IsDropping();
+    private bool IsGameAtRest => play_scene.IsPartyWhole && !drop_messages.IsDropping();
 
     private IEnumerator<Wait> AwaitRest()
     {

@@ -5,7 +5,8 @@ public partial class TraitIconList
 {
     private void OnProc(TraitProcMessage msg)
     {
-        if (GetIconForMessage(msg.trait_id, msg.character_id) is not { } icon) return;
+        // In the pool a list still knows its last monster.
+        if (!IsLive || GetIconForMessage(msg.trait_id, msg.character_id) is not { } icon) return;
         // It grows over its neighbours.
         icon.Owner.SiblingIndex = icon.Owner.Parent!.Children.Count - 1;
         icon.AnimateProc();

@@ -7,13 +7,13 @@ public abstract class GuidePageBench(int page, int tab = 0) : ScreenBench
 {
     public override void Open()
     {
-        BenchPage.OpenGame(() => Tweens.Later(0.2f, () =>
+        BenchPage.OpenGame(() =>
         {
             var guide = VostleUtil.GetPlayScene()!.Get<PlayersGuideSpawner>()!.Spawn(EngineUtil.GetRootCanvas()!.Owner);
             guide.Init(null);
             guide.tabbed_interface.Init(page);
             Tweens.Later(0.1f, () => guide.tabbed_interface.pages[page].GetInChildren<TabbedInterface>()?.ChangeTab(tab)).Real();
-        }).Real());
+        });
         Until("it is open", () => Objects.Find<PlayersGuideOverlay>()?.tabbed_interface.GetCurrentTabIdx() == page);
         CheckPixels();
         // The game behind it shows through nowhere, but some of its letters have the same colour.

@@ -7,7 +7,7 @@ public sealed class StarterBench : ScreenBench
 {
     public override void Open()
     {
-        BenchPage.OpenGame(static () => Tweens.Later(0.1f, static () => Objects.Find<WorkArea>()!.GoToStarterSelectorScene()).Real());
+        BenchPage.OpenGame(static () => Objects.Find<WorkArea>()!.GoToStarterSelectorScene());
         Until("three can be chosen", static () => Objects.FindAll<StarterSelectorOption>().Count == 3);
         CheckPixels();
         CheckTexts();

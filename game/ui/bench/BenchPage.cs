@@ -15,14 +15,18 @@ internal static class BenchPage
     /// <summary>The screen's pixel at a place on the page.</summary>
     public static Vector2 Point(float x, float y) => new(2 * x, Screen.Height - 2 * y);
 
-    /// <summary>The whole game, without the picture before it. Its own offers would lie over what is to be seen.</summary>
+    /// <summary>The whole game, without the picture before it. Calls back once everything in it has started.</summary>
     public static void OpenGame(Action? then = null)
     {
         ReadyPlayer.Make(VostleUtil.GetProfile());
-        Scenes.LoadAlone("play", () =>
-        {
-            Objects.Find<HouseAdRunner>()!.Pause();
-            then.Raise();
-        });
+        Scenes.LoadAlone("play", () => VostleUtil.GetPlayScene()!.Run(Begin(then)));
+    }
+
+    private static IEnumerator<Wait> Begin(Action? then)
+    {
+        // Its own offers would lie over what is to be seen.
+        Objects.Find<HouseAdRunner>()!.Pause();
+        yield return Wait.Frame;
+        then.Raise();
     }
 }

@@ -10,8 +10,7 @@ public sealed class DropCardBench : SceneTest
 
     public override void Open()
     {
-        // What arrives before the game has started goes into the bag without a card.
-        BenchPage.OpenGame(static () => Tweens.Later(0.2f, Drop).Real());
+        BenchPage.OpenGame(Drop);
         Until("a card is shown", static () => Objects.Find<RerollableDropItem>() != null);
     }
 

@@ -13,10 +13,6 @@ public static class EffectTemplates
         Templates.Register("floaty_text", FloatyTextTree);
         Templates.Register("world/bubble", BubbleTree);
         Templates.Register("world/resurrection_fx", ResurrectionTree);
-        Templates.Register("vertical_shutter", () => new("")
-        {
-            Rectangle.Fill(), Shade("top_shade", 1), Shade("bottom_shade", 0), new VerticalShutterTransition(),
-        });
     }
 
     /// <summary>Stands beside a monster's picture: one part lies before it, one behind.</summary>
@@ -76,10 +72,4 @@ public static class EffectTemplates
             new SceneObject("base") { new SpriteRenderer { Layer = Layer.Fg }, ring },
         };
     }
-
-    private static SceneObject Shade(string name, int side) => new(name)
-    {
-        new Rectangle { AnchorMin = new(0, side), AnchorMax = new(1, side), Pivot = new(0.5f, 1 - side), SizeOffset = new(0, 400) },
-        new Image { Color = Rgba.Hex(0x281a2c) },
-    };
 }

@@ -15,6 +15,4 @@ public sealed class ResurrectionFx : Component, IPooled
         column_spr.Stop();
         column_spr.Play();
     }
-
-    public void Returned() { }
 }

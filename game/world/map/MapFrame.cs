@@ -63,7 +63,7 @@ public sealed class MapFrame : Component
         if (is_glowing == last_synced_ulterbrink) return;
         last_synced_ulterbrink = is_glowing;
         bg.Enabled = is_glowing;
-        if (is_glowing) ulterbrink_tween = bg.Fade(0.35f, 1).From(0).Loops(Tweens.Endless, LoopMode.BackAndForth).Bind(Owner);
+        if (is_glowing) ulterbrink_tween = bg.Fade(1, 1).From(0).Loops(Tweens.Endless, LoopMode.BackAndForth).Bind(Owner);
         else ulterbrink_tween.Kill();
     }
 }

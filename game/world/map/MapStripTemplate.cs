@@ -7,6 +7,8 @@ namespace Vostle;
 public static class MapStripTemplate
 {
     private const int window_width = 188, frame_width = 50, height = 15;
+    /// <summary>How much of a frame the light of the current map beyond the outposts covers at its brightest.</summary>
+    private const float glow = 0.35f;
 
     public static void Register()
     {
@@ -76,7 +78,7 @@ public static class MapStripTemplate
         {
             Rectangle.Middle(frame_width, height), new BiomeImage("map_frame"),
             new MapFrame { outpost_spr = Skin.Sprite("icon_outpost"), boss_spr = Skin.Sprite("icon_boss"), travel_spr = Skin.Sprite("icon_star"), bg = bg },
-            new MapFrameLight(), bg.Fill(),
+            new MapFrameLight(), new SceneObject("glow") { Rectangle.Fill(), new Group { Alpha = glow }, bg.Fill() },
         };
     }
 }

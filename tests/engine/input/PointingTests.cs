@@ -26,23 +26,6 @@ public sealed class PointingTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_moves_presses_scrolls_or_types_is_there()
-    {
-        var place = Stage.At(50, 50);
-        foreach (var sign in (Action[])[() => stage.Host.MovePointer(place), () => stage.Host.Press(place), () => stage.Host.Wheel(place, 1), () => stage.Host.Key(Key.Escape), () => stage.Host.Type("a")])
-        {
-            stage.Host.Run(5);
-            sign();
-            stage.Host.Frame();
-            Assert.Equal(0, Input.TimeIdle);
-        }
-        stage.Host.Run(5);
-        stage.Host.MovePointer(place);
-        stage.Host.Frame();
-        Assert.InRange(Input.TimeIdle, 5, 5.1f);
-    }
-
-    [Fact]
     public void A_click_is_down_and_up_on_the_same_receiver()
     {
         stage.Add(new SceneObject("screen")

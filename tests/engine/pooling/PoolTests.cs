@@ -22,7 +22,32 @@ public sealed class PoolTests : IDisposable
         Assert.Same(first, Pool.Take(template, parent));
         Assert.NotSame(first, Pool.Take(template, parent));
         host.Run(1);
-        Assert.Equal(1, first.X);
+        Assert.Equal(0, first.X);
+    }
+
+    [Fact]
+    public void A_second_use_begins_like_the_first_and_what_always_moves_goes_on()
+    {
+        var template = Templates.Register("test/moving", static () => new("") { new Group { Alpha = 0.5f }, new SceneObject("child") });
+        var grown = Templates.Place(new("grown"));
+        grown.Scale = new(3);
+        var x = Pool.Take(template, grown);
+        var child = x.Children[0];
+        child.MoveY(1, 1).Ease(EaseKind.Linear).Loops(Tweens.Endless);
+        for (int i = 0; i < 3; i++)
+        {
+            Assert.Equal((0, 1, 0, 0.5f, true), (x.X, x.ScaleX, x.Rotation, x.Get<Group>()!.Alpha, x.Get<Group>()!.TakesTouches));
+            host.Run(0.5f);
+            Assert.Equal(0.5f, child.Y, 0.05f);
+            x.SetParent(null, keepWorld: true);
+            (x.X, x.Rotation, x.Get<Group>()!.TakesTouches) = (5, 90, false);
+            x.Get<Group>()!.Fade(0, 1);
+            host.Run(0.1f);
+            Pool.Return(x);
+            host.Run(5);
+            Assert.Equal(0, child.Y);
+            Assert.Same(x, Pool.Take(template, grown));
+        }
     }
 
     [Fact]

@@ -40,8 +40,10 @@ public sealed class TweenTests : IDisposable
         host.Run(1);
         Assert.Equal(3, x.X);
 
-        x.MoveX(0, 1).From(10).Ease(EaseKind.Linear);
+        x.MoveX(3, 1).From(10).Ease(EaseKind.Linear);
         Assert.Equal(10, x.X);
+        host.Run(0.5f);
+        x.MoveX(3, 1).From(20).Ease(EaseKind.Linear);
         host.Run(2);
         Assert.Equal(3, x.X);
 

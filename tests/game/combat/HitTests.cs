@@ -20,6 +20,17 @@ public sealed class HitTests : DuelStage
         Assert.Equal(97.2948f, Us.damage_history[^1].damage.GetTotal(), 1e-3);
     }
 
+    [Theory]
+    [InlineData(CharacterTribe.HUMAN, 5)]
+    [InlineData(CharacterTribe.BEAST, 10)]
+    public void A_map_may_weaken_the_blows_of_one_tribe(CharacterTribe tribe, long loss)
+    {
+        Meet();
+        Us.world.GetCurrentChunk()!.condition = new TribalDisadvantage(tribe);
+        Rolls(0.06, 0.5, 0.9);
+        Assert.Equal(loss, Loss(Them, () => Us.Attack(Them)));
+    }
+
     [Fact]
     public void A_swing_draws_for_critical_then_miss_and_only_then_for_avoidance()
     {

@@ -51,6 +51,21 @@ public sealed class CoreComponentTests : HostFixture
         Assert.False(board.Has("ttl"));
     }
 
+    [Fact]
+    public void A_palette_becomes_a_table_by_the_red_of_its_keys()
+    {
+        var (palette, table) = (new Picture(6, 3), new Picture(256, 256));
+        uint key = Picture.Pixel(0x64aabb);
+        for (int x = 1; x < 6; x++) palette[x, 0] = palette[x, 2] = Picture.Pixel((uint)x);
+        palette[0, 2] = key;
+        table[9, 9] = key;
+        Templates.Place(new("tool") { new PaletteConverter { src_texture = palette, dst_texture = table } });
+        host.Frame();
+        var written = Png.Read(Storage.Read("gui_lookup_255.png"));
+        Assert.Equal([key, Picture.Pixel(1), Picture.Pixel(2), Picture.Pixel(3), Picture.Pixel(4), 0], written.Pixels[(0x64 * 256)..(0x64 * 256 + 6)]);
+        Assert.Equal(5, written.Pixels.Count(static pixel => pixel != 0));
+    }
+
     private sealed class Words : ThingProvider<string>
     {
         public Words() => things = ["apple", "pear", "avocado"];

@@ -17,8 +17,15 @@ public sealed class SceneManagerTests : HostFixture
         Game.Prepare();
         isReady = true;
         Templates.Register("test/slow", static () => new("") { new Slow() });
-        foreach (string name in (string[])["meadow", "cave", "lake"])
-            Scenes.Register(name, () => [new SceneObject(name + "_root", "scene_root") { new QVSM.Scene { depends = name == "cave" ? ["test/slow"] : [] }, new SceneObject(name + "_things") }]);
+        var sky = Templates.Register("test/sky", static () => new("") { new SceneObject("sun") });
+        foreach (string name in (string[])["meadow", "cave", "lake", "river"])
+            Scenes.Register(name, () =>
+            [
+                new SceneObject(name + "_root", "scene_root")
+                {
+                    new QVSM.Scene { depends = name == "cave" ? ["test/slow"] : [], background_fab = name is "lake" or "river" ? sky : null }, new SceneObject(name + "_things"),
+                },
+            ]);
         host.LoadAlone("meadow");
         host.Run(0.1f);
     }
@@ -60,6 +67,16 @@ public sealed class SceneManagerTests : HostFixture
         Manager.GoToPriorScene();
         host.Run(1);
         Assert.Equal("cave", Shown);
+    }
+
+    [Fact]
+    public void A_background_stays_as_long_as_scenes_share_it()
+    {
+        foreach (string name in (string[])["lake", "river", "lake", "cave", "river"])
+        {
+            Go(name);
+            Assert.Equal(name != "cave", Objects.FindName("sun") != null);
+        }
     }
 
     [Theory]

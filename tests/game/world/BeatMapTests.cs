@@ -112,6 +112,26 @@ public sealed class BeatMapTests : JourneyStage
         Assert.Equal((true, At(0)), (HasParty, Map.idx));
     }
 
+    /// <summary>One gust of wind opens it, and the new map is there when it closes.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.3f)]
+    [InlineData(0.6f)]
+    [InlineData(1)]
+    public void The_shop_opens_at_once_while_a_map_changes(float seconds)
+    {
+        Travel(At(2));
+        PassTheEnd();
+        Assert.True(host.RunUntil(static () => Generator.IsTransitioning(), 5));
+        host.Run(seconds);
+        Scene.shop_overlay_launcher.Launch("", "");
+        Assert.True(host.RunUntil(static () => Objects.Find<ShopCanvas>() != null, 0.7f));
+        host.Run(5);
+        Objects.Find<ShopCanvas>()!.Close(use_ripple: false);
+        host.Run(5);
+        Assert.Equal((true, At(3)), (HasParty, Map.idx));
+    }
+
     [Theory]
     [InlineData(3, 0, 4)]
     [InlineData(-1, 1, 0)]

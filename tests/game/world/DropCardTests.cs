@@ -128,6 +128,7 @@ public sealed class DropCardTests : UiFixture
         }
         Assert.Equal((true, "Angel", false), (Card.drop_icon.IsLive, Card.drop_text.Text, Card.is_closing));
         host.Run(0.6f);
+        Assert.Equal((1, 1), (Card.panel.Owner.ScaleX, Card.drop_icon.Owner.ScaleX));
         host.Tap(Card.keep_button.Owner);
         host.Run(0.4f);
         Assert.Equal([angel], profile.data.character_inventory);

@@ -50,6 +50,18 @@ public sealed class WorldItemTests : FightStage
     }
 
     [Fact]
+    public void A_formation_can_be_picked_up_once()
+    {
+        arena.Join(3, Make(3, CharacterPersonality.WARRIOR));
+        Appear();
+        var formation = new FormationInstance(7);
+        for (int i = 0; i < 2; i++) World.SpawnWorldItem(formation, Drop(0.6f).Owner.WorldPosition);
+        Assert.Equal("formations_drop", World.items[^1].Get<SpriteRenderer>()!.Sprite!.Name);
+        host.Run(2);
+        Assert.Equal((formation, 1), (Assert.Single(Profile.data.formations), World.items.Count));
+    }
+
+    [Fact]
     public void Enemies_take_nothing()
     {
         arena.Oppose(3, Make(CharacterPersonality.WARRIOR));

@@ -25,13 +25,12 @@ public abstract class QuestsBench : ScreenBench
         data.achievement_levels = [.. claimed.Select(static quest => new AchievementRecord { name = quest.name, level = quest.level })];
         data.next_daily_refresh_time = Math.Ceiling(QVTime.instance.NowSecs / Util.seconds_per_day) * Util.seconds_per_day;
         data.daily_achievement_defs = [Daily("daily_kills", 0, 100), Daily("daily_sales", 71, 2), Daily("daily_taps", 0, 500)];
-        // The quests begin with the scene, not before.
-        BenchMonsters.OpenGame(() => Tweens.Later(0.1f, () =>
+        BenchMonsters.OpenGame(() =>
         {
             before?.Invoke();
             Objects.Find<WorkArea>()!.GoToQuestsScene();
             after?.Invoke();
-        }));
+        });
         Until("the screen is there", static () => Objects.Find<AchievementsListDialog>() != null);
         CheckPixels();
         CheckTexts();
