@@ -52,6 +52,7 @@ public class GameTextsTests
     [InlineData("^TOWER_\\d", 245, 2)]
     [InlineData("^(BARRACKS|ALTAR|APOTHECARY|MERCHANT|SECRET_LAB|ALCHEMIST)_\\d$", 102, 4)]
     [InlineData("_REQUIREMENTS_", 164, 1)]
+    [InlineData("_BUNDLE_DESCRIPTION$", 135, 2)]
     public void Texts_fit_their_place(string terms, int width, int lines)
     {
         var label = new Label();
