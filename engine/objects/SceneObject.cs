@@ -18,7 +18,7 @@ public sealed partial class SceneObject : IEnumerable
     internal int TweenCount;
     internal Scene? Scene;
 
-    /// <summary>None for what isn't from the pool.</summary>
+    /// <summary>What the pool knows of the object; none when it isn't from there.</summary>
     internal PoolOrigin? Origin;
 
     public SceneObject(string name = "", string tag = "", bool active = true) => (Name, Tag, this.active) = (name, tag, active);

@@ -15,7 +15,7 @@ internal sealed unsafe class Surroundings(Picture tile) : IDisposable
 
     private SDL_Texture* texture;
 
-    /// <summary>One picture behind the whole window, so that it goes on from each bar to the next. The game is drawn over it.</summary>
+    /// <summary>Lays one picture behind the whole window, so that it goes on from each bar to the next. The game is drawn over it.</summary>
     public void Show(SDL_Renderer* renderer, SDL_FRect view, int width, int height)
     {
         if (MathF.Max(view.x, view.y) < least) return;

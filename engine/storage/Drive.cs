@@ -11,7 +11,7 @@ internal sealed class Drive
 
     private volatile Task? unanswered;
 
-    /// <exception cref="IOException">It doesn't answer.</exception>
+    /// <exception cref="IOException">The drive doesn't answer.</exception>
     public T Ask<T>(Func<T> question, bool isWriting = false)
     {
         if (unanswered is { IsCompleted: false }) throw Silence();

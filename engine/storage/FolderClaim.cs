@@ -29,7 +29,7 @@ public sealed class FolderClaim : IDisposable
                 return claim.Hold();
             }) ? claim : null;
         }
-        // Where nothing can be written, nobody else does either. A drive that answers later is claimed then.
+        // Where nothing can be written, no other game writes either. A drive that answers later is claimed then.
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return claim; }
     }
 

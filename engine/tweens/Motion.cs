@@ -40,7 +40,7 @@ internal sealed class Motion
         Object is { IsGone: true } || Part != null && !Part.Exists()
         || Bound is SceneObject { IsGone: true } || Bound is Component bound && !bound.Exists();
 
-    /// <summary>It never ends, and its object is off: it rests until that is on again.</summary>
+    /// <summary>Whether the motion never ends and its object is off: it rests until that is on again.</summary>
     public bool IsUnseen => IsEndless && (Object ?? Part?.Owner ?? Bound as SceneObject ?? (Bound as Component)?.Owner) is { IsLive: false };
 
     /// <summary>Whoever it concerns keeps count, since fights ask every monster many times a frame whether something moves it.</summary>

@@ -64,7 +64,7 @@ public sealed class ScrollView : Component, IDown, IDrag, IWheel, IFrame, IPoole
 
     protected override void TurnedOff() => (isDragged, Velocity) = (false, Vector2.Zero);
 
-    /// <summary>Whoever opens it next begins at its start.</summary>
+    /// <summary>Whoever opens the list next begins at its start.</summary>
     void IPooled.Returned() => NormalizedPosition = new(0, 1);
 
     public void Down(in PointerEvent e) => Velocity = Vector2.Zero;

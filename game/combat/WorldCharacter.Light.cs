@@ -10,10 +10,10 @@ public partial class WorldCharacter
 
     private static readonly Rgba evening = new(1, 0.8f, 0.4f, 0.62f);
 
-    /// <summary>From 0 for none to 1.</summary>
+    /// <summary>How strong the light is, from 0 to 1.</summary>
     private float light_share;
 
-    /// <summary>Lies on the body's picture.</summary>
+    /// <summary>The light, which lies on the body's picture.</summary>
     public SpriteRenderer light;
 
     private void StepLight(float dt)

@@ -24,10 +24,10 @@ public partial class PlayScene
     /// <summary>True while another saved party takes over.</summary>
     public bool is_changing;
 
-    /// <summary>The party neither comes nor goes, though it may be on its way to the next map.</summary>
+    /// <summary>Whether the party neither comes nor goes, though it may be on its way to the next map.</summary>
     public bool IsPartyWhole => !is_spawning && !is_respawning && !is_changing;
 
-    /// <summary>The party can be sent somewhere else.</summary>
+    /// <summary>Whether the party can be sent somewhere else.</summary>
     public bool IsPartyFree => IsPartyWhole && !world_generator.IsTransitioning();
 
     public WorldParty? GetPlayerParty() => player_party;
@@ -79,7 +79,7 @@ public partial class PlayScene
         party.on_die += () => Run(FollowFallen(party));
         try
         {
-            // Also when nobody leads yet: whoever does later, or takes over from this party, walks on.
+            // The party is told so even when nobody leads it yet: whoever does later, or takes over from it, walks on.
             party.party_is_moving = is_moving;
             if (is_moving && party.GetLeader() is { state_machine.current_state: SpawnState spawn } first)
                 spawn.next_state = new MoveState(first, first.state_machine);

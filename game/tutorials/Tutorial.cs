@@ -50,7 +50,7 @@ public abstract partial class Tutorial(string name)
         using var steps = DoRun();
         try
         {
-            // In the player's pause only the button that ends it answers. What a lesson shuts might cover it.
+            // In the player's pause only the button that ends it answers, and a lesson might cover that.
             while (IsPlaying)
                 if (Pauser.instance.IsHeldBy(TravelModifierControls.pause_tag)) yield return Wait.Frame;
                 else if (steps.MoveNext()) yield return steps.Current;

@@ -18,7 +18,7 @@ public sealed class SystemMessages : Component
 
     public void AddMessage(string message)
     {
-        // There is room for one, and the sky shines through it.
+        // There is room for one message, and the sky shines through it.
         foreach (var older in Owner.Children) older.Children[0].Active = false;
         var line = Templates.Make(system_message_line_fab, Owner);
         // One answer a line.

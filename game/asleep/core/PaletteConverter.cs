@@ -9,7 +9,7 @@ namespace Vostle;
 public sealed class PaletteConverter : Component
 {
     public Picture src_texture;
-    /// <summary>256 x 256.</summary>
+    /// <summary>The table, 256 x 256 pixels large.</summary>
     public Picture dst_texture;
     public int num_biomes = 4;
 

@@ -73,7 +73,7 @@ public static partial class QVSM
             on_complete.Raise();
         }
 
-        /// <summary>The old one leaves with its scene, the new one comes with the next. One that both share stays where it is.</summary>
+        /// <summary>The old background leaves with its scene, the new one comes with the next. One that both share stays where it is.</summary>
         private SceneObject? ChangeBackground(SceneObject? current_root, Scene scene)
         {
             string old_name = current_root?.Get<Scene>()?.background_fab?.Name ?? "", new_name = scene.background_fab?.Name ?? "";
@@ -87,7 +87,7 @@ public static partial class QVSM
         private SceneObject MakeBackground(Template background_fab)
         {
             var background = Templates.Make(background_fab, Owner);
-            // The next scene may share it, and this one goes before that.
+            // The next scene may share the background, and the one that has made it goes first.
             background.KeepOverScenes();
             return background;
         }

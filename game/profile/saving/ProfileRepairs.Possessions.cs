@@ -4,7 +4,7 @@ internal static partial class ProfileRepairs
 {
     private const int max_trait_level = 20;
 
-    /// <summary>The highest level a monster may have. All the gold that can be counted pays for any next one, but close to the largest long it would wrap.</summary>
+    /// <summary>The highest level a monster may have. Gold pays for any level, but close to the largest long its number would wrap.</summary>
     private const long max_level = long.MaxValue / 2;
 
     /// <summary>The highest number a monster may have. Close to the largest int, new ones would soon run out.</summary>

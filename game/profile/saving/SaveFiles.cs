@@ -57,7 +57,7 @@ internal sealed class SaveFiles(IFiles files, string name)
     /// <summary>Whether the save is there as this game has read or written it.</summary>
     public bool HoldsOwn() => SumOf(Main) is { } sum && own.Contains(sum);
 
-    /// <summary>None when there is no such file, or the disk can't read it: it can be put aside all the same.</summary>
+    /// <summary>A file's checksum: none when there is no such file, or the disk can't read it. It can be put aside all the same.</summary>
     private string? SumOf(string file)
     {
         try { return Sum(files.Read(file)); }
@@ -68,8 +68,8 @@ internal sealed class SaveFiles(IFiles files, string name)
     public void KeepOwn(byte[] bytes) => Keep(bytes, other);
 
     /// <summary>
-    /// What was there becomes an older state, or is put aside when it is foreign. That waits until the new state is whole, so that a game which is
-    /// killed meanwhile finds a save.
+    /// Saves a new state. What was there becomes an older one, or is put aside when it is foreign. That waits until the new state is whole, so that a
+    /// game which is killed meanwhile finds a save.
     /// </summary>
     public void Write(byte[] bytes, bool keeps_backup)
     {

@@ -38,10 +38,10 @@ public sealed partial class OfflineProgress : Component, ILate, IAppPause
         time_since_last_suspend += Math.Min(Clock.RealDt, longest_frame);
     }
 
-    /// <summary>Pays a player who has left during a video before that brings something, which mustn't count for the time away.</summary>
+    /// <summary>Pays a player who has left during a video. Called before the video brings something, which mustn't count for the time away.</summary>
     public void PayBeforeReward()
     {
-        // Switched off meanwhile, it hasn't heard of the return.
+        // This component may have been off, and hasn't heard of the return then.
         if (IsOffline()) time_since_last_suspend = 0;
         CheckInStep();
     }

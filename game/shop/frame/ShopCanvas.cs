@@ -15,7 +15,7 @@ public sealed class ShopCanvas : Component, IFrame
 
     private (int width, int height) scaled_for;
 
-    /// <summary>The shop is on its way out, or waits for the last cards before it goes.</summary>
+    /// <summary>Whether the shop is on its way out, or waits for the last cards before it goes.</summary>
     public bool is_closing;
     public Template? shop_fab_landscape;
     public Template shop_fab_portrait;

@@ -5,7 +5,7 @@ namespace Vostle;
 /// <summary>Where a tap on the dark does nothing, the subject is the only way out. So somebody must notice when it can't be pressed.</summary>
 public sealed partial class OverlayHighlighter
 {
-    /// <summary>In seconds. An absence is one long frame.</summary>
+    /// <summary>Seconds that a frame counts at most. An absence is one long frame.</summary>
     private const float longest_frame = 0.1f;
 
     /// <summary>Seconds for which the subject can't have been pressed. Whoever merely doesn't press it is left in peace.</summary>
@@ -25,7 +25,7 @@ public sealed partial class OverlayHighlighter
             && !Objects.FindAll<Control>().Exists(static one => one.IsInteractable && one.Owner.Parent?.Get<OverlayHighlighter>() == null && IsOpen(one));
     }
 
-    /// <summary>Whether a touch reaches it, or the world behind what isn't there to be pressed itself.</summary>
+    /// <summary>Whether a touch reaches the component. What is no button itself may let it through to the world.</summary>
     private static bool IsOpen(Component x)
     {
         if (Ui.ViewOf(x.Owner) == null || Ui.Hits(Ui.Centre(x.Owner)) is not [var top, ..]) return false;

@@ -26,7 +26,7 @@ public sealed partial class ConditionalIcons : Component, IFrame
         for (int i = 0; i < wanted.Count; i++) Show(wanted[i], i);
     }
 
-    /// <summary>News stands in their place. Meanwhile the icons are off, so that the time of an offer doesn't run.</summary>
+    /// <summary>Switches the icons off while news stands in their place. So the time of an offer doesn't run meanwhile.</summary>
     private void MakeRoom()
     {
         bool has_room = system_messages is not { Owner.Children.Count: > 0 };

@@ -81,7 +81,7 @@ public static class DropCardTemplate
                 new Rectangle { AnchorMin = new(0.5f, 1), AnchorMax = new(0.5f, 1), Anchored = new(0, -75), SizeOffset = Vector2.Zero }, burst,
             });
         panel.Add(place);
-        // Beside their own places they would cover the traits, by which one decides.
+        // Right beside its own object, a tip would cover the traits, by which one decides.
         foreach (var explained in (Component[])[card.reroll_button, card.roll_meter]) explained.Get<Tooltipped>()!.beside = panel;
         keep.Owner.Add(new AndroidBackButton());
         keep.Owner.Child("content")!.Add(keep_time.At(8, 20, 182, 6));

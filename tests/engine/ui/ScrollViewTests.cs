@@ -41,7 +41,7 @@ public sealed class ScrollViewTests : IDisposable
         stage.Host.Run(4);
         Assert.Equal((Vector2.Zero, 0), (view.Velocity, clicks));
 
-        // Beyond its end it follows half as far.
+        // Beyond its end the list follows half as far.
         float beyond = view.NormalizedPosition.Y + 385 / 150f - 1;
         stage.Host.Press(Stage.At(50, 15));
         stage.Host.MovePointer(Stage.At(50, 400));

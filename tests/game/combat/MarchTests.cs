@@ -22,7 +22,7 @@ public sealed class MarchTests : FightStage
         Assert.True(TileOf(ours.GetLeader()!) > 12);
     }
 
-    /// <summary>Their front falls, or the one behind it, when one more tile lies between the parties.</summary>
+    /// <summary>The front of the enemies falls, or the one behind it, when one more tile lies between the parties.</summary>
     [Theory]
     [InlineData(0)]
     [InlineData(1)]

@@ -11,7 +11,7 @@ public sealed class BadMomentTests : JourneyStage
         curse = "a word about a curse, and PAUSE", ascent = "the end of the last map, and PAUSE",
         saves = "PAUSE, and two saves", tab = "another page, and the present", close = "the shop closes, and the present";
 
-    /// <summary>Frames from the first to the second. A word about a new map comes after a second.</summary>
+    /// <summary>Pairs of events, and the frames from the first to the second. A word about a new map comes after a second.</summary>
     private static readonly (string pair, int[] moments)[] pairs =
     [
         (outpost, [1, 20, 60]), (home, [1, 5, 20, 60, 90]), (border, [1, 58, 59, 60, 61]), (curse, [1, 58, 59, 60, 61]), (ascent, [0, 1, 2]),

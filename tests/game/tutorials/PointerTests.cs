@@ -39,7 +39,7 @@ public sealed class PointerTests : GameFixture
         Assert.Empty(Objects.FindAll<TutorialPointer>());
     }
 
-    /// <summary>It stays there for minutes.</summary>
+    /// <summary>The hand stays there for minutes.</summary>
     [Fact]
     public void A_hand_at_a_level_button_hides_neither_price_nor_hint()
     {

@@ -88,7 +88,7 @@ public sealed class SkyTests : JourneyStage
 
     private sealed class Sign(TraitID cause) : StatusEffect(StatusEffectType.BUFF, true, cause);
 
-    /// <summary>It comes before the first outpost, when there is no news yet.</summary>
+    /// <summary>The hand comes before the first outpost, when there is no news yet.</summary>
     [Fact]
     public void The_hand_that_taps_at_the_world_covers_nothing()
     {
