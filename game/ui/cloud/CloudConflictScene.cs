@@ -6,8 +6,9 @@ namespace Vostle;
 /// <summary>The question which save is kept when the cloud holds another one than this device.</summary>
 public sealed class CloudConflictScene : Component
 {
-    /// <summary>From this much gold on the amount would be wider than its card.</summary>
-    private const long most_written_out = 10_000_000_000_000_000;
+    /// <summary>From this much gold on the amount would be wider than its card, and its last digits get a line of their own.</summary>
+    private const long too_wide = 10_000_000_000_000_000;
+    private const string last_digits = "000,000,000";
 
     private SavedRecord<VostleProfileData>? cloud_save;
 
@@ -40,9 +41,10 @@ public sealed class CloudConflictScene : Component
     {
         var utc = DateTime.MinValue.AddSeconds(Math.Clamp(Math.Floor(data.save_time), 0, DateTime.MaxValue.Ticks / TimeSpan.TicksPerSecond));
         var time = DateTime.SpecifyKind(utc, DateTimeKind.Utc).ToLocalTime();
+        string gold = data.gold.ToString("N0", CultureInfo.InvariantCulture);
         view.Init(
             data.save_time > 0 ? time.ToString("d MMM yyyy, HH:mm", CultureInfo.InvariantCulture) : "Not saved yet",
-            data.gold < most_written_out ? data.gold.ToString("N0", CultureInfo.InvariantCulture) : NumberAbbreviator.Suffix(data.gold, 6),
+            data.gold < too_wide ? gold : gold.Insert(gold.Length - last_digits.Length, "\n"),
             data.num_characters_captured, data.furthest_map_reached_idx);
     }
 
