@@ -89,8 +89,6 @@ public sealed class AttackState(WorldCharacter character_view, StateMachineModel
         }
         if (Timer.speed == 0) ResetAttackTTL();
         else if (CanReach(target_characters[0])) Swing();
-        // The enemies go by the train: where that stands elsewhere, each party would wait for the other for ever.
-        else if (is_leader) party.SyncGridTrain(true, character_view);
     }
 
     private bool CanReach(WorldCharacter target) => target.party == character_view.party || character_view.IsInRange(target.party);
