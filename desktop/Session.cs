@@ -41,7 +41,8 @@ internal sealed class Session(Options options)
             if (kind != LogKind.Info) Console.Error.WriteLine(kind == LogKind.Error && stack.Length > message.Length ? stack : message);
         };
         var files = new DiskFiles(folder);
-        using var claim = KeepsNothing ? null : FolderClaim.Take(files);
+        // Held until the process ends: a drive that is lost by then wouldn't even answer to giving it back.
+        var claim = KeepsNothing ? null : FolderClaim.Take(files);
         if (claim == null && !KeepsNothing && !options.IsUnseen)
         {
             FolderClaim.Knock(folder);

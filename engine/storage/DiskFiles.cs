@@ -38,7 +38,7 @@ public sealed class DiskFiles(string folder) : IFiles
         }
     }
 
-    public void Write(string name, byte[] bytes) => Drive.Ask(() => WriteThrough(name, bytes), isWriting: true);
+    public void Write(string name, byte[] bytes) => Drive.Ask(() => WriteThrough(name, bytes));
 
     private void WriteThrough(string name, byte[] bytes)
     {

@@ -1,31 +1,36 @@
 namespace Engine;
 
 /// <summary>
-/// Asks a drive that may not answer. One that was asleep takes some seconds; one that a network has lost would hold up the game for ever.
+/// Asks a drive that may never answer: one that a network has lost would hold up the game for ever.
 /// What it was asked then may still happen, but never beside the next question.
 /// </summary>
 internal sealed class Drive
 {
-    /// <summary>How long a question may take, and how long writing may, on a drive that has much else to write.</summary>
-    public TimeSpan Patience = TimeSpan.FromSeconds(10), WritingPatience = TimeSpan.FromSeconds(30);
+    /// <summary>One that was asleep, or has much else to write, may well take a minute. It must not pass for one that is lost.</summary>
+    public TimeSpan Patience = TimeSpan.FromMinutes(2);
 
-    private volatile Task? unanswered;
+    private volatile Task unanswered = Task.CompletedTask;
 
-    /// <exception cref="IOException">The drive doesn't answer.</exception>
-    public T Ask<T>(Func<T> question, bool isWriting = false)
+    public T Ask<T>(Func<T> question)
     {
-        if (unanswered is { IsCompleted: false }) throw Silence();
-        var answer = Task.Factory.StartNew(question, CancellationToken.None, TaskCreationOptions.LongRunning, TaskScheduler.Default);
-        if (Task.WaitAny([answer], isWriting ? WritingPatience : Patience) == 0) return answer.GetAwaiter().GetResult();
-        unanswered = answer;
-        throw Silence();
+        T answer = default!;
+        Ask(() => { answer = question(); });
+        return answer;
     }
 
-    public void Ask(Action order, bool isWriting = false) => Ask(() =>
+    /// <exception cref="IOException">The drive doesn't answer.</exception>
+    public void Ask(Action question)
     {
-        order();
-        return true;
-    }, isWriting);
-
-    private static IOException Silence() => new("the drive doesn't answer");
+        if (unanswered.IsCompleted)
+        {
+            var answer = Task.Run(question);
+            if (Task.WaitAny([answer], Patience) == 0)
+            {
+                answer.GetAwaiter().GetResult();
+                return;
+            }
+            lock (this) unanswered = Task.WhenAll(unanswered, answer);
+        }
+        throw new IOException("the drive doesn't answer");
+    }
 }

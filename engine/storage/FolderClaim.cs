@@ -10,9 +10,6 @@ public sealed class FolderClaim : IDisposable
 
     private readonly string path, knock;
     private FileStream? file;
-
-    /// <summary>The time of the file that is held: another one in its place has another time.</summary>
-    private DateTime held;
     private int isLooking;
 
     private FolderClaim(string folder) => (path, knock) = (Path.Combine(folder, FileName), Path.Combine(folder, Knocks));
@@ -36,15 +33,17 @@ public sealed class FolderClaim : IDisposable
     /// <summary>Holds the file that is there now: the folder may have been deleted, or its drive has only come later. False while another game does.</summary>
     private bool Hold()
     {
-        if (file != null && File.GetLastWriteTimeUtc(path) == held) return true;
+        if (file != null && File.GetLastWriteTimeUtc(path) == File.GetLastWriteTimeUtc(file.SafeFileHandle)) return true;
         try
         {
             var found = new FileStream(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
             file?.Dispose();
-            (file, held) = (found, File.GetLastWriteTimeUtc(path));
+            file = found;
+            // The one in an older copy of the folder, which may take the place of this one, has another time.
+            File.SetLastWriteTimeUtc(file.SafeFileHandle, DateTime.UtcNow);
             return true;
         }
-        // It may be this game that holds it, when another program has only touched the file.
+        // Where a drive rounds times, it is this game that holds it.
         catch (IOException e) when (heldErrors.Contains(e.HResult)) { return file != null; }
     }
 

@@ -51,11 +51,11 @@ internal sealed class SaveFiles(IFiles files, string name)
     public bool IsForeign()
     {
         if (!files.Exists(Main)) return own.Count == 0 && (files.Exists(Previous) || files.Exists(Backup));
-        return !HoldsOwn();
+        return !(SumOf(Main) is { } sum && own.Contains(sum));
     }
 
-    /// <summary>Whether the save is there as this game has read or written it.</summary>
-    public bool HoldsOwn() => SumOf(Main) is { } sum && own.Contains(sum);
+    /// <summary>Whether there is no save, or none that the disk can read.</summary>
+    public bool IsGone() => SumOf(Main) == null;
 
     /// <summary>A file's checksum: none when there is no such file, or the disk can't read it. It can be put aside all the same.</summary>
     private string? SumOf(string file)

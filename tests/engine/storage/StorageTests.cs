@@ -165,22 +165,28 @@ public sealed class StorageTests : IDisposable
         Assert.NotNull(next);
     }
 
-    /// <summary>The drive wasn't there when the game began, or the player has deleted the folder meanwhile.</summary>
+    /// <summary>The drive wasn't there when the game began, or the player has put an older copy into the place of the folder.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void A_folder_that_comes_late_is_claimed_by_the_game_that_runs(bool wasThere)
     {
-        if (!wasThere) File.WriteAllText(folder, "no folder");
+        if (wasThere) MakeFolder();
+        else File.WriteAllText(folder, "no folder");
         using var first = FolderClaim.Take(new(folder));
         Assert.NotNull(first);
         if (wasThere) Directory.Delete(folder, recursive: true);
         else File.Delete(folder);
-        Directory.CreateDirectory(folder);
-        File.WriteAllText(Path.Combine(folder, "running"), "");
-        File.SetLastWriteTimeUtc(Path.Combine(folder, "running"), new(2026, 1, 1, 0, 0, 0, DateTimeKind.Utc));
+        MakeFolder();
         Assert.False(first!.WasKnocked());
         Assert.Null(FolderClaim.Take(new(folder)));
+
+        void MakeFolder()
+        {
+            Directory.CreateDirectory(folder);
+            File.WriteAllText(Path.Combine(folder, "running"), "");
+            File.SetLastWriteTimeUtc(Path.Combine(folder, "running"), new(2026, 1, 1, 0, 0, 0, DateTimeKind.Utc));
+        }
     }
 
     /// <summary>A pipe into which nobody writes stands for a drive that a network has lost.</summary>

@@ -267,19 +267,18 @@ public sealed class SaveFileTests : SavingFixture
         }
     }
 
-    /// <summary>Nothing has changed since the last save, but the file is gone, or another game's.</summary>
+    /// <summary>Nothing has changed since the last save, as in a game that was minimised. On another computer it may have gone on.</summary>
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void Whoever_leaves_finds_the_own_game_again(bool is_deleted)
+    [InlineData(true, 2)]
+    [InlineData(false, 9)]
+    public void Whoever_leaves_finds_the_latest_state_again(bool is_deleted, int gold)
     {
-        byte[] foreign = SaveOf(9);
         Play(1, 2);
         var model = Start();
         if (is_deleted) disk.All.Clear();
-        else disk.All[Main] = foreign;
+        else Play(9);
         model.SaveQueued();
-        Assert.Equal((2, !is_deleted), (Start().data.gold, disk.All.ContainsValue(foreign)));
+        Assert.Equal(gold, Start().data.gold);
         byte[] own = disk.All[Main];
         model.SaveQueued();
         Assert.Same(own, disk.All[Main]);
