@@ -46,19 +46,24 @@ internal static class QuickPresses
         public readonly double Ended = Clock.RealNow;
         private object? top;
         private double since;
+        private bool wasHidden;
 
         public bool IsNear(Vector2 other) => Vector2.Distance(place, other) < SamePlace;
 
         public void Look()
         {
+            wasHidden |= Wipe.Hides(place);
             if (MeaningOf(HitTest.Top(place)) is var now && !Equals(now, top)) (top, since) = (now, Clock.RealNow);
         }
 
         public bool HasJustBrought(SceneObject hit)
         {
             Look();
-            if (Equals(MeaningOf(hit), meant) || Clock.RealNow - Ended >= Quick && Clock.RealNow - since >= Noticing) return false;
+            if (Equals(MeaningOf(hit), meant)) return false;
             bool isNew = ((Component?)hit.Rect ?? hit.Get<TouchBox>()!).LiveSince >= began;
+            // What was merely closed when it was pressed has been seen all along.
+            bool isNoticed = Clock.RealNow - since >= Noticing || meant == null && !isNew && !wasHidden;
+            if (isNoticed && Clock.RealNow - Ended >= Quick) return false;
             return isNew || !Equals(top, meant) && !Ui.Hits(place).Exists(one => Equals(MeaningOf(one), meant));
         }
     }
