@@ -57,7 +57,7 @@ internal static class Pointing
 
     public static void Submit()
     {
-        if (!used.Exists() || !used.IsLive) return;
+        if (!used.Exists() || !used.IsLive || Ui.ViewOf(used) == null) return;
         for (var at = HitTest.Top(Ui.Centre(used)); at != null; at = at.Parent)
             if (at == used)
             {

@@ -26,7 +26,11 @@ internal static class QuickPresses
     }
 
     /// <summary>Whether a press that lands here was meant for something else.</summary>
-    public static bool IsStray(Vector2 place, SceneObject? hit) => hit != null && spots.Exists(spot => spot.IsNear(place) && spot.HasJustBrought(hit));
+    public static bool IsStray(Vector2 place, SceneObject? hit) =>
+        hit != null && (LiveSince(hit) >= Clock.RealNow || spots.Exists(spot => spot.IsNear(place) && spot.HasJustBrought(hit)));
+
+    /// <summary>What has come in this very frame hasn't even been drawn.</summary>
+    private static double LiveSince(SceneObject hit) => ((Component?)hit.Rect ?? hit.Get<TouchBox>()!).LiveSince;
 
     public static void Note(Vector2 place, object? meant, double began)
     {
@@ -49,17 +53,24 @@ internal static class QuickPresses
 
         public bool IsNear(Vector2 other) => Vector2.Distance(place, other) < SamePlace;
 
+        /// <summary>What is merely closed for a while is seen all along, unlike what a curtain hides.</summary>
         public void Look()
         {
-            if (MeaningOf(HitTest.Top(place)) is var now && !Equals(now, top)) (top, since) = (now, Clock.RealNow);
+            if (Wipe.Hides(place)) (top, since) = (null, Clock.RealNow);
+            else if (MeaningOf(HitTest.Top(place)) is { } now && !Equals(now, top))
+            {
+                if (top != null) since = Clock.RealNow;
+                top = now;
+            }
         }
 
         public bool HasJustBrought(SceneObject hit)
         {
             Look();
-            if (Equals(MeaningOf(hit), meant) || Clock.RealNow - Ended >= Quick && Clock.RealNow - since >= Noticing) return false;
-            bool isNew = ((Component?)hit.Rect ?? hit.Get<TouchBox>()!).LiveSince >= began;
-            return isNew || !Equals(top, meant) && !Ui.Hits(place).Exists(one => Equals(MeaningOf(one), meant));
+            if (Equals(MeaningOf(hit), meant)) return false;
+            double liveSince = LiveSince(hit);
+            if (Clock.RealNow - Ended >= Quick && Clock.RealNow - Math.Max(since, liveSince) >= Noticing) return false;
+            return liveSince >= began || !Equals(top, meant) && !Ui.Hits(place).Exists(one => Equals(MeaningOf(one), meant));
         }
     }
 }

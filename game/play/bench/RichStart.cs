@@ -51,7 +51,7 @@ internal static class RichStart
         {
             var one = profile.CreateCharacter(kinds[random.Next(kinds.Count)], false, Math.Max(1, (long)(level * Math.Pow(30, random.NextDouble()))), random);
             profile.AddCharacterToInventory(one, CharacterSourcesAndSinks.NONE, true);
-            if (i < 7) parties[i % parties.Count].AddMember(one.id, 0);
+            if (i < 7 && !one.IsDummy()) parties[i % parties.Count].AddMember(one.id, 0);
         }
     }
 }

@@ -105,7 +105,8 @@ public sealed class WarpTutorial() : Tutorial("warps")
         foreach (var other in others)
             if (other.Exists()) other.Sync();
         if (Catalog.GetPromotion(promotion_id) is not { } promotion) return;
+        // Only one whose time is over tells that it ends, and a next one couldn't begin beside it.
         promotion.end_time = 0;
-        Catalog.GetPromotionRunner().ForceStep();
+        Catalog.GetPromotionRunner().RemovePromotion(promotion_id);
     }
 }

@@ -11,12 +11,13 @@ public sealed partial class OverlayHighlighter
     /// <summary>Seconds for which the subject can't have been pressed. Whoever merely doesn't press it is left in peace.</summary>
     public float shut_for;
 
-    private void CountShutTime()
+    /// <summary>The card of a new monster, for which it isn't shown, goes by itself.</summary>
+    private void CountShutTime(bool is_shown)
     {
-        if (on_click == null) shut_for = IsShut() ? shut_for + Math.Min(Clock.RealDt, longest_frame) : 0;
+        if (on_click == null) shut_for = is_shown && IsShut() ? shut_for + Math.Min(Clock.RealDt, longest_frame) : 0;
     }
 
-    /// <summary>Whether the subject is away or covered. A cover with buttons of its own, as the card of a new monster, is only in front.</summary>
+    /// <summary>Whether the subject is away or covered. A cover with buttons of its own, as a question, is only in front.</summary>
     private bool IsShut()
     {
         if (Wipe.IsAny) return false;

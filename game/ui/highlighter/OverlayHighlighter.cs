@@ -44,7 +44,7 @@ public sealed partial class OverlayHighlighter : Component, ILate
         // Nothing is dark over the card of a new monster, unless it points at something on that card.
         bool is_shown = !Pauser.instance.IsHeldBy(DropMessages.pause_tag) || subject.Exists() && subject.Owner.GetInParents<DropMessages>() != null;
         foreach (var panel in Panels) panel.Owner.Active = is_shown;
-        CountShutTime();
+        CountShutTime(is_shown);
     }
 
     private void Surround()

@@ -82,6 +82,15 @@ public sealed class ShopScreenTests : GameFixture
     }
 
     [Fact]
+    public void Enter_presses_nothing_that_the_shop_hides()
+    {
+        Open();
+        host.Key(Key.Enter);
+        host.Run(1);
+        Assert.NotNull(Canvas);
+    }
+
+    [Fact]
     public void Whoever_knows_the_way_need_not_wait_until_the_whole_curtain_has_gone()
     {
         host.Tap("shop_button");

@@ -67,4 +67,16 @@ public sealed class WarpTutorialTests : GameFixture
         host.Run(3);
         Assert.Null(Objects.Find<ShopCanvas>());
     }
+
+    [Fact]
+    public void After_a_lesson_that_could_not_go_on_the_present_is_still_one()
+    {
+        Begin();
+        Scene.tutorial_runner.GetActiveTutorial()!.Abort();
+        host.Run(0.1f);
+        Assert.Equal("50", Price.ToString());
+        Assert.True(host.RunUntil(static () => Scene.tutorial_runner.IsAnyActive(), 90));
+        host.Run(0.1f);
+        Assert.Equal("0", Price.ToString());
+    }
 }

@@ -37,6 +37,22 @@ public sealed class TravelHudTests : GameFixture
         }
     }
 
+    /// <summary>It has no button before its capsule opens.</summary>
+    [Fact]
+    public void The_card_of_a_rare_monster_leaves_the_pause_as_it_is()
+    {
+        PlayAtHome();
+        Profile.data.furthest_outpost_reached_idx = new(0, 5, WorldID.REGULAR);
+        Scene.world.SetChunkIdx(new(0, 2, WorldID.REGULAR), 1, false);
+        host.Run(0.5f);
+        host.Tap(Scene.travel_modifier_controls.pause_toggle.Owner);
+        host.Run(0.5f);
+        var monster = Profile.CreateCharacter(CharacterDefStore.Get(CharacterPersonality.PHOENIX), true, 1, null);
+        Profile.AddCharacterToRerollInventory(monster, CharacterSourcesAndSinks.DROP, true);
+        host.Run(10);
+        Assert.Equal((null, true), (Objects.Find<RerollableDropItem>(), Pauser.instance.IsPaused()));
+    }
+
     [Fact]
     public void One_press_enters_the_tower_for_a_key_or_for_gems()
     {
