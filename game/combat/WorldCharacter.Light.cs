@@ -19,7 +19,12 @@ public partial class WorldCharacter
     private void StepLight(float dt)
     {
         if (allegiance != CharacterAllegiance.MONSTER) return;
-        if (!has_died) light_share = Math.Clamp(light_share + (FightsItsKind() ? dt : -dt) / light_time, 0, 1);
+        if (!has_died)
+        {
+            light_share = Math.Clamp(light_share + (FightsItsKind() ? dt : -dt) / light_time, 0, 1);
+            // The light has one posture only, so the whole body sinks by an art pixel where others breathe out.
+            character_renderer.Owner.Y = light_share > 0 && IsBreathingOut() ? -0.01f : 0;
+        }
         // A blow lights the whole body up, and is seen best alone.
         light.Sprite = light_share > 0 && flash_ttl <= 0 ? flash : null;
         light.Order = character_renderer.Order;

@@ -42,14 +42,14 @@ public partial class WorldCharacter
     private void StepLook(float dt)
     {
         flash_ttl -= dt;
-        character_renderer.Sprite = (flash_ttl > 0 ? flash : IsBreathingOut() ? breath : null) ?? plain;
+        character_renderer.Sprite = (flash_ttl > 0 ? flash : light_share == 0 && IsBreathingOut() ? breath : null) ?? plain;
         StepLight(dt);
     }
 
-    /// <summary>Monsters that idle or hop move already and don't breathe. The warm light has no second posture.</summary>
+    /// <summary>Monsters that idle or hop move already and don't breathe.</summary>
     private bool IsBreathingOut()
     {
-        if (has_died || light_share > 0 || IsIdling() || IsMoving()) return false;
+        if (has_died || IsIdling() || IsMoving()) return false;
         double breaths = Clock.Now / breath_time + next_breath * (instance.id % 5);
         return ((long)breaths & 1) == 1;
     }

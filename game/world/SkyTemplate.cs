@@ -10,6 +10,11 @@ public static class SkyTemplate
 
     public static void Register()
     {
+        Templates.Register("hud/upper/news", static () => new("")
+        {
+            Rectangle.At(2, 22, width, news_height), new SystemMessages { system_message_line_fab = Templates.Get("world/system_message") },
+        });
+        // They lie in front of the news, which swings beyond its place when it comes.
         Templates.Register("hud/upper/running_potions", static () => new("")
         {
             Rectangle.At(0, 0, 0, 0),
@@ -17,10 +22,6 @@ public static class SkyTemplate
             {
                 sprite_view_item_fab = Templates.Get("status_effect_item"), text_view_item_fab = Templates.Get("status_effect_text"),
             },
-        });
-        Templates.Register("hud/upper/news", static () => new("")
-        {
-            Rectangle.At(2, 22, width, news_height), new SystemMessages { system_message_line_fab = Templates.Get("world/system_message") },
         });
         Templates.Register("world/system_message", static () => new("")
         {

@@ -16,6 +16,8 @@ public sealed class CharacterLevelPriceView : Component
     public Label consumption_quantity_text;
     public Label consumption_level_text;
     public List<Sprite> rarity_tab_sprites;
+    /// <summary>None where words say what the button does.</summary>
+    public SceneObject? arrow_above, arrow_beside;
 
     /// <summary>The price of the next level.</summary>
     public LevelPrice Price { get; private set; }
@@ -44,6 +46,8 @@ public sealed class CharacterLevelPriceView : Component
         consumption_quantity_text.Text = $"{price.quantity}";
         if ((int)price.rarity >= 0 && (int)price.rarity < rarity_tab_sprites.Count) rarity_tab.Sprite = rarity_tab_sprites[(int)price.rarity];
         consumption_level_text.Text = $"{price.min_level}+";
-        consumption_level_text.Owner.Active = price.min_level > 0;
+        bool has_level = consumption_level_text.Owner.Active = price.min_level > 0;
+        if (arrow_above != null) arrow_above.Active = !has_level;
+        if (arrow_beside != null) arrow_beside.Active = has_level;
     }
 }

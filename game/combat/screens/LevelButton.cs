@@ -5,12 +5,17 @@ namespace Vostle;
 /// <summary>Buttons that raise a monster's level.</summary>
 public static class LevelButton
 {
-    /// <summary>An arrow over the price, at least 43 x 26 units large. The level that monsters must have gets long, so it has a line of its own.</summary>
+    /// <summary>
+    /// An arrow over the price, at least 43 x 26 units large. The level that monsters must have gets long, so it has a line of its own, and the arrow
+    /// moves beside the price.
+    /// </summary>
     public static CharacterLevelButton Make()
     {
         var price = Price();
         var gold = Line.Stack(Icon.Of("up"), Gold(price));
-        var monsters = Line.Stack(Line.Of(Icon.Of("up"), price.consumption_quantity_text, price.rarity_tab), price.consumption_level_text);
+        var (above, beside) = (Icon.Of("up"), Icon.Of("up"));
+        var monsters = Line.Stack(above, Line.Of(beside, price.consumption_quantity_text, price.rarity_tab), price.consumption_level_text);
+        (price.arrow_above, price.arrow_beside) = (above.Owner, beside.Owner);
         return Finish(price, gold, monsters, Buttons.Holding(ButtonColor.GREEN, gold.Fill(name: "gold_req"), monsters.Fill(name: "consumption_req")));
     }
 

@@ -7,7 +7,7 @@ public readonly record struct IconFlag(SceneObject View, QVButton Button, Label 
 {
     internal const int width = 100;
     /// <summary>Layout units. <c>low</c> is the least height, <c>behind_button</c> where the plate begins under the button.</summary>
-    private const int low = 35, line_height = 11, rim = 8, button_width = 27, behind_button = 20, lip = 3;
+    private const int low = 35, line_height = 11, rim = 8, button_width = 26, behind_button = 20, lip = 3;
 
     /// <param name="lines">How many lines its words need at most.</param>
     public static IconFlag Make(ButtonColor color, Image icon, int lines = 2)
