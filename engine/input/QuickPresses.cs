@@ -51,7 +51,8 @@ internal static class QuickPresses
 
         public void Look()
         {
-            if (MeaningOf(HitTest.Top(place)) is var now && !Equals(now, top)) (top, since) = (now, Clock.RealNow);
+            object? now = MeaningOf(HitTest.Top(place));
+            if (!Equals(now, top)) (top, since) = (now, Clock.RealNow);
         }
 
         public bool HasJustBrought(SceneObject hit)

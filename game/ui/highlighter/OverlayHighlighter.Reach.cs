@@ -5,15 +5,19 @@ namespace Vostle;
 /// <summary>Where a tap on the dark does nothing, the subject is the only way out. So somebody must notice when it can't be pressed.</summary>
 public sealed partial class OverlayHighlighter
 {
-    /// <summary>In seconds. An absence is one long frame.</summary>
-    private const float longest_frame = 0.1f;
+    /// <summary>Seconds between two looks, which search the whole screen. An absence, however long, counts as one.</summary>
+    private const float between_looks = 0.25f;
+
+    private double next_look;
 
     /// <summary>Seconds for which the subject can't have been pressed. Whoever merely doesn't press it is left in peace.</summary>
     public float shut_for;
 
     private void CountShutTime()
     {
-        if (on_click == null) shut_for = IsShut() ? shut_for + Math.Min(Clock.RealDt, longest_frame) : 0;
+        if (on_click != null || Clock.RealNow < next_look) return;
+        next_look = Clock.RealNow + between_looks;
+        shut_for = IsShut() ? shut_for + between_looks : 0;
     }
 
     /// <summary>Whether the subject is away or covered. A cover with buttons of its own, as the card of a new monster, is only in front.</summary>
