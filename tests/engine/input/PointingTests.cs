@@ -128,10 +128,18 @@ public sealed class PointingTests : IDisposable
         Assert.Equal("", Notes());
         Tap(0.2f);
         Assert.Equal("below", Notes());
-        // Elsewhere it was there before, or has been seen.
         Show("above");
+        Tap(0.1f);
+        Assert.Equal("", Notes());
+        // Elsewhere nobody has pressed.
         Tap(0.1f, x: 45);
         Assert.Equal("above", Notes());
+
+        var cover = Show("cover");
+        Tap(1);
+        cover.Active = false;
+        Tap(0.2f);
+        Assert.Equal("cover", Notes());
 
         Show("back", meaning: "back");
         Tap(1);
