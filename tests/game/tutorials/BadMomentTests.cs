@@ -35,7 +35,7 @@ public sealed class BadMomentTests : JourneyStage
         for (int i = 0; i < frames; i++) host.Frame();
         Meet(pair);
         host.Run(0.5f);
-        var player = new Newcomer(host);
+        var (player, taught) = (new Newcomer(host), Runner.active_tutorials.ToArray());
         float time = 0;
         for (; !IsFree(); time += 0.5f)
         {
@@ -46,6 +46,8 @@ public sealed class BadMomentTests : JourneyStage
             else player.Act();
             host.Run(0.5f, 1 / 30f);
         }
+        // No lesson was given up, to be lost.
+        Assert.All(taught, static lesson => Assert.True(lesson.is_finished || !lesson.IsFinished(), lesson.name));
         if (pair is not (tab or close)) return;
         // What was promised is still to be had.
         if (Objects.Find<ShopCanvas>() != null) host.Key(Key.Escape);
