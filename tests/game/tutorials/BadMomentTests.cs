@@ -40,6 +40,8 @@ public sealed class BadMomentTests : JourneyStage
         for (; !IsFree(); time += 0.5f)
         {
             Assert.True(time < 15, $"{Runner.GetActiveTutorial()?.name}: {Newcomer.Asked}, paused {Pauser.instance.IsPaused()}");
+            // Else only patience would lead out.
+            Assert.DoesNotContain(Objects.FindAll<OverlayHighlighter>(), static one => one.shut_for > 0.5f);
             if (Objects.Find<CloudConflictScene>() is { } conflict) host.Tap(conflict.neither_button.Owner);
             else if (Objects.Find<AscentConsentScene>() is { } question) host.Tap(question.no_button.Owner);
             else if (!PauseButton.isOn) host.Tap(PauseButton.Owner);
