@@ -5,6 +5,8 @@ namespace Engine;
 /// <summary>A view into the plane in which all objects stand. Its place is rounded to whole screen pixels.</summary>
 public sealed class Camera : Component
 {
+    internal static readonly List<Camera> Live = [];
+
     /// <summary>The camera that shows the world.</summary>
     public static Camera? Main { get; private set; }
 
@@ -25,12 +27,20 @@ public sealed class Camera : Component
         if (IsMain) Main = this;
     }
 
+    protected override void TurnedOn() => Live.Add(this);
+
+    protected override void TurnedOff() => Live.Remove(this);
+
     protected override void Destroyed()
     {
         if (Main == this) Main = null;
     }
 
-    internal static void Reset() => Main = null;
+    internal static void Reset()
+    {
+        Main = null;
+        Live.Clear();
+    }
 
     /// <summary>To screen pixels, (0, 0) at the lower left. Also while the camera is switched off.</summary>
     public Vector2 ToScreen(Vector2 world) => (world - Owner.WorldPosition) * PixelsPerUnit + Middle;

@@ -13,7 +13,6 @@ internal static class Pointing
     private static readonly List<Press> presses = [];
     private static readonly Dictionary<int, SceneObject?> entered = [];
     private static SceneObject? used;
-    private static Vector2 usedAt;
 
     static Pointing() => Host.OnReset(static () =>
     {
@@ -61,9 +60,6 @@ internal static class Pointing
         for (var at = HitTest.Top(Ui.Centre(used)); at != null; at = at.Parent)
             if (at == used)
             {
-                var hit = HitTest.Top(usedAt);
-                if (QuickPresses.IsStray(usedAt, hit)) return;
-                QuickPresses.Note(usedAt, QuickPresses.MeaningOf(hit), Clock.RealNow);
                 Send<ISubmit>(used, default, static (ISubmit handler, in PointerEvent _) => handler.Submit());
                 return;
             }
@@ -73,7 +69,7 @@ internal static class Pointing
     {
         if (press.Button == PointerButton.Primary)
         {
-            (used, usedAt) = (Receiver<ISubmit>(press.Hit), press.Start);
+            used = Receiver<ISubmit>(press.Hit);
             TextField.LeaveUnless(press.Hit);
         }
         Send<IDown>(Receiver<IDown>(press.Hit), press.At(press.Start), static (IDown handler, in PointerEvent e) => handler.Down(e));

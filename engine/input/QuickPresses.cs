@@ -25,11 +25,10 @@ internal static class QuickPresses
         foreach (var spot in spots) spot.Look();
     }
 
-    /// <summary>Whether a press that lands here was meant for something else.</summary>
+    /// <summary>Whether a press that lands here was meant for something else. What has come in this very frame hasn't even been drawn.</summary>
     public static bool IsStray(Vector2 place, SceneObject? hit) =>
         hit != null && (LiveSince(hit) >= Clock.RealNow || spots.Exists(spot => spot.IsNear(place) && spot.HasJustBrought(hit)));
 
-    /// <summary>What has come in this very frame hasn't even been drawn.</summary>
     private static double LiveSince(SceneObject hit) => ((Component?)hit.Rect ?? hit.Get<TouchBox>()!).LiveSince;
 
     public static void Note(Vector2 place, object? meant, double began)

@@ -6,7 +6,7 @@ namespace Engine;
 internal static class Life
 {
     private static readonly Dictionary<Type, int> places = [];
-    private static readonly List<Component> pending = [];
+    private static readonly PriorityQueue<Component, Component> pending = new(Comparer<Component>.Create(Compare));
     private static readonly List<SceneObject> unborn = [];
     private static readonly HookList<IFrame> frames = new();
     private static readonly HookList<IPhysics> steps = new();
@@ -142,7 +142,7 @@ internal static class Life
             if (live)
             {
                 component.LiveSince = Clock.RealNow;
-                if (!component.HasStarted) pending.Add(component);
+                if (!component.HasStarted) pending.Enqueue(component, component);
                 component.CallTurnedOn();
             }
             else
@@ -157,13 +157,8 @@ internal static class Life
     /// <summary>Starts whoever waits for it, also those that this brings about, until nobody is left.</summary>
     public static void RunStarts()
     {
-        while (pending.Count > 0)
+        while (pending.TryDequeue(out var component, out _))
         {
-            int next = 0;
-            for (int i = 1; i < pending.Count; i++)
-                if (Compare(pending[i], pending[next]) < 0) next = i;
-            var component = pending[next];
-            pending.RemoveAt(next);
             if (component.HasStarted || !component.IsLive) continue;
             component.HasStarted = true;
             try { component.CallStarted(); }
@@ -212,6 +207,5 @@ internal static class Life
         steps.Sweep();
         lates.Sweep();
         pauses.Sweep();
-        pending.RemoveAll(static component => component.IsGone);
     }
 }

@@ -81,13 +81,13 @@ public static class Pool
         return stack;
     }
 
-    /// <summary>Ends all movements on an object and below it: nothing may still move it at its next use, but for what always moves it.</summary>
+    /// <summary>Ends all movements on an object and below it: nothing may still move it at its next use.</summary>
     private static void Finish(SceneObject x)
     {
-        Tweens.Settle(x);
+        Tweens.Kill(x, complete: true);
         // Whatever is finished may take itself away.
         using (var components = Snapshot.Of(x.Components))
-            foreach (var component in components) Tweens.Settle(component);
+            foreach (var component in components) Tweens.Kill(component, complete: true);
         using var children = Snapshot.Of(x.Children);
         foreach (var child in children) Finish(child);
     }

@@ -40,9 +40,6 @@ internal sealed class Motion
         Object is { IsGone: true } || Part != null && !Part.Exists()
         || Bound is SceneObject { IsGone: true } || Bound is Component bound && !bound.Exists();
 
-    /// <summary>Whether the motion never ends and its object is off: it rests until that is on again.</summary>
-    public bool IsUnseen => IsEndless && (Object ?? Part?.Owner ?? Bound as SceneObject ?? (Bound as Component)?.Owner) is { IsLive: false };
-
     /// <summary>Whoever it concerns keeps count, since fights ask every monster many times a frame whether something moves it.</summary>
     public static void Tally(object? x, int by)
     {
@@ -86,13 +83,6 @@ internal sealed class Motion
         for (int i = 0; i < Members.Count; i++)
             if (Members[i].Concerns(x)) return true;
         return false;
-    }
-
-    public void Rewind()
-    {
-        if (!IsRead) return;
-        Position = 0;
-        Show(0);
     }
 
     /// <summary>Writes the values of a point in time, counted over all loops.</summary>

@@ -33,20 +33,13 @@ public static partial class Tweens
     }
 
     /// <summary>Ends the tweens on an object and the sequences bound to it.</summary>
-    public static void Kill(object x, bool complete = false) => End(x, complete, rewind: false);
-
-    /// <summary>Completes the tweens on an object and the sequences bound to it. The endless ones go back to their start, and on from there.</summary>
-    internal static void Settle(object x) => End(x, complete: true, rewind: true);
-
-    private static void End(object x, bool complete, bool rewind)
+    public static void Kill(object x, bool complete = false)
     {
         if (!Motion.MayConcern(x)) return;
         for (int i = 0, count = all.Count; i < count && i < all.Count; i++)
         {
             var motion = all[i];
-            if (motion.IsDead || !(motion.IsSequence ? ReferenceEquals(motion.Bound, x) : motion.Concerns(x))) continue;
-            if (rewind && motion.IsEndless) motion.Rewind();
-            else End(motion, complete);
+            if (!motion.IsDead && (motion.IsSequence ? ReferenceEquals(motion.Bound, x) : motion.Concerns(x))) End(motion, complete);
         }
     }
 
@@ -59,14 +52,14 @@ public static partial class Tweens
     internal static void End(Motion motion, bool complete)
     {
         if (motion.IsDead) return;
-        complete &= !motion.IsEndless;
         try
         {
-            if (complete) motion.Show(motion.Length);
+            // What has no end goes back to where it began.
+            if (complete) motion.Show(motion.IsEndless ? 0 : motion.Length);
         }
         catch (Exception e) { Log.Error(e); }
         motion.IsDead = true;
-        if (complete) Call(motion.OnComplete);
+        if (complete && !motion.IsEndless) Call(motion.OnComplete);
         Call(motion.OnEnd);
     }
 
@@ -90,7 +83,7 @@ public static partial class Tweens
             var motion = all[i];
             if (motion.IsDead || motion.Born == Clock.FrameNumber) continue;
             if (motion.HasLostTarget) motion.IsDead = true;
-            else if (motion.IsPlaying && !motion.IsUnseen) Step(motion, motion.IsReal ? Clock.RealDt : Clock.Dt);
+            else if (motion.IsPlaying) Step(motion, motion.IsReal ? Clock.RealDt : Clock.Dt);
         }
         Sweep();
     }

@@ -32,7 +32,7 @@ public sealed class Canvas : Component
         get
         {
             if (Camera != null) return Camera is { IsLive: true } ? Camera : null;
-            if (found is not { IsLive: true }) found = Objects.FindTag("gui_cam")?.Get<Camera>() ?? found.OrNone();
+            if (found is not { IsLive: true }) found = Camera.Live.Find(static one => one.Owner.Tag == "gui_cam") ?? found.OrNone();
             return found is { IsLive: true } ? found : null;
         }
     }

@@ -45,8 +45,8 @@ public sealed class ReturnHomeTutorial() : Tutorial("return_home")
 
     private IEnumerable<Wait> GoHome()
     {
-        // HOME does nothing while the map changes, and in a pause that may not end. The question about the ascent needs the interface for itself.
-        yield return Wait.Until(static () => Scene.IsPartyFree && !Scene.world_generator.awaiting_ascension);
+        // HOME does nothing while the map changes, and in a pause that may not end.
+        yield return Wait.Until(static () => Scene.IsPartyFree);
         if (IsHome) yield break;
         Pause(true);
         Ask(

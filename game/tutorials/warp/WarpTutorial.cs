@@ -46,15 +46,14 @@ public sealed class WarpTutorial() : Tutorial("warps")
         Speak(shop.camera, order_in_shop, is_portrait ? portrait_font_size : TutorialDialogue.usual_font_size, shop.canvas);
         Ask("Time warps are an excellent and affordable way to earn gold and monsters quickly. The first warp is free, so go ahead and give it a try!");
         Block(true);
-        for (ShopButton? wanted = null; ;)
+        ShopButton? wanted = null;
+        while (true)
         {
             // Each promotion makes the page build its rows anew, and the old ones are gone at the end of a frame.
             yield return Wait.Frame;
             yield return Wait.FrameEnd;
             if (Shop == null || !IsFree) break;
-            if (wanted.Exists()) continue;
-            shop.BlockContent(false);
-            wanted = LeaveOnlyPresent();
+            if (!wanted.Exists()) wanted = LeaveOnlyPresent();
         }
         Dialogue.Dismiss(true);
         SpeakInGame();
@@ -68,7 +67,8 @@ public sealed class WarpTutorial() : Tutorial("warps")
     /// <summary>Points at the present's button, and switches all others off.</summary>
     private ShopButton LeaveOnlyPresent()
     {
-        shop!.shop.magic_page.Owner.GetInAll<ScrollView>()!.NormalizedPosition = new(0, 1);
+        shop!.BlockContent(false);
+        shop.shop.magic_page.Owner.GetInAll<ScrollView>()!.NormalizedPosition = new(0, 1);
         others = Objects.FindAll<ShopButton>();
         var wanted = others.Find(static button => button.product?.Id == present)!;
         others.Remove(wanted);

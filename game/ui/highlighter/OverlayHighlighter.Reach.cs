@@ -5,8 +5,10 @@ namespace Vostle;
 /// <summary>Where a tap on the dark does nothing, the subject is the only way out. So somebody must notice when it can't be pressed.</summary>
 public sealed partial class OverlayHighlighter
 {
-    /// <summary>Seconds that a frame counts at most. An absence is one long frame.</summary>
-    private const float longest_frame = 0.1f;
+    /// <summary>Seconds between two looks, which search the whole screen. An absence, however long, counts as one.</summary>
+    private const float between_looks = 0.25f;
+
+    private double next_look;
 
     /// <summary>Seconds for which the subject can't have been pressed. Whoever merely doesn't press it is left in peace.</summary>
     public float shut_for;
@@ -14,7 +16,9 @@ public sealed partial class OverlayHighlighter
     /// <summary>The card of a new monster, for which it isn't shown, goes by itself.</summary>
     private void CountShutTime(bool is_shown)
     {
-        if (on_click == null) shut_for = is_shown && IsShut() ? shut_for + Math.Min(Clock.RealDt, longest_frame) : 0;
+        if (on_click != null || Clock.RealNow < next_look) return;
+        next_look = Clock.RealNow + between_looks;
+        shut_for = is_shown && IsShut() ? shut_for + between_looks : 0;
     }
 
     /// <summary>Whether the subject is away or covered. A cover with buttons of its own, as a question, is only in front.</summary>

@@ -128,10 +128,18 @@ public sealed class PointingTests : IDisposable
         Assert.Equal("", Notes());
         Tap(0.2f);
         Assert.Equal("below", Notes());
-        // Elsewhere it was there before, or has been seen.
         Show("above");
+        Tap(0.1f);
+        Assert.Equal("", Notes());
+        // Elsewhere nobody has pressed.
         Tap(0.1f, x: 45);
         Assert.Equal("above", Notes());
+
+        var cover = Show("cover");
+        Tap(1);
+        cover.Active = false;
+        Tap(0.2f);
+        Assert.Equal("cover", Notes());
 
         Show("back", meaning: "back");
         Tap(1);
@@ -143,7 +151,9 @@ public sealed class PointingTests : IDisposable
     [Fact]
     public void What_stood_there_all_along_takes_a_press_at_once_and_what_comes_late_none_before_it_could_be_noticed()
     {
+        stage.Add(Box("ground", 0, 0, 200, 200, new Button()));
         var cover = stage.Add(Box("cover", 0, 60, 50, 50, new Button { OnClick = () => notes.Add("cover") }));
+        var bird = stage.Add(Box("bird", 100, 51, 50, 8, new Button()));
         stage.Add(Box("button", 0, 0, 50, 50, new Button { OnClick = () => notes.Add("button") }));
         void Tap(float y, float after)
         {
@@ -152,6 +162,11 @@ public sealed class PointingTests : IDisposable
         }
 
         Tap(52, after: 0.1f);
+        Tap(48, after: 1);
+        Assert.Equal("button", Notes());
+
+        Tap(52, after: 0.1f);
+        bird.Get<Rectangle>()!.X = 0;
         Tap(48, after: 1);
         Assert.Equal("button", Notes());
 

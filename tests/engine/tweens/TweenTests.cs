@@ -89,7 +89,7 @@ public sealed class TweenTests : IDisposable
         var endless = x.MoveY(1, 1).Loops(Tweens.Endless, LoopMode.BackAndForth).OnComplete(() => calls.Add("never"));
         host.Run(0.5f);
         endless.Kill(complete: true);
-        Assert.InRange(x.Y, 0.5f, 0.9f);
+        Assert.Equal((0, false), (x.Y, Tweens.IsAnimating(x)));
 
         x.MoveX(5, 0.1f).OnComplete(() => calls.Add("never")).OnEnd(() => calls.Add("never"));
         Tweens.Later(0.1f, () => calls.Add("later"));

@@ -47,15 +47,18 @@ public sealed class ListAndTooltipTests : UiFixture
         tip.Init("Fire", HorizontalAlignment.RIGHT, VerticalAlignment.MIDDLE, default);
         for (int time = 0; time < 2; time++)
         {
+            // As the sign of a trait that just fires.
+            tip.Owner.Scale = new(1 + time);
             host.MovePointer(new(240, 960 - 420));
             host.Run(1);
             var bubble = canvas.Child("tooltip")!;
-            Assert.Equal(140, bubble.Get<Rectangle>()!.Min.X + bubble.X + 135, 1f);
-            Assert.Equal(1, bubble.Get<Group>()!.Alpha);
+            Assert.Equal(140 + 20 * time, bubble.Get<Rectangle>()!.Min.X + bubble.X + 135, 1f);
+            Assert.Equal((1, 1), (bubble.ScaleX, bubble.Get<Group>()!.Alpha));
             host.MovePointer(default);
             host.Run(1);
             Assert.Null(canvas.Child("tooltip"));
         }
+        tip.Owner.Scale = Vector2.One;
         host.MovePointer(new(240, 960 - 420));
         Assert.True(host.RunUntil(() => tip.IsShown, 1));
         host.MovePointer(default);

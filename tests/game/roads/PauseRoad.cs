@@ -65,6 +65,22 @@ public sealed class PauseRoad : Road
         Assert.NotNull(Objects.Find<Inventory>());
     }
 
+    /// <summary>SHOP was pressed first, and the shop has waited for the party to arrive.</summary>
+    [Fact]
+    public void The_back_key_closes_the_shop_before_it_ends_the_pause_behind_it()
+    {
+        StartAFight(540, 960);
+        Press(Controls.pause_toggle.Get<QVButton>()!);
+        Scene.shop_overlay_launcher.Launch("", "");
+        Reach("shop", static () => Objects.Find<ShopCanvas>() != null && !Wipe.IsAny, 3);
+        host.Key(Key.Escape);
+        Reach("pause", static () => Objects.Find<ShopCanvas>() == null && !Wipe.IsAny, 3);
+        Assert.Equal(0, Clock.Scale);
+        host.Key(Key.Escape);
+        host.Run(0.5f);
+        Assert.Equal(1, Clock.Scale);
+    }
+
     [Fact]
     public void On_the_way_home_the_pause_ends_with_the_map()
     {

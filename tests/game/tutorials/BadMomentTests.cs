@@ -35,17 +35,21 @@ public sealed class BadMomentTests : JourneyStage
         for (int i = 0; i < frames; i++) host.Frame();
         Meet(pair);
         host.Run(0.5f);
-        var player = new Newcomer(host);
+        var (player, taught) = (new Newcomer(host), Runner.active_tutorials.ToArray());
         float time = 0;
         for (; !IsFree(); time += 0.5f)
         {
             Assert.True(time < 15, $"{Runner.GetActiveTutorial()?.name}: {Newcomer.Asked}, paused {Pauser.instance.IsPaused()}");
+            // Else only patience would lead out.
+            Assert.DoesNotContain(Objects.FindAll<OverlayHighlighter>(), static one => one.shut_for > 0.5f);
             if (Objects.Find<CloudConflictScene>() is { } conflict) host.Tap(conflict.neither_button.Owner);
             else if (Objects.Find<AscentConsentScene>() is { } question) host.Tap(question.no_button.Owner);
             else if (!PauseButton.isOn) host.Tap(PauseButton.Owner);
             else player.Act();
             host.Run(0.5f, 1 / 30f);
         }
+        // No lesson was given up, to be lost.
+        Assert.All(taught, static lesson => Assert.True(lesson.is_finished || !lesson.IsFinished(), lesson.name));
         if (pair is not (tab or close)) return;
         // What was promised is still to be had.
         if (Objects.Find<ShopCanvas>() != null) host.Key(Key.Escape);

@@ -119,7 +119,7 @@ public sealed class TutorialRunnerTests : GameFixture
 
         host.Run(300, 0.1f);
         Cover(1.8f);
-        host.Run(0.1f);
+        host.Run(0.3f);
         Cover(1.8f);
         Wipe.Start("wind");
         host.Run(0.2f);
@@ -131,7 +131,7 @@ public sealed class TutorialRunnerTests : GameFixture
         host.Tap(Objects.Find<RerollableDropItem>()!.keep_button.Owner);
         host.Run(1);
 
-        Cover(2.2f);
+        Cover(2.5f);
         host.Run(30);
         Assert.False(IsTaught() || Pauser.instance.IsPaused() || VostleUtil.GetTopBlocker()!.part_1.Active || VostleUtil.GetBottomBlocker()!.work_area.Active);
         Assert.Empty(Scene.dialogue.active_messages);

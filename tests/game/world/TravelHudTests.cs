@@ -19,14 +19,14 @@ public sealed class TravelHudTests : GameFixture
     }
 
     [Fact]
-    public void The_pause_button_stops_the_world_until_it_or_the_back_key_is_pressed()
+    public void The_pause_button_stops_the_world_until_it_or_the_back_key_is_pressed_or_nobody_can_press_it()
     {
         PlayAtHome();
         Profile.data.furthest_outpost_reached_idx = new(0, 5, WorldID.REGULAR);
         Scene.world.SetChunkIdx(new(0, 2, WorldID.REGULAR), 1, false);
         host.Run(0.5f);
         var button = Scene.travel_modifier_controls.pause_toggle.Owner;
-        foreach (var proceed in (Action[])[() => host.Tap(button), () => host.Key(Key.Escape)])
+        foreach (var proceed in (Action[])[() => host.Tap(button), () => host.Key(Key.Escape), Cover])
         {
             host.Tap(button);
             host.Run(0.5f);
@@ -34,6 +34,13 @@ public sealed class TravelHudTests : GameFixture
             proceed();
             host.Run(0.5f);
             Assert.Equal((1, "PAUSE"), (Clock.Scale, Scene.travel_modifier_controls.pause_toggle_label.Text));
+        }
+
+        void Cover()
+        {
+            Templates.Place(new("cover") { Rectangle.Fill(), new Image { TakesTouches = true } }, EngineUtil.GetRootCanvas()!.Owner);
+            host.Run(0.8f);
+            Assert.Equal(0, Clock.Scale);
         }
     }
 
