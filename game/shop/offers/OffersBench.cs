@@ -71,7 +71,7 @@ public abstract class OfferBench : ScreenBench
             Prepare(catalog);
             var runner = Objects.Find<HouseAdRunner>()!;
             if (runner.promotion_ads.Count == 0) runner.AddOwnAds();
-            runner.Show(Ad != null ? runner.promotion_ads.Find(def => def.ad_id == Ad)! : catalog.promotion_runner.promotions[0].GetPromotionAdDef!());
+            runner.Show(Ad != null ? runner.promotion_ads.Find(def => def.ad_id == Ad)! : catalog.promotion_runner.promotions[^1].GetPromotionAdDef!());
         });
         Until("it is open", static () => Objects.Find<HouseAdOverlay>() is { } ad && !Tweens.IsAnimating(ad.Get<Dialog>()!.content.Owner));
         CheckPixels();

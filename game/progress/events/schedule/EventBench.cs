@@ -14,7 +14,11 @@ public abstract class EventBench : ScreenBench
         BenchPage.OpenGame(() =>
         {
             QVTime.instance.NetworkNowSecs = QVTime.instance.NowSecs;
-            foreach (var host in VostleUtil.GetPlayScene()!.Owner.GetAllInChildren<EventHost>()) host.event_scheduler.schedule.Clear();
+            foreach (var host in VostleUtil.GetPlayScene()!.Owner.GetAllInChildren<EventHost>())
+            {
+                host.event_scheduler.schedule.Clear();
+                host.event_scheduler.SyncCurrentEvent(true);
+            }
             then();
         });
         Until("the team is there", static () => VostleUtil.GetPlayScene()?.GetPlayerParty()?.GetLeader() != null);
