@@ -11,15 +11,17 @@ public abstract class SettingsPageBench : ScreenBench
 
     public override void Open()
     {
+        var profile = VostleUtil.GetProfile();
+        if (profile.data.parties.Count == 0) profile.Reset();
+        var data = profile.data;
+        (data.cloud_save_enabled, data.last_cloud_save_status) = (true, CloudSaveStatus.GOOD);
+        data.last_cloud_save_time = QVTime.instance.NowSecs - 3 * 3600;
         BenchPage.OpenGame(() =>
         {
-            var data = VostleUtil.GetProfile().data;
             data.furthest_map_reached_idx = new(0, 12, WorldID.REGULAR);
             data.furthest_outpost_reached_idx = new(0, 5, WorldID.REGULAR);
             while (data.character_inventory.Count < 6)
-                data.character_inventory.Add(VostleUtil.GetProfile().CreateCharacter(CharacterDefStore.Get(CharacterPersonality.TOAD), true, 1, null));
-            (data.cloud_save_enabled, data.last_cloud_save_status) = (true, CloudSaveStatus.GOOD);
-            data.last_cloud_save_time = QVTime.instance.NowSecs - 3 * 3600;
+                data.character_inventory.Add(profile.CreateCharacter(CharacterDefStore.Get(CharacterPersonality.TOAD), true, 1, null));
             Tweens.Later(0.2f, static () => Objects.Find<WorkArea>()!.GoToSettingsScene()).Real();
             Tweens.Later(0.4f, () =>
             {
