@@ -5,6 +5,7 @@ namespace Engine;
 /// <summary>
 /// A press counts for what the player could see and mean. What stood there all along takes it at once. What has come to light at a place since it
 /// was pressed, because something closed, opened or was rebuilt, takes none until half a second after that press, nor before it could be noticed.
+/// Whoever taps on and on notices nothing.
 /// </summary>
 internal static class QuickPresses
 {
@@ -48,7 +49,7 @@ internal static class QuickPresses
     {
         public readonly double Ended = Clock.RealNow;
         private object? top;
-        private double since;
+        private double since, refused;
 
         public bool IsNear(Vector2 other) => Vector2.Distance(place, other) < SamePlace;
 
@@ -68,8 +69,10 @@ internal static class QuickPresses
             Look();
             if (Equals(MeaningOf(hit), meant)) return false;
             double liveSince = LiveSince(hit);
-            if (Clock.RealNow - Ended >= Quick && Clock.RealNow - Math.Max(since, liveSince) >= Noticing) return false;
-            return liveSince >= began || !Equals(top, meant) && !Ui.Hits(place).Exists(one => Equals(MeaningOf(one), meant));
+            if (Clock.RealNow - Ended >= Quick && Clock.RealNow - Math.Max(refused, Math.Max(since, liveSince)) >= Noticing) return false;
+            if (liveSince < began && (Equals(top, meant) || Ui.Hits(place).Exists(one => Equals(MeaningOf(one), meant)))) return false;
+            refused = Clock.RealNow;
+            return true;
         }
     }
 }

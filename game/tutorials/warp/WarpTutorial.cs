@@ -53,7 +53,8 @@ public sealed class WarpTutorial() : Tutorial("warps")
             yield return Wait.Frame;
             yield return Wait.FrameEnd;
             if (Shop == null || !IsFree) break;
-            if (!wanted.Exists()) wanted = LeaveOnlyPresent();
+            // After quick taps on two tabs the page is open, but still waits for the other one to fade.
+            if (!wanted.Exists() && shop.shop.magic_page.IsLive) wanted = LeaveOnlyPresent();
         }
         Dialogue.Dismiss(true);
         SpeakInGame();

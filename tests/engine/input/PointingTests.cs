@@ -123,10 +123,10 @@ public sealed class PointingTests : IDisposable
 
         Objects.Destroy(asking);
         Show("below");
-        Tap(0.2f);
-        Tap(0.2f);
+        // Whoever taps on and on doesn't look.
+        for (int i = 0; i < 5; i++) Tap(0.2f);
         Assert.Equal("", Notes());
-        Tap(0.2f);
+        Tap(0.3f);
         Assert.Equal("below", Notes());
         Show("above");
         Tap(0.1f);
@@ -174,7 +174,7 @@ public sealed class PointingTests : IDisposable
         cover.Get<Rectangle>()!.Y += 300;
         stage.Add(Box("late", 0, 60, 50, 50, new Button { OnClick = () => notes.Add("late") }));
         stage.Host.Run(0.1f);
-        Tap(80, after: 0.2f);
+        Tap(80, after: 0.3f);
         Assert.Equal("cover", Notes());
         Tap(80, after: 0.2f);
         Assert.Equal("late", Notes());

@@ -9,13 +9,15 @@ public sealed class BadMomentTests : JourneyStage
     private const string
         outpost = "a lesson for home, and OUTPOST", home = "the way home is taught, and PAUSE", border = "a word about the border, and PAUSE",
         curse = "a word about a curse, and PAUSE", ascent = "the end of the last map, and PAUSE",
-        saves = "PAUSE, and two saves", tab = "another page, and the present", close = "the shop closes, and the present";
+        saves = "PAUSE, and two saves", tab = "another page, and the present", close = "the shop closes, and the present",
+        pages = "one page, and at once that of the present";
 
     /// <summary>Pairs of events, and the frames from the first to the second. A word about a new map comes after a second.</summary>
     private static readonly (string pair, int[] moments)[] pairs =
     [
         (outpost, [1, 20, 60]), (home, [1, 5, 20, 60, 90]), (border, [1, 58, 59, 60, 61]), (curse, [1, 58, 59, 60, 61]), (ascent, [0, 1, 2]),
         (saves, [1, 60]), (tab, [0, 1, 5, 15, 30]), (close, [0, 1, 5, 15, 30]),
+        (pages, [1, 10]),
     ];
 
     public static TheoryData<string, int> Moments => [.. from one in pairs from frames in one.moments select (one.pair, frames)];
@@ -95,6 +97,13 @@ public sealed class BadMomentTests : JourneyStage
                 Travel(At(2));
                 host.Tap(PauseButton.Owner);
                 break;
+            case pages:
+                Catch();
+                Profile.data.has_tapped_warp_ad = true;
+                Objects.Find<ShopOverlayLauncher>()!.Launch("", "");
+                host.Run(3);
+                host.Tap(Objects.Find<ShopOverlay>()!.tabs.tabs[1].Owner);
+                break;
             case tab or close:
                 Catch();
                 Objects.Find<ShopOverlayLauncher>()!.Launch("magic", "");
@@ -113,6 +122,10 @@ public sealed class BadMomentTests : JourneyStage
             case saves:
                 var place = EngineUtil.GetRootCanvas()!.Owner.Child("misc");
                 Templates.Make<CloudConflictScene>(Templates.Get("cloud_conflict_overlay"), place).Init(ProfileJson.Write(Profile.data), null, null);
+                break;
+            case pages:
+                var tabs = Objects.Find<ShopOverlay>()!.tabs;
+                host.Tap(tabs.tabs[tabs.pages.FindIndex(static page => page.Name == "potions_page")].Owner);
                 break;
             case tab or close: Profile.data.has_tapped_warp_ad = true; break;
             default: host.Tap(PauseButton.Owner); break;
