@@ -40,9 +40,7 @@ internal sealed class Session(Options options)
         {
             if (kind != LogKind.Info) Console.Error.WriteLine(kind == LogKind.Error && stack.Length > message.Length ? stack : message);
         };
-        var files = new DiskFiles(folder);
-        // Held until the process ends: a drive that is lost by then wouldn't even answer to giving it back.
-        var claim = KeepsNothing ? null : FolderClaim.Take(files);
+        using var claim = KeepsNothing ? null : FolderClaim.Take(folder);
         if (claim == null && !KeepsNothing && !options.IsUnseen)
         {
             FolderClaim.Knock(folder);
@@ -57,7 +55,7 @@ internal sealed class Session(Options options)
             return 2;
         }
 
-        IFiles disk = KeepsNothing ? new MemoryFiles() : files;
+        IFiles disk = KeepsNothing ? new MemoryFiles() : new DiskFiles(folder);
         var held = options.Fast ? new HeldFiles(disk) : null;
         var start = new GameStart(held ?? disk, options.Seed ?? (options.Restless ? 0 : null), FirstDate);
         string reason = "";

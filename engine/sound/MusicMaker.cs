@@ -6,9 +6,6 @@ namespace Engine;
 /// <summary>Plays scores into clips on a thread of its own that takes only the time nobody else wants, and keeps the result.</summary>
 public sealed class MusicMaker : IDisposable
 {
-    /// <summary>How long the end of the program waits for a piece that is being kept. On a drive that doesn't answer it would wait for ever.</summary>
-    private static readonly TimeSpan patience = TimeSpan.FromSeconds(5);
-
     private readonly string folder;
     private readonly CancellationTokenSource stop = new();
     private readonly Thread thread;
@@ -27,7 +24,7 @@ public sealed class MusicMaker : IDisposable
     public void Dispose()
     {
         stop.Cancel();
-        thread.Join(patience);
+        thread.Join();
     }
 
     private void Run((AudioClip Clip, string Text)[] scores)

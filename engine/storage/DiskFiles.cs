@@ -9,15 +9,11 @@ public sealed class DiskFiles(string folder) : IFiles
     private const int BetweenTries = 50;
     private static readonly TimeSpan patience = TimeSpan.FromSeconds(1);
 
-    internal Drive Drive { get; } = new();
-
     public string Folder { get; } = Path.GetFullPath(folder);
 
     public bool IsSlow => true;
 
-    public bool Exists(string name) => Drive.Ask(() => IsThere(name));
-
-    private bool IsThere(string name)
+    public bool Exists(string name)
     {
         if (File.Exists(PathOf(name))) return true;
         // File.Exists also says "no" when the folder can't be entered or the drive doesn't answer.
@@ -27,9 +23,7 @@ public sealed class DiskFiles(string folder) : IFiles
     }
 
     /// <summary>A virus scanner may hold a file for a moment, so it is tried again for a second.</summary>
-    public byte[] Read(string name) => Drive.Ask(() => ReadPatiently(name));
-
-    private byte[] ReadPatiently(string name)
+    public byte[] Read(string name)
     {
         for (long begin = Stopwatch.GetTimestamp(); ; Thread.Sleep(BetweenTries))
         {
@@ -38,9 +32,7 @@ public sealed class DiskFiles(string folder) : IFiles
         }
     }
 
-    public void Write(string name, byte[] bytes) => Drive.Ask(() => WriteThrough(name, bytes));
-
-    private void WriteThrough(string name, byte[] bytes)
+    public void Write(string name, byte[] bytes)
     {
         string path = PathOf(name);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
@@ -51,12 +43,12 @@ public sealed class DiskFiles(string folder) : IFiles
         file.Flush(flushToDisk: true);
     }
 
-    public void Move(string from, string to) => Drive.Ask(() => File.Move(PathOf(from), PathOf(to), overwrite: true));
+    public void Move(string from, string to) => File.Move(PathOf(from), PathOf(to), overwrite: true);
 
-    public void Delete(string name) => Drive.Ask(() =>
+    public void Delete(string name)
     {
-        if (IsThere(name)) File.Delete(PathOf(name));
-    });
+        if (Exists(name)) File.Delete(PathOf(name));
+    }
 
     private string PathOf(string name) => Path.Combine(Folder, name);
 }

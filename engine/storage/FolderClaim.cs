@@ -15,16 +15,13 @@ public sealed class FolderClaim : IDisposable
     private FolderClaim(string folder) => (path, knock) = (Path.Combine(folder, FileName), Path.Combine(folder, Knocks));
 
     /// <summary>None while another game holds it.</summary>
-    public static FolderClaim? Take(DiskFiles files)
+    public static FolderClaim? Take(string folder)
     {
-        var claim = new FolderClaim(files.Folder);
+        var claim = new FolderClaim(folder);
         try
         {
-            return files.Drive.Ask(() =>
-            {
-                Directory.CreateDirectory(files.Folder);
-                return claim.Hold();
-            }) ? claim : null;
+            Directory.CreateDirectory(folder);
+            return claim.Hold() ? claim : null;
         }
         // Where nothing can be written, no other game writes either. A drive that answers later is claimed then.
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return claim; }
@@ -57,7 +54,7 @@ public sealed class FolderClaim : IDisposable
     /// <summary>Whether the game was started again since the last question. Asked all the time, which also keeps the claim.</summary>
     public bool WasKnocked()
     {
-        // On a drive that doesn't answer, the questions would pile up.
+        // On a slow drive, the questions would pile up.
         if (Interlocked.Exchange(ref isLooking, 1) != 0) return false;
         try
         {

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Text;
 using Engine;
 
@@ -153,15 +152,15 @@ public sealed class StorageTests : IDisposable
     [Fact]
     public void Only_one_game_at_a_time_has_a_folder()
     {
-        using (var first = FolderClaim.Take(new(folder)))
+        using (var first = FolderClaim.Take(folder))
         {
             Assert.NotNull(first);
-            Assert.Null(FolderClaim.Take(new(folder)));
+            Assert.Null(FolderClaim.Take(folder));
             Assert.False(first!.WasKnocked());
             FolderClaim.Knock(folder);
             Assert.Equal((true, false), (first.WasKnocked(), first.WasKnocked()));
         }
-        using var next = FolderClaim.Take(new(folder));
+        using var next = FolderClaim.Take(folder);
         Assert.NotNull(next);
     }
 
@@ -173,13 +172,13 @@ public sealed class StorageTests : IDisposable
     {
         if (wasThere) MakeFolder();
         else File.WriteAllText(folder, "no folder");
-        using var first = FolderClaim.Take(new(folder));
+        using var first = FolderClaim.Take(folder);
         Assert.NotNull(first);
         if (wasThere) Directory.Delete(folder, recursive: true);
         else File.Delete(folder);
         MakeFolder();
         Assert.False(first!.WasKnocked());
-        Assert.Null(FolderClaim.Take(new(folder)));
+        Assert.Null(FolderClaim.Take(folder));
 
         void MakeFolder()
         {
@@ -187,22 +186,5 @@ public sealed class StorageTests : IDisposable
             File.WriteAllText(Path.Combine(folder, "running"), "");
             File.SetLastWriteTimeUtc(Path.Combine(folder, "running"), new(2026, 1, 1, 0, 0, 0, DateTimeKind.Utc));
         }
-    }
-
-    /// <summary>A pipe into which nobody writes stands for a drive that a network has lost.</summary>
-    [Fact]
-    public async Task A_drive_that_does_not_answer_holds_up_nobody()
-    {
-        if (OperatingSystem.IsWindows()) return;
-        string pipe = Path.Combine(Directory.CreateDirectory(folder).FullName, "save");
-        await Process.Start("mkfifo", pipe).WaitForExitAsync(TestContext.Current.CancellationToken);
-        var files = new DiskFiles(folder);
-        files.Drive.Patience = TimeSpan.FromSeconds(0.2);
-        Assert.Throws<IOException>(() => files.Read("save"));
-        Assert.Throws<IOException>(() => files.Exists("other"));
-        Assert.NotNull(FolderClaim.Take(files));
-
-        await File.WriteAllTextAsync(pipe, "late", TestContext.Current.CancellationToken);
-        Assert.True(SpinWait.SpinUntil(() => Record.Exception(() => files.Exists("other")) == null, TimeSpan.FromSeconds(30)));
     }
 }
