@@ -27,8 +27,16 @@ public sealed class TutorialDialogueMessage : Component, IFrame, IClick, IMeant
     public bool is_destroying;
     public Action? on_destroy;
 
+    /// <summary>Where its middle stands or glides to, counted from the edge of the screen.</summary>
+    private float? place;
+
     /// <summary>Whoever taps on quickly wants to hear the next one.</summary>
     public object Meaning => "go on";
+
+    /// <summary>Still out of sight.</summary>
+    public bool IsNew => place == null;
+
+    public float Height => Get<Rectangle>()!.Height;
 
     private float Inwards => position == DialoguePosition.TOP ? -way : way;
 
@@ -38,6 +46,7 @@ public sealed class TutorialDialogueMessage : Component, IFrame, IClick, IMeant
         text.Text = message;
         (this.ttl, starting_ttl, has_infinite_ttl) = (ttl, ttl, ttl < 0);
         (this.is_skippable, this.character, this.expression, this.position) = (is_skippable, character, expression, position);
+        Get<Rectangle>()!.Y = -Inwards;
         KeepClearOfHiddenEdges();
         Run(PlaceIndicators());
     }
@@ -66,25 +75,31 @@ public sealed class TutorialDialogueMessage : Component, IFrame, IClick, IMeant
     /// <summary>The routine ends when the bubble begins to close.</summary>
     public IEnumerator<Wait> Show()
     {
-        SlideIn();
         while (!will_destroy && this.Exists()) yield return Wait.Frame;
         do_destroy = true;
     }
 
-    private void SlideIn()
+    /// <summary>Glides to a place, a new bubble from outside the screen.</summary>
+    public void GoTo(float place)
     {
-        var container = Owner.Parent!;
-        Ui.LayoutNow(container.Get<Rectangle>()!);
-        // A bubble that came meanwhile has moved the others.
-        Owner.SlideY(Get<Rectangle>()!.Y, slide_time).From(-Inwards).Ease(EaseKind.OutBack).Real().OnComplete(() => container.Get<LayoutGroup>()!.Touch());
+        if (this.place == place) return;
+        this.place = place;
+        // Whoever is pressing a button doesn't mean a bubble that only passes over it.
+        Get<Group>()!.TakesTouches = has_infinite_ttl;
+        Glide(Owner, place).OnComplete(() => Get<Group>()!.TakesTouches = true);
+    }
+
+    public static Tween Glide(SceneObject x, float place)
+    {
+        Tweens.Kill(x);
+        return x.SlideY(place, slide_time).Ease(EaseKind.OutBack).Real();
     }
 
     /// <summary>The bubble goes on at the top of the screen.</summary>
     public void MoveUp(SceneObject top_container)
     {
         position = DialoguePosition.TOP;
-        Owner.SetParent(top_container);
-        SlideIn();
+        Owner.SetParent(top_container, keepWorld: true);
     }
 
     public void Close()
@@ -119,6 +134,7 @@ public sealed class TutorialDialogueMessage : Component, IFrame, IClick, IMeant
     {
         is_destroying = true;
         on_destroy.Raise();
+        Tweens.Kill(Owner);
         Owner.SlideY(Inwards, slide_time).Relative().Real();
         Get<Group>()!.Fade(0, fade_time).Real().OnComplete(() => Destroy(Owner));
     }
