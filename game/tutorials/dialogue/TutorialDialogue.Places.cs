@@ -32,14 +32,24 @@ public sealed partial class TutorialDialogue
     /// <summary>Sends every bubble to its place.</summary>
     private void Arrange(bool is_new)
     {
+        bool is_awaited = active_messages.Exists(static bubble => bubble.position == DialoguePosition.BOTTOM && bubble.has_infinite_ttl);
+        MakeRoomUnderCard(is_awaited && IsCardShown);
         Stack(DialoguePosition.TOP, 0);
         float height = HeightOf(DialoguePosition.BOTTOM);
         if (height == 0) return;
         // Whoever waits for an answer may stand in the way.
-        if (IsCardShown || active_messages.Exists(static bubble => bubble.position == DialoguePosition.BOTTOM && bubble.has_infinite_ttl)) lower_edge = 0;
+        if (is_awaited || IsCardShown) lower_edge = 0;
         else if (is_new || Clock.RealNow - last_look >= between_looks) lower_edge = FindFreePlace(height);
         upper_edge = lower_edge + height;
         Stack(DialoguePosition.BOTTOM, lower_edge);
+    }
+
+    /// <summary>Two bubbles would cover "Keep" on the card, and a lesson may need it: so bubbles that go by themselves stand at the top meanwhile.</summary>
+    private void MakeRoomUnderCard(bool is_tight)
+    {
+        foreach (var bubble in active_messages)
+            if (!is_tight && bubble.has_made_room) bubble.Move(DialoguePosition.BOTTOM, bottom_container);
+            else if (is_tight && bubble is { position: DialoguePosition.BOTTOM, has_infinite_ttl: false }) bubble.Move(DialoguePosition.TOP, top_container);
     }
 
     private float HeightOf(DialoguePosition position)
@@ -71,6 +81,7 @@ public sealed partial class TutorialDialogue
         if (Ui.ViewOf(page) is not { } view) return lower_edge;
         using var controls = Snapshot.Below<Control>(page, activeOnly: true);
         var line = bottom_container.Get<Rectangle>()!;
+        int guide = active_messages.Exists(static bubble => bubble.character == DialogueCharacter.DARKNESS) ? guide_height : 0;
         float place = 0;
         for (bool is_free = false; !is_free;)
         {
@@ -78,7 +89,8 @@ public sealed partial class TutorialDialogue
             foreach (var control in controls)
             {
                 var (min, max) = AreaOf(control.Get<Rectangle>()!);
-                float top = place + height + (min.X < line.Min.X + guide_width ? guide_height : 0);
+                // The guide may hide a button's edge.
+                float top = place + height + ((min.X + max.X) / 2 < line.Min.X + guide_width ? guide : 0);
                 if (max.Y <= place || min.Y >= top || max.X <= line.Min.X || min.X >= line.Max.X || max.Y - min.Y > highest_button) continue;
                 (place, is_free) = (MathF.Ceiling(max.Y) + gap, false);
             }

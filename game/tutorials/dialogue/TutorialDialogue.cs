@@ -29,7 +29,6 @@ public sealed partial class TutorialDialogue : Component, IFrame, ILate
         bubble.Init(message, ttl, is_skippable, character, expression, position);
         bubble.on_destroy += () => active_messages.Remove(bubble);
         active_messages.Add(bubble);
-        if (bubble.has_infinite_ttl) MakeRoomUnderCard();
         Ui.LayoutNow(bubble.Get<Rectangle>()!);
         Log.Info("[TUT]: " + message[..Math.Min(message.Length, logged_letters)]);
         return Run(bubble.Show());
@@ -62,13 +61,5 @@ public sealed partial class TutorialDialogue : Component, IFrame, ILate
         Arrange(is_new);
         if (is_new) SyncPortrait(active_messages[^1]);
         else KeepPortraitAtEdge();
-    }
-
-    /// <summary>Two bubbles would cover "Keep" on the card of a new monster. A lesson may need it: so bubbles that go by themselves move to the top.</summary>
-    private void MakeRoomUnderCard()
-    {
-        if (!IsCardShown) return;
-        foreach (var bubble in active_messages)
-            if (bubble is { position: DialoguePosition.BOTTOM, has_infinite_ttl: false }) bubble.MoveUp(top_container);
     }
 }

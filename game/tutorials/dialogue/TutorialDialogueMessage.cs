@@ -6,7 +6,7 @@ namespace Vostle;
 /// <summary>One speech bubble: it slides in, waits for a tap or its time, and goes.</summary>
 public sealed class TutorialDialogueMessage : Component, IFrame, IClick, IMeant
 {
-    private const float slide_time = 0.4f, fade_time = 0.25f, way = 40;
+    private const float slide_time = 0.4f, fade_time = 0.25f, way = 40, small_bounce = 0.75f;
 
     public Label text;
     /// <summary>Shown while the bubble waits for a tap.</summary>
@@ -19,6 +19,8 @@ public sealed class TutorialDialogueMessage : Component, IFrame, IClick, IMeant
     public DialogueCharacter character;
     public DialogueExpression expression;
     public DialoguePosition position;
+    /// <summary>The bubble stands at the top, but belongs to the bottom.</summary>
+    public bool has_made_room;
     /// <summary>The bubble has been asked to close.</summary>
     public bool will_destroy;
     /// <summary>Whoever waited for the bubble goes on.</summary>
@@ -92,14 +94,16 @@ public sealed class TutorialDialogueMessage : Component, IFrame, IClick, IMeant
     public static Tween Glide(SceneObject x, float place)
     {
         Tweens.Kill(x);
-        return x.SlideY(place, slide_time).Ease(EaseKind.OutBack).Real();
+        // The usual bounce at the end of a long way would carry a bubble over its neighbour.
+        bool is_far = MathF.Abs(place - x.Get<Rectangle>()!.Y) > 2 * way;
+        return x.SlideY(place, slide_time).Ease(EaseKind.OutBack, is_far ? small_bounce : 0).Real();
     }
 
-    /// <summary>The bubble goes on at the top of the screen.</summary>
-    public void MoveUp(SceneObject top_container)
+    /// <summary>The bubble goes on at the other edge of the screen.</summary>
+    public void Move(DialoguePosition position, SceneObject container)
     {
-        position = DialoguePosition.TOP;
-        Owner.SetParent(top_container, keepWorld: true);
+        (this.position, has_made_room) = (position, !has_made_room);
+        Owner.SetParent(container, keepWorld: true);
     }
 
     public void Close()

@@ -67,6 +67,8 @@ public sealed class PointerMaster : Component
         var pointer = TapAt(world, 52, world.Get<Rectangle>()!.Height / 2 - below_top);
         pointer.SetAnimation("tapping", is_large: true);
         pointer.arrow_trans.Get<AnimatedImage>()!.fps = 8;
+        // While the map changes there is nothing to be seen.
+        pointer.find_target = () => world.bg.Owner.Active ? null : world.Get<Rectangle>();
         return pointer;
     }
 

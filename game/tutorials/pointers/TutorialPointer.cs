@@ -42,8 +42,9 @@ public sealed class TutorialPointer : Component, ILate
     {
         if (find_target != null) target = find_target();
         else if (target == null) return;
-        // A target that is hidden may come back, as a page does.
-        arrow_trans.Active = target.Exists() && target.IsLive;
+        // A target that is hidden may come back, as a page does, or what lies under the card of a new monster.
+        arrow_trans.Active = target.Exists() && target.IsLive
+            && (!Pauser.instance.IsHeldBy(DropMessages.pause_tag) || target.Owner.GetInParents<DropMessages>() != null);
         if (arrow_trans.Active) Follow(target!);
     }
 
