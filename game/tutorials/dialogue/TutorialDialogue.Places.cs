@@ -24,21 +24,16 @@ public sealed partial class TutorialDialogue
     /// <summary>Of all bubbles at the bottom together, counted from the lowest place.</summary>
     private float lower_edge, upper_edge;
 
-    /// <summary>The card of a new monster, or the next one, covers all other buttons.</summary>
-    private static bool IsCardShown =>
-        Pauser.instance.IsHeldBy(DropMessages.pause_tag)
-        && Objects.Find<RerollableDropItem>() is { } card && (!card.is_closing || card.drop_messages.queued_items.Count > 0);
-
     /// <summary>Sends every bubble to its place.</summary>
-    private void Arrange(bool is_new)
+    private void Arrange(bool is_new, bool is_card_shown)
     {
         bool is_awaited = active_messages.Exists(static bubble => bubble.position == DialoguePosition.BOTTOM && bubble.has_infinite_ttl);
-        MakeRoomUnderCard(is_awaited && IsCardShown);
+        MakeRoomUnderCard(is_awaited && is_card_shown);
         Stack(DialoguePosition.TOP, 0);
         float height = HeightOf(DialoguePosition.BOTTOM);
         if (height == 0) return;
         // Whoever waits for an answer may stand in the way.
-        if (is_awaited || IsCardShown) lower_edge = 0;
+        if (is_awaited || is_card_shown) lower_edge = 0;
         else if (is_new || Clock.RealNow - last_look >= between_looks) lower_edge = FindFreePlace(height);
         upper_edge = lower_edge + height;
         Stack(DialoguePosition.BOTTOM, lower_edge);

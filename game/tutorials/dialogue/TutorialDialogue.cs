@@ -54,12 +54,16 @@ public sealed partial class TutorialDialogue : Component, IFrame, ILate
 
     public void Frame(float dt) => ForgetPortraitWhenSilent();
 
-    /// <summary>After all that may speak in this frame.</summary>
+    /// <summary>After all that may have changed in this frame.</summary>
     public void Late(float dt)
     {
-        bool is_new = active_messages is [.., { IsNew: true }];
-        Arrange(is_new);
-        if (is_new) SyncPortrait(active_messages[^1]);
+        if (active_messages is not [.., { is_ready: true } newest]) return;
+        var card = Objects.Find<RerollableDropItem>();
+        // What the last card has hidden comes to light when it has faded.
+        if (card is { is_closing: true, drop_messages.queued_items.Count: 0 }) return;
+        bool is_new = newest.IsNew;
+        Arrange(is_new, is_card_shown: card != null);
+        if (is_new) SyncPortrait(newest);
         else KeepPortraitAtEdge();
     }
 }

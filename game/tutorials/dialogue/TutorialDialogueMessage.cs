@@ -19,6 +19,8 @@ public sealed class TutorialDialogueMessage : Component, IFrame, IClick, IMeant
     public DialogueCharacter character;
     public DialogueExpression expression;
     public DialoguePosition position;
+    /// <summary>The bubble may come into sight.</summary>
+    public bool is_ready;
     /// <summary>The bubble stands at the top, but belongs to the bottom.</summary>
     public bool has_made_room;
     /// <summary>The bubble has been asked to close.</summary>
@@ -77,6 +79,9 @@ public sealed class TutorialDialogueMessage : Component, IFrame, IClick, IMeant
     /// <summary>The routine ends when the bubble begins to close.</summary>
     public IEnumerator<Wait> Show()
     {
+        // What goes in this frame, as the page before, is no longer in the way then.
+        yield return Wait.Frame;
+        is_ready = true;
         while (!will_destroy && this.Exists()) yield return Wait.Frame;
         do_destroy = true;
     }
