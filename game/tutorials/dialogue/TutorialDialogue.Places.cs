@@ -71,9 +71,8 @@ public sealed partial class TutorialDialogue
     private float FindFreePlace(float height)
     {
         last_look = Clock.RealNow;
-        var page = EngineUtil.GetGUICanvas()!.Owner;
         // Behind the open shop nothing can be pressed.
-        if (Ui.ViewOf(page) is not { } view) return lower_edge;
+        if (EngineUtil.GetGUICanvas()?.Owner is not { } page || Ui.ViewOf(page) is not { } view) return lower_edge;
         using var controls = Snapshot.Below<Control>(page, activeOnly: true);
         var line = bottom_container.Get<Rectangle>()!;
         int guide = active_messages.Exists(static bubble => bubble.character == DialogueCharacter.DARKNESS) ? guide_height : 0;
