@@ -68,7 +68,7 @@ public abstract partial class ProfileModel<T>
     }
 
     /// <summary>Whether another save is a later state of the same game.</summary>
-    protected virtual bool IsBehind(T other) => other.guid == data.guid && other.save_time >= data.save_time;
+    protected abstract bool IsBehind(T other);
 
     private void KeepOwn() => files.KeepOwn(Scramble(SaveSeal.Close(ProfileJson.WriteBytes(data))));
 
