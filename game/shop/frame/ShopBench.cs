@@ -44,7 +44,7 @@ public abstract class ShopBench(string page) : ScreenBench
             play_scene.Run(OpenShop(play_scene));
         });
         Until("the page is there", () => is_open);
-        Check("every text can be read", static () => Legibility.Find(Objects.Find<ShopOverlay>()!.Owner).Count == 0);
+        CheckTexts(static () => Objects.Find<ShopOverlay>()!.Owner);
         if (IsStill) CheckPixels();
     }
 
