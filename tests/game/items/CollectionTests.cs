@@ -57,6 +57,21 @@ public sealed class CollectionTests : GameFixture
     }
 
     [Fact]
+    public void The_newest_capture_stands_first()
+    {
+        Begin();
+        CharacterPersonality[] caught = [CharacterPersonality.RAT, CharacterPersonality.EAGLE, CharacterPersonality.OCTOPUS];
+        foreach (var kind in caught)
+        {
+            Profile.AddCharacterToInventory(Profile.CreateCharacter(CharacterDefStore.Get(kind), true, 1, null), CharacterSourcesAndSinks.DROP, true);
+            host.Run(1);
+        }
+        WorkArea.GoToRegularInventoryScene();
+        host.Frame();
+        Assert.Equal(caught.Reverse(), Listed.Select(static monster => monster.def.personality));
+    }
+
+    [Fact]
     public void Closed_doors_say_what_opens_them()
     {
         Begin();
