@@ -10,7 +10,7 @@ public sealed class BenchTests
 
     [Theory]
     [MemberData(nameof(Names))]
-    public void Runs_and_says_what_it_should(string name)
+    public void Runs(string name)
     {
         using var host = Host.Headless(date: GameFixture.quiet_day);
         Game.Prepare();

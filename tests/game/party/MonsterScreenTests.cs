@@ -104,6 +104,8 @@ public sealed class MonsterScreenTests : GameFixture
         Begin();
         var monster = Catch();
         Show(monster);
+        // Nothing else is left to be saved.
+        host.Run(3);
         Press(Screen.lock_button);
         Assert.Equal((true, "UNLOCK"), (monster.is_locked, Screen.lock_text.Text));
         host.Run(3);

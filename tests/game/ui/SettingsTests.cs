@@ -39,6 +39,8 @@ public sealed class SettingsTests : GameFixture
     public void Music_is_off_at_once_and_stays_off()
     {
         Open();
+        // Nothing else is left to be saved.
+        host.Run(3);
         host.Tap(Settings.bgm_toggle.Owner);
         host.Frame();
         Assert.Equal((true, false), GetSilence());
