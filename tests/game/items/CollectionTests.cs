@@ -207,6 +207,7 @@ public sealed class CollectionTests : GameFixture
         var monster = Catch();
         WorkArea.GoToCharacterInfoScene(monster, PartyID.NONE, static () => WorkArea.GoToRegularInventoryScene());
         host.Run(1);
+        Assert.Equal("4", Objects.Find<VaultButton>()!.price_text.Text);
         var place = Ui.Centre(Objects.Find<CharacterInfo>()!.vault_button.Owner);
         var vaulted = new List<int>();
         for (int i = 0; i < 3; i++)
