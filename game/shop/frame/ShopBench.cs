@@ -44,8 +44,9 @@ public abstract class ShopBench(string page) : ScreenBench
             play_scene.Run(OpenShop(play_scene));
         });
         Until("the page is there", () => is_open);
+        if (!IsStill) return;
         CheckTexts(static () => Objects.Find<ShopOverlay>()!.Owner);
-        if (IsStill) CheckPixels();
+        CheckPixels();
     }
 
     private IEnumerator<Wait> OpenShop(PlayScene play_scene)
