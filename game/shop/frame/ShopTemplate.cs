@@ -90,7 +90,7 @@ public static class ShopTemplate
             },
             new SceneObject("counters")
             {
-                ShopKit.Across(14, left: 4, top: 4, right: 31), new Shares { Gaps = new(7) }, new ResourcesHUD { gems_text = gems, tickets_text = tickets, hours_text = hours },
+                ShopKit.Across(14, left: 4, top: 4, right: 28), new Shares { Gaps = new(4) }, new ResourcesHUD { gems_text = gems, tickets_text = tickets, hours_text = hours },
                 Plates.Counter(Icon.Gems, gems).At(0, 0, 0, 14), Plates.Tickets(tickets).At(0, 0, 0, 14), SavedHours(hours).At(0, 0, 0, 14),
             },
             close_button.From(1, 1, -5, -3, 19, 19),
