@@ -57,9 +57,11 @@ internal static partial class ScreenTexts
         On<StickerDoublersBench, StickerDoubler>(static x => x.label,            "STICKER DOUBLER / Watch ad for 2.21K more gold.; STICKER DOUBLER / Watch ad for 1 more gem."),
 
         On<TowerEntryBench, TowerEntryScene>(static x => x.heading,                    "TOWER OFFENSE 2|19"),
+        On<TowerEntryBench, TowerEntryScene>(static x => x.level_description,          "It is very hot up here*"),
         On<TowerEntryBench, TowerEntryScene>(static x => x.time_remaining_text,        "MORE KEYS *:*:*"),
         On<TowerEntryBench, TowerEntryScene>(static x => x.enter_price_text,           "1/1"),
         On<TowerWithoutKeyBench, TowerEntryScene>(static x => x.enter_price_text,      "33"),
+        On<AscentBench, AscentConsentScene>(static x => x.benefits_heading,            "BENEFITS of dimension 2"),
         On<PortalBench, AetherEntryScene>(static x => x.time_remaining_text,           "EVENT ENDS *:*:*"),
         On<PortalWithoutKeyBench, AetherEntryScene>(static x => x.time_remaining_text, "MORE KEYS 11:59:*"),
         On<AmplifierForSaleBench, AccursedAmplifierEntrypoint>(static x => x.label,    "ACCURSED AMPLIFIER / Not owned / 3 days left"),

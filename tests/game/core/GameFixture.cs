@@ -44,7 +44,7 @@ public abstract class GameFixture : HostFixture
         host.Frame();
     }
 
-    /// <summary>The program was killed, and starts again later with what lies on its disk.</summary>
+    /// <summary>The program has ended, and starts again later with what lies on its disk.</summary>
     protected void StartAgain(double hours)
     {
         var (disk, date, pointer) = (Storage.Files, Clock.Utc.AddHours(hours), host.Pointer);
