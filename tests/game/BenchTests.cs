@@ -16,6 +16,8 @@ public sealed class BenchTests
         Game.Prepare();
         var scene = SceneTest.AllIn(typeof(Game).Assembly).Single(scene => scene.Name == name);
         scene.Run(host);
+        string wrong = ScreenTexts.FindWrong(scene);
+        Assert.True(wrong == "", wrong);
         // Bare worlds do without most of it.
         if (VostleUtil.GetPlayScene() != null) Assert.Empty(OpenFields.Find());
         if (scene is ScreenBench) Assert.Empty(UnseenButtons.Find(host));
