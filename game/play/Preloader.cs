@@ -64,10 +64,11 @@ public sealed class Preloader : Component, IFrame
         }).Real();
     }
 
+    /// <summary>By the real clock: what pauses the game below can't be answered before the picture has gone.</summary>
     private IEnumerator<Wait> Leave()
     {
-        yield return Wait.Seconds(1.5f);
-        yield return Wait.For(canvas.Get<Group>()!.Fade(0, 0.5f));
+        yield return Wait.RealSeconds(1.5f);
+        yield return Wait.For(canvas.Get<Group>()!.Fade(0, 0.5f).Real());
         Scenes.Unload("preloader");
     }
 

@@ -55,6 +55,20 @@ public sealed class ScrollViewTests : IDisposable
     }
 
     [Fact]
+    public void It_stops_under_a_finger_on_one_of_its_rows_and_the_row_is_pressed()
+    {
+        view.Velocity = new(0, 200);
+        stage.Host.Run(0.1f);
+        stage.Host.Press(Stage.At(50, 30));
+        stage.Host.Frame();
+        float place = view.NormalizedPosition.Y;
+        stage.Host.Run(0.2f);
+        stage.Host.Release(Stage.At(50, 30));
+        stage.Host.Frame();
+        Assert.Equal((place, 1), (view.NormalizedPosition.Y, clicks));
+    }
+
+    [Fact]
     public void What_is_cut_off_is_neither_seen_nor_touched()
     {
         Assert.Equal("w.", stage.Shown(50, 59, 1, 2).Replace("/", "").Replace('r', 'w'));

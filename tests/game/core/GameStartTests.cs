@@ -34,12 +34,16 @@ public sealed class GameStartTests : GameFixture
         Profile.AddGold(1_000_000, SourcesAndSinks.CODE);
         host.Frame();
         long gold = Profile.data.gold;
-        while (HasLoadingPicture)
+        // Nobody could end a pause that keeps the picture.
+        Pauser.instance.Pause(true, "something below");
+        for (int i = 0; i < 300 && HasLoadingPicture; i++)
         {
             foreach (var button in Objects.FindAll<Button>().Where(static one => one.Owner.Name is "level_button" or "settings_button" or "first_map")) host.Tap(button.Owner);
             host.Key(Key.Escape);
             host.Frame();
         }
+        Pauser.instance.Pause(false, "something below");
+        Assert.False(HasLoadingPicture);
         Assert.NotNull(Objects.FindName("level_button"));
         Assert.Equal((gold, true, false), (Profile.data.gold, Scene.world.GetCurrentChunk()!.idx.IsHome(), App.IsQuitting));
     }
