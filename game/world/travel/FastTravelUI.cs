@@ -10,7 +10,7 @@ public sealed class FastTravelUI : Component, IFrame
     private const float fade_time = 0.25f, arrival_time = 0.5f;
 
     /// <summary>From the tower's middle to the place of its button, in interface units.</summary>
-    private static readonly Vector2 before_tower = new(21, -132);
+    private static readonly Vector2 before_tower = new(21, -133);
 
     private SceneObject? tower;
     /// <summary>The map for which the buttons were last shown or hidden. Each visit to home is another one.</summary>
