@@ -132,6 +132,9 @@ public sealed partial class PartyMembersList : Component, IFrame
     {
         headings_0.Active = view_idx == 0;
         headings_1.Active = view_idx == 1;
+        var tip = cycle_button.Get<Tooltipped>()!;
+        tip.Hide();
+        tip.Init(view_idx == 0 ? "Damage and healing" : "Strength and health");
     }
 
     private void OnAddMember(long character_id, int idx) => SyncPartyList();

@@ -102,6 +102,11 @@ public sealed class PartyScreenTests : GameFixture
         host.Tap(button);
         host.Run(0.1f);
         Assert.Equal((2, Price(3) + Price(4) + Price(5) - 1), (monster.level, Profile.data.gold));
+        // Only the left button of a mouse buys.
+        host.Press(MiddleOf(button), PointerButton.Secondary);
+        host.Run(2);
+        host.Release(MiddleOf(button), PointerButton.Secondary);
+        Assert.Equal(2, monster.level);
         host.Press(MiddleOf(button));
         host.Run(3);
         host.Release(MiddleOf(button));
@@ -123,6 +128,24 @@ public sealed class PartyScreenTests : GameFixture
         host.Run(0.2f);
         Assert.Equal("Costs a spare\nmonster", Objects.Find<FloatyText>()!.text.Text);
         Assert.Equal((9, true), (Columns[0].character.level, Screen.Exists()));
+    }
+
+    [Fact]
+    public void The_tip_of_the_other_numbers_names_those_that_are_not_shown()
+    {
+        Begin(2);
+        host.Pointer = Input.Mouse;
+        var tips = new List<string>();
+        for (int i = 0; i < 3; i++)
+        {
+            host.MovePointer(Ui.Centre(Screen.cycle_button.Owner));
+            host.Run(0.5f);
+            tips.Add(Objects.Find<Tooltip>()!.text.Text.Trim());
+            host.Tap(Screen.cycle_button.Owner);
+            host.MovePointer(default);
+            host.Run(0.5f);
+        }
+        Assert.Equal(["Damage and healing", "Strength and health", "Damage and healing"], tips);
     }
 
     [Fact]
