@@ -44,12 +44,13 @@ public sealed class RarityFx : Component, ILate
         sprite.SetFrameIdx(idx);
     }
 
-    /// <summary>The glow stays with its monster when that steps behind another.</summary>
+    /// <summary>The glow stays with its monster when that steps behind another or turns invisible.</summary>
     public void Late(float dt)
     {
         if (!character.Exists()) return;
-        int order = character.character_renderer.Order;
-        animated_sprite_fg.Get<SpriteRenderer>()!.Order = order;
-        animated_sprite_bg.Get<SpriteRenderer>()!.Order = order;
+        Follow(animated_sprite_fg.Get<SpriteRenderer>()!, character.character_renderer);
+        Follow(animated_sprite_bg.Get<SpriteRenderer>()!, character.character_renderer);
     }
+
+    private static void Follow(SpriteRenderer glow, SpriteRenderer body) => (glow.Order, glow.Color) = (body.Order, Rgba.White.Fade(body.Color.A));
 }
