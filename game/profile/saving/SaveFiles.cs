@@ -76,7 +76,7 @@ internal sealed class SaveFiles(IFiles files, string name)
         if (own.Count == 0 && IsForeign()) PutOlderStatesAside();
         WriteTemporary(bytes);
         string sum = Sum(bytes);
-        // A move may be reported as failed and have happened.
+        // Known as the game's own before it is moved: a move that is reported as failed may have happened all the same.
         own.Add(sum);
         if (IsForeign()) PutMainAside();
         if (files.Exists(Main))
