@@ -43,5 +43,18 @@ public static class Ui
     }
 
     /// <summary>A rectangle's area in screen pixels, y up.</summary>
-    internal static Clip Area(SceneObject x, Camera view, float unit) => ScreenBox.Of(view.Onto(x.Matrix), x.Rect!, unit).ToClip();
+    internal static Clip Area(SceneObject x, Camera view, float unit)
+    {
+        var toScreen = view.Onto(x.Matrix);
+        return toScreen.IsUpright ? ScreenBox.Of(toScreen, x.Rect!, unit).ToClip() : Around(toScreen, x.Rect!);
+    }
+
+    /// <summary>The upright area that holds a turned rectangle.</summary>
+    private static Clip Around(in Affine toScreen, Rectangle rect)
+    {
+        Vector2 min = rect.Min, max = rect.Max;
+        Vector2 a = toScreen.At(min.X, min.Y), b = toScreen.At(min.X, max.Y), c = toScreen.At(max.X, max.Y), d = toScreen.At(max.X, min.Y);
+        Vector2 low = Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)), high = Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d));
+        return new(MathF.Floor(low.X), MathF.Floor(low.Y), MathF.Ceiling(high.X), MathF.Ceiling(high.Y));
+    }
 }

@@ -100,7 +100,17 @@ public sealed partial class PartyMembersList : Component, IFrame
             column.Init(character, party_id, view_idx);
             list_item_gos.Add(column);
         }
+        // A lesson's hand follows the columns before this frame's layout.
+        Ui.LayoutNow(list_container.Get<Rectangle>()!);
         on_sync.Raise();
+    }
+
+    /// <summary>The column that shows a monster now. Rebuilt, each may show another one.</summary>
+    public PartyMembersListItem? GetColumn(CharacterInstance? monster)
+    {
+        foreach (var column in list_item_gos)
+            if (column.character == monster) return column;
+        return null;
     }
 
     private void ReturnColumns()
@@ -122,6 +132,9 @@ public sealed partial class PartyMembersList : Component, IFrame
     {
         headings_0.Active = view_idx == 0;
         headings_1.Active = view_idx == 1;
+        var tip = cycle_button.Get<Tooltipped>()!;
+        tip.Hide();
+        tip.Init(view_idx == 0 ? "Damage and healing" : "Strength and health");
     }
 
     private void OnAddMember(long character_id, int idx) => SyncPartyList();

@@ -16,7 +16,7 @@ public static class PartySceneTemplate
         var (cycle_button, compendium_button) = (Buttons.Tool(Icon.Of("cycle")), Buttons.Tool(Icon.Of("guide")));
         cycle_button.Owner.Add(Reach.Beyond(4, 5, 1, 2));
         compendium_button.Owner.Add(Reach.Beyond(1, 5, 4, 2));
-        cycle_button.Owner.Add(Tooltipped.Saying("Damage and healing"));
+        cycle_button.Owner.Add(new Tooltipped());
         compendium_button.Owner.Add(Tooltipped.Saying("Player's Guide"));
         var party_switch_text = Text.Body("This team is on the map");
         var party_switch_button = Buttons.Go(party_switch_text);

@@ -6,13 +6,13 @@ namespace Vostle;
 [Content]
 public static class SkyTemplate
 {
-    private const int width = 100, news_height = 50;
+    private const int width = 100;
 
     public static void Register()
     {
         Templates.Register("hud/upper/news", static () => new("")
         {
-            Rectangle.At(2, 22, width, news_height), new SystemMessages { system_message_line_fab = Templates.Get("world/system_message") },
+            Rectangle.At(2, 22, width, SystemMessages.height), new SystemMessages { system_message_line_fab = Templates.Get("world/system_message") },
         });
         // They lie in front of the news, which swings beyond its place when it comes.
         Templates.Register("hud/upper/running_potions", static () => new("")
@@ -25,7 +25,7 @@ public static class SkyTemplate
         });
         Templates.Register("world/system_message", static () => new("")
         {
-            Rectangle.Fill(), new Group { TakesTouches = false },
+            Rectangle.At(0, 0, width, SystemMessages.height), new Group { TakesTouches = false },
             new SceneObject("plate")
             {
                 Rectangle.Fill(), Skin.WorldPlate(), Text.Lines(color: Tone.Main).Fill(6, 3, 6, 3, "text"),

@@ -12,14 +12,16 @@ public sealed class SystemMessages : Component
     /// <summary>Seconds until a line fades, and how many more for each one that is there already.</summary>
     private const float show_time = 4, more_for_each = 0.5f;
 
+    /// <summary>How high the newest line is, how high older ones are, and how far apart they stand, in interface units.</summary>
+    internal const int height = 50, low_height = 13, gap = 1;
+
     /// <summary>The template of a line. Its first child slides in; the line itself keeps its place in the column.</summary>
     public Template system_message_line_fab;
     public Direction spawn_side = Direction.LEFT;
 
     public void AddMessage(string message)
     {
-        // There is room for one message, and the sky shines through it.
-        foreach (var older in Owner.Children) older.Children[0].Active = false;
+        for (int i = 0; i < Owner.Children.Count; i++) MakeRoom(Owner.Children[i], Owner.Children.Count - 1 - i);
         var line = Templates.Make(system_message_line_fab, Owner);
         // One answer a line.
         line.GetInAll<Label>()!.Text = message.Replace(", ", ",\n");
@@ -27,6 +29,15 @@ public sealed class SystemMessages : Component
         group.Fade(1, fade_time).From(0);
         plate.SlideX(0, slide_time).From(spawn_side == Direction.LEFT ? -slide_way : slide_way).Ease(EaseKind.OutBack);
         group.Fade(0, fade_time).Delay(show_time + more_for_each * (Owner.Children.Count - 1)).OnComplete(() => Destroy(line));
+    }
+
+    /// <summary>Of an older line only the beginning stays, below the newer ones: all that is further down belongs to the fight.</summary>
+    private static void MakeRoom(SceneObject older, int place)
+    {
+        var label = older.GetInAll<Label>()!;
+        label.Text = label.Text.Split('\n')[0];
+        older.Get<Rectangle>()!.Height = low_height;
+        older.SlideY(-height - gap - place * (low_height + gap), fade_time);
     }
 
     public void Clear() => EngineUtil.DestroyAllChildren(Owner);

@@ -39,7 +39,7 @@ public sealed class CharacterInventoryListItem : Component, IFrame
         override_core_slot_color.Init();
         SyncHeadshot();
         card.Sprite = Skin.Sprite(Skin.CardName(character.def.rarity));
-        new_label.Active = character.first_seen_time > QVTime.instance.NowSecs - new_for;
+        SyncNew();
         SetActive(true);
         SetSelected(false);
     }
@@ -48,6 +48,8 @@ public sealed class CharacterInventoryListItem : Component, IFrame
     {
         if (character != null) headshot.Sync(character, override_slot_color.GetColor(), override_core_slot_color.GetColor());
     }
+
+    private void SyncNew() => new_label.Active = character.first_seen_time > QVTime.instance.NowSecs - new_for;
 
     public CharacterInstance GetCharacterInstance() => character;
 
@@ -71,6 +73,7 @@ public sealed class CharacterInventoryListItem : Component, IFrame
 
     public void Frame(float dt)
     {
+        if (character != null) SyncNew();
         override_slot_color.Step(dt);
         override_core_slot_color.Step(dt);
     }

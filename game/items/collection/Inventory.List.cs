@@ -34,7 +34,7 @@ public partial class Inventory
         int num_cells = items.Count;
         if (inventory_mode)
         {
-            num_empty_slots = Math.Max(0, profile.GetMaxNumCharacters() - profile.GetTotalNumCharactersInBag());
+            num_empty_slots = CountEmptySlots();
             locked_slot_level = InventoryExpanderHelpers.GetNextBarracksLevel(profile.GetBuildingLevel(BuildingID.BARRACKS));
             num_cells += num_empty_slots + (locked_slot_level < 0 ? 0 : 1);
             if (!InventoryExpanderHelpers.IsMaxLevel(profile.data.inventory_expander_level)) num_cells++;
@@ -42,6 +42,8 @@ public partial class Inventory
         empty_text.Active = num_cells == 0;
         grid.Fill(num_cells);
     }
+
+    private int CountEmptySlots() => Math.Max(0, profile.GetMaxNumCharacters() - profile.GetTotalNumCharactersInBag());
 
     private SceneObject TakeCell(int i)
     {
@@ -114,6 +116,14 @@ public partial class Inventory
     {
         if (TestFilter(character)) Insert(character);
         else if (inventory_mode) SyncCells();
+    }
+
+    /// <summary>The auto-scrapper sells some monsters right after they have come.</summary>
+    private void OnSellCharacter(CharacterInstance character)
+    {
+        // Whoever sells chosen monsters leaves the list when all are gone.
+        if (is_confirmed) return;
+        if (items.Remove(character) || inventory_mode && num_empty_slots != CountEmptySlots()) SyncCells();
     }
 
     /// <summary>Adds a monster at its sorted place, after its equals.</summary>

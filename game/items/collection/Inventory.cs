@@ -112,6 +112,7 @@ public sealed partial class Inventory : Component, IFrame
         back_button.OnClick += on_back;
         grid.take_cell = TakeCell;
         profile.on_add_character_to_inventory += OnAddCharacterToInventory;
+        profile.on_sell_character += OnSellCharacter;
         Get<FabScene>()!.on_transition_out_complete += grid.Clear;
         SyncSortButton();
         SyncFilterButton();
@@ -121,8 +122,10 @@ public sealed partial class Inventory : Component, IFrame
 
     protected override void Destroyed()
     {
-        if (profile != null) profile.on_add_character_to_inventory -= OnAddCharacterToInventory;
         FollowParty(null);
+        if (profile == null) return;
+        profile.on_add_character_to_inventory -= OnAddCharacterToInventory;
+        profile.on_sell_character -= OnSellCharacter;
     }
 
     private static string GetTitle(int num_to_select) => num_to_select switch

@@ -9,7 +9,8 @@ public sealed class Countdown(Label label, Func<TimeSpan, string> describe)
 
     public void Show(TimeSpan left)
     {
-        long seconds = left.Ticks / TimeSpan.TicksPerSecond;
+        // The end is told apart from the last second before it, which has no whole second left either.
+        long seconds = left > TimeSpan.Zero ? left.Ticks / TimeSpan.TicksPerSecond : left.Ticks / TimeSpan.TicksPerSecond - 1;
         if (seconds == shown) return;
         shown = seconds;
         label.Text = describe(left);

@@ -44,8 +44,11 @@ public sealed class ProgressBar : Component
     {
         LabelType.PERCENT => $"{number}%",
         LabelType.TIME => Countdown(number),
-        _ => $"{NumberAbbreviator.Suffix(number, digits)}/{NumberAbbreviator.Suffix(max_value, digits)}",
+        _ => $"{Shorten(number)}/{Shorten(max_value)}",
     };
+
+    /// <summary>A float is exact to seven digits. Those behind them would make 99.9B of 100B.</summary>
+    private static string Shorten(float number) => NumberAbbreviator.Suffix((double)(decimal)number, digits);
 
     private static string Countdown(long seconds) => $"{seconds / 3600}:{seconds / 60 % 60:00}:{seconds % 60:00}";
 }

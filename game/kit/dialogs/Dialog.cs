@@ -6,6 +6,8 @@ namespace Vostle;
 public sealed class Dialog : Component, IFrame
 {
     private const float back_priority = 2;
+    /// <summary>Seconds in which the game behind the panel grows dark and bright again.</summary>
+    private const float dim_time = 0.25f;
 
     private bool is_closing;
 
@@ -35,6 +37,7 @@ public sealed class Dialog : Component, IFrame
     public void Open(DialogTransition tween)
     {
         is_closing = false;
+        Get<Image>()?.Fade(Tone.Dimmer.A, dim_time).From(0).Real();
         Begin(tween, open_clip, () =>
         {
             if (!is_closing) SetBlocking(false);
@@ -47,6 +50,7 @@ public sealed class Dialog : Component, IFrame
     {
         if (is_closing) return;
         is_closing = true;
+        Get<Image>()?.Fade(0, dim_time).Real();
         Begin(tween, close_clip, () =>
         {
             OnClose.Raise();

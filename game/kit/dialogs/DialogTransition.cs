@@ -12,6 +12,12 @@ public abstract class DialogTransition(Dialog dialog)
 
     public virtual void Step(float dt) { }
 
-    /// <summary>Half a screen down, in the canvas's units.</summary>
-    protected static Vector2 BelowScreen() => new(0, -Screen.Height / EngineUtil.GetRootScale() * 0.5f);
+    /// <summary>Where the panel lies just out of sight: below its place, with its upper edge on the lower edge of the screen.</summary>
+    protected Vector2 BelowScreen()
+    {
+        var panel = dialog.content;
+        float screen = Screen.Height / EngineUtil.GetRootScale(), area = panel.Owner.Parent?.Get<Rectangle>()?.Height ?? 0;
+        // Panels may hang from any point of their area, and that stands in the middle of the screen.
+        return new(panel.X, (0.5f - panel.AnchorMin.Y) * area - screen / 2 - panel.Max.Y);
+    }
 }

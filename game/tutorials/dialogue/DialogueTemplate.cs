@@ -17,7 +17,7 @@ public static class DialogueTemplate
     /// <summary>The canvas of all bubbles. It is one of its own: bubbles stay bright and can be tapped while all else is dimmed or shut.</summary>
     public static SceneObject MakeCanvas()
     {
-        var (top, bottom) = (Stack(1, -margin, Align.Top).Named("top_container"), Stack(0, TutorialDialogue.lowest, Align.Bottom).Named("bottom_container"));
+        var (top, bottom) = (Line(1, -margin).Named("top_container"), Line(0, margin).Named("bottom_container"));
         return new("dialogue")
         {
             new Rectangle(), new Canvas { Order = order }, new CanvasController(), top, bottom,
@@ -31,11 +31,10 @@ public static class DialogueTemplate
         };
     }
 
-    /// <summary>A line on the screen's edge, from which the bubbles grow inwards.</summary>
-    private static SceneObject Stack(int edge, int y, Align align) => new("")
+    /// <summary>A line along the screen's edge, from which the bubbles stand inwards.</summary>
+    private static SceneObject Line(int edge, int y) => new("")
     {
         new Rectangle { AnchorMin = new(0.5f, edge), AnchorMax = new(0.5f, edge), Pivot = new(0.5f, edge), Anchored = new(0, y), SizeOffset = new(width, 0) },
-        new Column { Spacing = 2, Align = align },
     };
 
     private static SceneObject Bubble()

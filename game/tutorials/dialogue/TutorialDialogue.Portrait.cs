@@ -11,6 +11,10 @@ public sealed partial class TutorialDialogue
     /// <summary>How far the portrait stands behind the bubble, in layout units.</summary>
     private const int sunk = 13;
     private const float fade_time = 0.25f;
+    /// <summary>Layout units a second.</summary>
+    private const float speed = 10;
+    /// <summary>Between the edges of two lines of one talk, in layout units. Whoever speaks further away comes anew there.</summary>
+    private const float longest_way = 35;
 
     public Sprite normal_character_spr;
     public Sprite happy_character_spr;
@@ -19,17 +23,24 @@ public sealed partial class TutorialDialogue
     public Image? current_character_portrait;
     /// <summary>Frames since the last bubble went.</summary>
     public int portrait_destroy_accum;
+    /// <summary>The edge behind which the portrait stands, or to which it is on its way.</summary>
+    private float portrait_edge;
 
-    private void SyncPortrait(TutorialDialogueMessage bubble, SceneObject container)
+    /// <summary>In a talk the portrait goes from line to line.</summary>
+    private void SyncPortrait(TutorialDialogueMessage bubble)
     {
-        if (bubble.character != DialogueCharacter.DARKNESS)
-        {
-            RemovePortrait();
-            return;
-        }
+        bool is_alone = bubble.Height == upper_edge - lower_edge;
+        if (bubble.character != DialogueCharacter.DARKNESS || is_alone && MathF.Abs(upper_edge - portrait_edge) > longest_way) RemovePortrait();
+        if (bubble.character != DialogueCharacter.DARKNESS) return;
         bool is_initial = portrait_holder == null;
-        if (is_initial) MakePortrait(container);
-        Run(SyncPortraitLater(bubble, is_initial));
+        if (is_initial) MakePortrait(bubble.Owner.Parent!);
+        else if (is_alone)
+        {
+            Tweens.Kill(portrait_holder!);
+            portrait_holder!.SlideY(upper_edge - sunk, 0).Speed(speed).Real();
+        }
+        if (is_initial || is_alone) portrait_edge = upper_edge;
+        Run(ShowFace(bubble));
     }
 
     private void MakePortrait(SceneObject container)
@@ -38,19 +49,18 @@ public sealed partial class TutorialDialogue
         current_character_portrait = new Image { Color = Rgba.White with { A = 0 } };
         portrait_holder = Templates.Place(new SceneObject("portrait_holder")
         {
-            new Rectangle { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = Vector2.Zero, Fit = Fit.Both, InLayout = false },
+            new Rectangle { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = Vector2.Zero, Fit = Fit.Both },
             new Column(), new SceneObject("image") { new Rectangle(), current_character_portrait },
         }, container);
+        portrait_holder.SiblingIndex = 0;
     }
 
-    /// <summary>The bubble has its size by then.</summary>
-    private IEnumerator<Wait> SyncPortraitLater(TutorialDialogueMessage bubble, bool is_initial)
+    private IEnumerator<Wait> ShowFace(TutorialDialogueMessage bubble)
     {
         yield return Wait.Frame;
         yield return Wait.Frame;
         if (!bubble.Exists() || portrait_holder is not { } holder || current_character_portrait is not { } portrait) yield break;
-        var place = new Vector2(0, bubble.Get<Rectangle>()!.Height - sunk);
-        holder.SiblingIndex = 0;
+        bool is_shown = portrait.Sprite != null;
         portrait.Sprite = bubble.expression switch
         {
             DialogueExpression.NORMAL => normal_character_spr,
@@ -58,18 +68,19 @@ public sealed partial class TutorialDialogue
             _ => unmasked_character_spr,
         };
         portrait.SetNativeSize();
-        if (is_initial)
-        {
-            holder.Get<Rectangle>()!.Anchored = place;
-            Ui.LayoutNow(holder.Get<Rectangle>()!);
-            portrait.Fade(1, fade_time).Real();
-            Bounce(portrait.Owner);
-        }
-        else
-        {
-            Tweens.Kill(holder);
-            holder.Slide(place, 0).Speed(10).Real();
-        }
+        if (is_shown) yield break;
+        holder.Get<Rectangle>()!.Y = portrait_edge - sunk;
+        Ui.LayoutNow(holder.Get<Rectangle>()!);
+        portrait.Fade(1, fade_time).Real();
+        Bounce(portrait.Owner);
+    }
+
+    /// <summary>The portrait moves with the bubbles behind which it stands.</summary>
+    private void KeepPortraitAtEdge()
+    {
+        if (portrait_holder is not { } holder || portrait_edge == upper_edge) return;
+        portrait_edge = upper_edge;
+        TutorialDialogueMessage.Glide(holder, upper_edge - sunk);
     }
 
     private static void Bounce(SceneObject image)

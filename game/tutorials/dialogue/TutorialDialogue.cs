@@ -3,17 +3,11 @@ using Engine;
 namespace Vostle;
 
 /// <summary>Speech bubbles of the guide, and short messages. They go on while the game is paused.</summary>
-public sealed partial class TutorialDialogue : Component, IFrame
+public sealed partial class TutorialDialogue : Component, IFrame, ILate
 {
     internal const float usual_font_size = 10;
 
     private const int logged_letters = 20;
-    private const float way_time = 0.25f;
-
-    /// <summary>Places of the lower bubbles above the edge of the screen: of those that wait for an answer, and of those that go by themselves.</summary>
-    internal const int lowest = 5, above_navigation = 50;
-
-    private int bottom_place = lowest;
 
     public Template tutorial_message_fab;
     public Template tutorial_message_top_fab;
@@ -35,9 +29,7 @@ public sealed partial class TutorialDialogue : Component, IFrame
         bubble.Init(message, ttl, is_skippable, character, expression, position);
         bubble.on_destroy += () => active_messages.Remove(bubble);
         active_messages.Add(bubble);
-        if (bubble.has_infinite_ttl) MakeRoomUnderCard();
-        KeepButtonsFree(is_moving: bottom_container.Children.Count > 1);
-        SyncPortrait(bubble, container);
+        Ui.LayoutNow(bubble.Get<Rectangle>()!);
         Log.Info("[TUT]: " + message[..Math.Min(message.Length, logged_letters)]);
         return Run(bubble.Show());
     }
@@ -60,33 +52,18 @@ public sealed partial class TutorialDialogue : Component, IFrame
     /// <summary>The size of the bubbles that follow.</summary>
     public void SetFontSize(float size) => font_size = size;
 
-    public void Frame(float dt)
-    {
-        ForgetPortraitWhenSilent();
-        KeepButtonsFree(is_moving: true);
-    }
+    public void Frame(float dt) => ForgetPortraitWhenSilent();
 
-    private static bool IsCardShown => Pauser.instance.IsHeldBy(DropMessages.pause_tag);
-
-    /// <summary>Two bubbles would cover "Keep" on the card of a new monster. A lesson may need it: so bubbles that go by themselves move to the top.</summary>
-    private void MakeRoomUnderCard()
+    /// <summary>After all that may have changed in this frame.</summary>
+    public void Late(float dt)
     {
-        if (!IsCardShown) return;
-        foreach (var bubble in active_messages)
-            if (bubble is { position: DialoguePosition.BOTTOM, has_infinite_ttl: false }) bubble.MoveUp(top_container);
-    }
-
-    /// <summary>Bubbles that go by themselves stand above the navigation, but below the card of a new monster.</summary>
-    private void KeepButtonsFree(bool is_moving)
-    {
-        if (!active_messages.Exists(static bubble => bubble.position == DialoguePosition.BOTTOM)) return;
-        bool is_low = IsCardShown
-            || active_messages.Exists(static bubble => bubble.position == DialoguePosition.BOTTOM && bubble.has_infinite_ttl);
-        int place = is_low ? lowest : above_navigation;
-        if (place == bottom_place) return;
-        bottom_place = place;
-        Tweens.Kill(bottom_container);
-        if (is_moving) bottom_container.SlideY(place, way_time).Real();
-        else bottom_container.Get<Rectangle>()!.Y = place;
+        if (active_messages is not [.., { is_ready: true } newest]) return;
+        var card = Objects.Find<RerollableDropItem>();
+        // What the last card has hidden comes to light when it has faded.
+        if (card is { is_closing: true, drop_messages.queued_items.Count: 0 }) return;
+        bool is_new = newest.IsNew;
+        Arrange(is_new, is_card_shown: card != null);
+        if (is_new) SyncPortrait(newest);
+        else KeepPortraitAtEdge();
     }
 }

@@ -6,7 +6,7 @@ namespace Vostle;
 /// <summary>One speech bubble: it slides in, waits for a tap or its time, and goes.</summary>
 public sealed class TutorialDialogueMessage : Component, IFrame, IClick, IMeant
 {
-    private const float slide_time = 0.4f, fade_time = 0.25f, way = 40;
+    private const float slide_time = 0.4f, fade_time = 0.25f, way = 40, small_bounce = 0.75f;
 
     public Label text;
     /// <summary>Shown while the bubble waits for a tap.</summary>
@@ -19,6 +19,10 @@ public sealed class TutorialDialogueMessage : Component, IFrame, IClick, IMeant
     public DialogueCharacter character;
     public DialogueExpression expression;
     public DialoguePosition position;
+    /// <summary>The bubble may come into sight.</summary>
+    public bool is_ready;
+    /// <summary>The bubble stands at the top, but belongs to the bottom.</summary>
+    public bool has_made_room;
     /// <summary>The bubble has been asked to close.</summary>
     public bool will_destroy;
     /// <summary>Whoever waited for the bubble goes on.</summary>
@@ -27,8 +31,16 @@ public sealed class TutorialDialogueMessage : Component, IFrame, IClick, IMeant
     public bool is_destroying;
     public Action? on_destroy;
 
+    /// <summary>Where its middle stands or glides to, counted from the edge of the screen.</summary>
+    private float? place;
+
     /// <summary>Whoever taps on quickly wants to hear the next one.</summary>
     public object Meaning => "go on";
+
+    /// <summary>Still out of sight.</summary>
+    public bool IsNew => place == null;
+
+    public float Height => Get<Rectangle>()!.Height;
 
     private float Inwards => position == DialoguePosition.TOP ? -way : way;
 
@@ -38,6 +50,7 @@ public sealed class TutorialDialogueMessage : Component, IFrame, IClick, IMeant
         text.Text = message;
         (this.ttl, starting_ttl, has_infinite_ttl) = (ttl, ttl, ttl < 0);
         (this.is_skippable, this.character, this.expression, this.position) = (is_skippable, character, expression, position);
+        Get<Rectangle>()!.Y = -Inwards;
         KeepClearOfHiddenEdges();
         Run(PlaceIndicators());
     }
@@ -66,25 +79,36 @@ public sealed class TutorialDialogueMessage : Component, IFrame, IClick, IMeant
     /// <summary>The routine ends when the bubble begins to close.</summary>
     public IEnumerator<Wait> Show()
     {
-        SlideIn();
+        // What goes in this frame, as the page before, is no longer in the way then.
+        yield return Wait.Frame;
+        is_ready = true;
         while (!will_destroy && this.Exists()) yield return Wait.Frame;
         do_destroy = true;
     }
 
-    private void SlideIn()
+    /// <summary>Glides to a place, a new bubble from outside the screen.</summary>
+    public void GoTo(float place)
     {
-        var container = Owner.Parent!;
-        Ui.LayoutNow(container.Get<Rectangle>()!);
-        // A bubble that came meanwhile has moved the others.
-        Owner.SlideY(Get<Rectangle>()!.Y, slide_time).From(-Inwards).Ease(EaseKind.OutBack).Real().OnComplete(() => container.Get<LayoutGroup>()!.Touch());
+        if (this.place == place) return;
+        this.place = place;
+        // Whoever is pressing a button doesn't mean a bubble that only passes over it.
+        Get<Group>()!.TakesTouches = has_infinite_ttl;
+        Glide(Owner, place).OnComplete(() => Get<Group>()!.TakesTouches = true);
     }
 
-    /// <summary>The bubble goes on at the top of the screen.</summary>
-    public void MoveUp(SceneObject top_container)
+    public static Tween Glide(SceneObject x, float place)
     {
-        position = DialoguePosition.TOP;
-        Owner.SetParent(top_container);
-        SlideIn();
+        Tweens.Kill(x);
+        // The usual bounce at the end of a long way would carry a bubble over its neighbour.
+        bool is_far = MathF.Abs(place - x.Get<Rectangle>()!.Y) > 2 * way;
+        return x.SlideY(place, slide_time).Ease(EaseKind.OutBack, is_far ? small_bounce : 0).Real();
+    }
+
+    /// <summary>The bubble goes on at the other edge of the screen.</summary>
+    public void Move(DialoguePosition position, SceneObject container)
+    {
+        (this.position, has_made_room) = (position, !has_made_room);
+        Owner.SetParent(container, keepWorld: true);
     }
 
     public void Close()
@@ -119,6 +143,7 @@ public sealed class TutorialDialogueMessage : Component, IFrame, IClick, IMeant
     {
         is_destroying = true;
         on_destroy.Raise();
+        Tweens.Kill(Owner);
         Owner.SlideY(Inwards, slide_time).Relative().Real();
         Get<Group>()!.Fade(0, fade_time).Real().OnComplete(() => Destroy(Owner));
     }

@@ -68,7 +68,6 @@ public sealed partial class OnboardingHelper
     private IEnumerator<Wait> RemindToLevel()
     {
         yield return Wait.Seconds(before_level_checks);
-        PartyMembersListItem? column = null;
         CharacterInstance? monster = null;
         int place = -1;
         while (true)
@@ -76,15 +75,11 @@ public sealed partial class OnboardingHelper
             bool is_past = profile.HasReachedFirstOutpost();
             if (is_reminding_to_level)
             {
-                if (is_past || !CanStillLevel(column, monster, place) || IsBusy)
-                {
-                    DespawnLevelReminder();
-                    column = null;
-                }
+                if (is_past || !CanStillLevel(Page?.GetColumn(monster), monster, place) || IsBusy) DespawnLevelReminder();
             }
             else if (Now > last_speed_tap_reminder_time + min_time_between_different_reminders)
             {
-                column = FindWhoCanLevel();
+                var column = FindWhoCanLevel();
                 (monster, place) = (column?.character, column?.Owner.SiblingIndex ?? -1);
                 if (!is_past && !is_reminding_to_speed_tap && CanStillLevel(column, monster, place) && !IsBusy) SpawnLevelReminder(column!.level_up_button);
             }
@@ -93,9 +88,11 @@ public sealed partial class OnboardingHelper
         }
     }
 
+    private PartyMembersList? Page => play_scene.work_area.Get<FabSceneManager>()!.current_scene.OrNone()?.Get<PartyMembersList>();
+
     /// <summary>The first column from the front whose monster can be levelled.</summary>
     private PartyMembersListItem? FindWhoCanLevel() =>
-        play_scene.work_area.Get<FabSceneManager>()!.current_scene.OrNone()?.Get<PartyMembersList>()?.list_container.GetAllInChildren<PartyMembersListItem>()
+        Page?.list_container.GetAllInChildren<PartyMembersListItem>()
             .OrderByDescending(static column => column.Owner.SiblingIndex)
             .FirstOrDefault(static column =>
                 column is { is_dragging: false, character: { hp: > 0, level: <= highest_reminded_level } } && IsInteractable(column));

@@ -49,8 +49,14 @@ public sealed class PointerMaster : Component
         return pointer;
     }
 
-    /// <summary>A hand that taps beside the price, where it hides neither that nor the words below the team.</summary>
-    public TutorialPointer TapAtLevel(CharacterLevelButton button) => TapAt(button, 19, 7);
+    /// <summary>A hand that taps beside the price, where it hides neither that nor the words below the team. It stays with the monster.</summary>
+    public TutorialPointer TapAtLevel(CharacterLevelButton button)
+    {
+        var (page, monster) = (button.Owner.GetInParents<PartyMembersList>()!, button.Owner.GetInParents<PartyMembersListItem>()!.character);
+        var pointer = TapAt(button, 19, 7);
+        pointer.find_target = () => page.GetColumn(monster)?.level_up_button.Get<Rectangle>();
+        return pointer;
+    }
 
     /// <summary>
     /// A large hand that taps at the sky, above the fight: a tap anywhere in the world will do. It stands where the buttons for the way appear after
@@ -61,6 +67,8 @@ public sealed class PointerMaster : Component
         var pointer = TapAt(world, 52, world.Get<Rectangle>()!.Height / 2 - below_top);
         pointer.SetAnimation("tapping", is_large: true);
         pointer.arrow_trans.Get<AnimatedImage>()!.fps = 8;
+        // While the map changes there is nothing to be seen.
+        pointer.find_target = () => world.bg.Owner.Active ? null : world.Get<Rectangle>();
         return pointer;
     }
 

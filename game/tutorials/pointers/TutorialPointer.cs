@@ -15,6 +15,8 @@ public sealed class TutorialPointer : Component, ILate
     public Direction dir_to_point;
     public SceneObject arrow_trans;
     public List<FrameList> animations = [];
+    /// <summary>Says in every frame where the target is now, if it may be rebuilt.</summary>
+    public Func<Rectangle?>? find_target;
 
     public void Init()
     {
@@ -38,18 +40,23 @@ public sealed class TutorialPointer : Component, ILate
 
     public void Late(float dt)
     {
-        if (target == null) return;
-        // A target that is hidden may come back, as a page does.
-        arrow_trans.Active = target.Exists() && target.IsLive;
-        if (arrow_trans.Active) Follow(target);
+        if (find_target != null) target = find_target();
+        else if (target == null) return;
+        // A target that is hidden may come back, as a page does, or what lies under the card of a new monster.
+        arrow_trans.Active = target.Exists() && target.IsLive
+            && (!Pauser.instance.IsHeldBy(DropMessages.pause_tag) || target.Owner.GetInParents<DropMessages>() != null);
+        if (arrow_trans.Active) Follow(target!);
     }
 
     private void Follow(Rectangle target)
     {
         var rect = Get<Rectangle>()!;
         var place = EngineUtil.SwitchToRectTransform(target, rect) + offset;
-        rect.Anchored = new(MathF.Round(place.X), MathF.Round(place.Y));
+        rect.Anchored = new(Whole(place.X), Whole(place.Y));
     }
+
+    /// <summary>A target halfway between two units is found a hair above or below that, by turns: so halves always go up.</summary>
+    private static float Whole(float place) => MathF.Floor(place + 0.51f);
 
     public void SetDirection(Direction direction)
     {

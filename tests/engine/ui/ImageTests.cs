@@ -64,4 +64,18 @@ public sealed class ImageTests : IDisposable
         group.Alpha = 0.5f;
         Assert.Equal("?", stage.Shown(3, 1, 1, 1));
     }
+
+    [Fact]
+    public void What_clips_may_turn()
+    {
+        var window = new SceneObject("window")
+        {
+            new Rectangle { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Anchored = new(10, -10), SizeOffset = new(6, 2), Clips = true },
+            new SceneObject("fill") { Rectangle.Middle(50, 50), new Image() },
+        };
+        stage.Add(window);
+        Assert.Equal("......../.wwwwww./.wwwwww./........", stage.Shown(6, 8, 8, 4));
+        window.Rotation = 90;
+        Assert.Equal("..../.ww./.ww./.ww./.ww./.ww./.ww./....", stage.Shown(8, 6, 4, 8));
+    }
 }

@@ -57,6 +57,28 @@ public sealed class CollectionTests : GameFixture
     }
 
     [Fact]
+    public void Who_is_sold_on_arrival_leaves_the_open_list_and_nobody_stays_new()
+    {
+        Begin();
+        var kept = Catch(CharacterPersonality.GRIFFIN);
+        WorkArea.GoToRegularInventoryScene();
+        host.Frame();
+        int cells = Screen.grid.Count;
+        Profile.data.auto_sell_enabled = true;
+        var sold = Profile.CreateCharacter(CharacterDefStore.Get(CharacterPersonality.RAT), true, 1, null);
+        Profile.AddCharacterToInventory(sold, CharacterSourcesAndSinks.OFFLINE_PROGRESS, true);
+        Assert.DoesNotContain(sold, Profile.data.character_inventory);
+        Assert.Equal([kept], Listed);
+        Assert.Equal(cells, Screen.grid.Count);
+
+        var mark = TileOf(kept).Get<CharacterInventoryListItem>()!.new_label;
+        host.Run(119);
+        Assert.True(mark.Active);
+        host.Run(2);
+        Assert.False(mark.Active);
+    }
+
+    [Fact]
     public void Closed_doors_say_what_opens_them()
     {
         Begin();

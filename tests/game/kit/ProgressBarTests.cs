@@ -7,6 +7,7 @@ public sealed class ProgressBarTests : UiFixture
     [Theory]
     [InlineData(LabelType.FRACTION, 250, 0.5f, "125/250")]
     [InlineData(LabelType.FRACTION, 250, 1, "250/250")]
+    [InlineData(LabelType.FRACTION, 1e11f, 0.5f, "50B/100B")]
     [InlineData(LabelType.PERCENT, 0, 0.999f, "99%")]
     [InlineData(LabelType.PERCENT, 0, 0.29f, "29%")]
     [InlineData(LabelType.TIME, 90_000, 0, "25:00:00")]

@@ -126,6 +126,24 @@ public sealed class PartyScreenTests : GameFixture
     }
 
     [Fact]
+    public void The_tip_of_the_other_numbers_names_those_that_are_not_shown()
+    {
+        Begin(2);
+        host.Pointer = Input.Mouse;
+        var tips = new List<string>();
+        for (int i = 0; i < 3; i++)
+        {
+            host.MovePointer(Ui.Centre(Screen.cycle_button.Owner));
+            host.Run(0.5f);
+            tips.Add(Objects.Find<Tooltip>()!.text.Text.Trim());
+            host.Tap(Screen.cycle_button.Owner);
+            host.MovePointer(default);
+            host.Run(0.5f);
+        }
+        Assert.Equal(["Damage and healing", "Strength and health", "Damage and healing"], tips);
+    }
+
+    [Fact]
     public void Another_team_can_be_looked_at_and_sent_out()
     {
         Begin(2);

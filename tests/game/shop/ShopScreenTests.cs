@@ -487,4 +487,17 @@ public sealed class ShopScreenTests : GameFixture
         host.Frame();
         Assert.Equal(text, Shop.deals_page.nbp_go!.Get<NBPListItem>()!.time_remaining_text.Text);
     }
+
+    [Fact]
+    public void A_sale_expires_before_ones_eyes()
+    {
+        Catalog.StartNBPCountdown();
+        Open("deals");
+        var row = Shop.deals_page.nbp_go!.Get<NBPListItem>()!;
+        Catalog.GetProductByID("starter_pack")!.SetEndDate(QVTime.instance.GetNetworkTime().AddSeconds(5));
+        Assert.True(host.RunUntil(() => row.time_remaining_text.Text == "00:00:00 left", 6));
+        Assert.True(row.shop_button.Get<QVButton>()!.IsInteractable);
+        host.Run(1.1f);
+        Assert.Equal(("Expired", false), (row.time_remaining_text.Text, row.shop_button.Get<QVButton>()!.IsInteractable));
+    }
 }

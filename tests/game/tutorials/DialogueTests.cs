@@ -60,6 +60,42 @@ public sealed class DialogueTests : UiFixture
         }
     }
 
+    /// <summary>Frame by frame: quick and slow readers, short and long lines, and a remark between them that stays.</summary>
+    [Theory]
+    [InlineData(0.1f)]
+    [InlineData(0.25f)]
+    [InlineData(1.5f)]
+    public void Bubbles_come_from_below_the_screen_and_neither_they_nor_the_guide_leap(float pause)
+    {
+        const string more = " There is more to tell about the forest and all who live in it.";
+        var places = new Dictionary<SceneObject, float>();
+        for (int i = 0; i < 6; i++)
+        {
+            dialogue.Say("Listen!" + string.Concat(Enumerable.Repeat(more, i * 5 % 4)), i == 2 ? 20 : -1, character: DialogueCharacter.DARKNESS);
+            for (float time = 0; time < pause; time += 1 / 60f)
+            {
+                host.Frame();
+                Look();
+            }
+            if (i != 2) Newest.Close();
+        }
+        Assert.Equal(6 + 1, places.Count);
+
+        void Look()
+        {
+            foreach (var bubble in Objects.FindAll<TutorialDialogueMessage>()) Follow(bubble.Owner, bubble.Height);
+            if (dialogue is { portrait_holder: { } guide, current_character_portrait.Color.A: > 0 }) Follow(guide, null);
+        }
+
+        void Follow(SceneObject x, float? height)
+        {
+            float place = Ui.Centre(x).Y / 2;
+            if (places.TryGetValue(x, out float before)) Assert.InRange(place - before, -20, 20);
+            else if (height != null) Assert.True(place + height / 2 <= 0);
+            places[x] = place;
+        }
+    }
+
     [Fact]
     public void Time_runs_out_also_while_the_game_is_paused()
     {

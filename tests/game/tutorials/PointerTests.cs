@@ -39,6 +39,38 @@ public sealed class PointerTests : GameFixture
         Assert.Empty(Objects.FindAll<TutorialPointer>());
     }
 
+    [Fact]
+    public void A_hand_stands_still_also_when_the_columns_are_rebuilt()
+    {
+        PlayAtHome(captures_join: true);
+        Uncover();
+        var helper = Objects.Find<OnboardingHelper>()!;
+        foreach (var monster in Profile.data.character_inventory)
+        {
+            helper.SpawnLevelReminder(Page.GetColumn(monster)!.level_up_button);
+            var hand = Objects.Find<TutorialPointer>()!;
+            var place = PlaceOf(hand);
+            Page.SyncPartyList();
+            host.Frame();
+            Assert.Equal(place, PlaceOf(hand));
+            helper.DespawnLevelReminder();
+            host.Frame();
+        }
+
+        // Its place lies halfway between two units.
+        Profile.AddCharacterToRerollInventory(Profile.CreateCharacter(CharacterDefStore.Get(CharacterPersonality.RAT), true, 1, null), CharacterSourcesAndSinks.DROP, true);
+        host.Run(1);
+        Pointers.SetCanvas(EngineUtil.GetRootCanvas()!);
+        var at_keep = Pointers.TapAt(Objects.Find<RerollableDropItem>()!.keep_button, 60, -2);
+        var places = new HashSet<Vector2>();
+        for (int i = 0; i < 10; i++)
+        {
+            host.Frame();
+            places.Add(PlaceOf(at_keep));
+        }
+        Assert.Single(places);
+    }
+
     /// <summary>The hand stays there for minutes.</summary>
     [Fact]
     public void A_hand_at_a_level_button_hides_neither_price_nor_hint()

@@ -69,16 +69,40 @@ public sealed class ConditionalIconsTests : UiFixture
         Assert.Equal("offer invite", Shown);
     }
 
+    /// <summary>Also while the game stands still, and without taking a press.</summary>
     [Fact]
     public void Who_leaves_fades_outside_the_column()
     {
         wanted.Add("warp");
         Update();
         var view = icons.active_icon_views["warp"];
+        int presses = 0;
+        view.Get<QVButton>()!.OnClick += () => presses++;
+        host.Run(0.4f);
+        host.Tap(view);
+        Clock.Scale = 0;
         wanted.Clear();
         while (Shown != "") Update(1);
         Assert.True(view.Exists());
+        host.Tap(view);
+        Assert.Equal(1, presses);
         host.Run(0.4f);
         Assert.False(view.Exists());
+    }
+
+    [Fact]
+    public void Who_comes_as_news_goes_is_as_bright_as_the_others()
+    {
+        icons.system_messages = new();
+        var news = Templates.Place(new SceneObject("news") { icons.system_messages }, canvas);
+        wanted.Add("offer");
+        while (Shown == "") Update(1);
+        host.Run(0.05f);
+        var line = Templates.Place(new SceneObject("line"), news);
+        Update(2);
+        Assert.False(icons.active_icon_views["offer"].IsLive);
+        Objects.Destroy(line);
+        host.Run(0.5f);
+        Assert.Equal((true, 1), (icons.active_icon_views["offer"].IsLive, icons.active_icon_views["offer"].Get<Group>()!.Alpha));
     }
 }

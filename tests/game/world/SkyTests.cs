@@ -66,18 +66,36 @@ public sealed class SkyTests : JourneyStage
         foreach (var cause in (TraitID[])[TraitID.RAGE, TraitID.HASTE, TraitID.FOCUS, TraitID.VENOMOUS, TraitID.OVERWHELM, TraitID.GROWL]) boss.AddEffect(new Sign(cause), null);
         Offer();
         Drink();
-        News.Get<SystemMessages>()!.AddMessage("Rarity");
+        for (int i = 0; i < 2; i++) News.Get<SystemMessages>()!.AddMessage("Rarity");
         host.Run(1);
 
         var bar = boss.hp_bar_go!.Get<HPBar>()!;
         SceneObject[] life = [bar.frame.Owner, .. bar.status_icon_container.Children];
         Assert.Equal(7, life.Length);
-        Assert.NotEmpty(News.Children);
+        Assert.Equal(3, News.Children.Count);
         AssertFree(life);
         Assert.True(host.RunUntil(static () => News.Children.Count == 0, 8));
         host.Frame();
         Assert.All(Column.Children, static offer => Assert.True(offer.IsLive && offer.Get<StickerDoubler>()!.time_remaining > 59));
         AssertFree(life);
+    }
+
+    /// <summary>Each stays half a second longer than the one before it.</summary>
+    [Fact]
+    public void Several_news_stand_below_each_other()
+    {
+        foreach (string line in (string[])["first\nmore", "second\nmore", "third\nmore"]) News.Get<SystemMessages>()!.AddMessage(line);
+        host.Run(0.6f);
+        Assert.Equal(["first", "second", "third\nmore"], News.Children.Select(static line => line.GetInAll<Label>()!.Text));
+        for (int i = 0; i < 3; i++)
+            for (int j = 0; j < i; j++) Assert.False(Cover(News.Children[i], News.Children[j]));
+        host.Run(3.3f);
+        foreach (int left in (int[])[3, 2, 1, 0])
+        {
+            Assert.Equal(left, News.Children.Count);
+            Assert.All(News.Children, static line => Assert.Equal(1, line.Get<Group>()!.Alpha));
+            host.Run(0.5f);
+        }
     }
 
     private static void AssertFree(params SceneObject[] wanted)

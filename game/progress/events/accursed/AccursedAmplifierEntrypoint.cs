@@ -23,6 +23,8 @@ public sealed class AccursedAmplifierEntrypoint : Component, IFrame
 
     public void Frame(float dt)
     {
+        // The icon goes a moment after the event.
+        button.Interactable = event_host.IsAccursedEventRunning();
         // The time can become unknown again while an event runs.
         if (!event_host.IsOnline()) return;
         bool is_active = event_host.IsAmplifierActive(), is_resting = event_host.IsAmplifierCoolingDown();

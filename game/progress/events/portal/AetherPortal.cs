@@ -17,6 +17,8 @@ public sealed class AetherPortal : Component, IFrame
 
     public void Frame(float dt)
     {
+        // The icon goes a moment after its portal.
+        button.Interactable = event_host.GetCurrentEvent() != null;
         if (event_host.GetCurrentEvent() is not { } running) return;
         var left = event_host.GetTimeUntilCurrentEventEnds();
         if (left == TimeSpan.MaxValue || EventTexts.CountUnits(left) == shown_time) return;

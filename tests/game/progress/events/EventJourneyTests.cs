@@ -59,6 +59,24 @@ public sealed class EventJourneyTests : JourneyStage
         Assert.Equal((new(1, 2, world), new(1, 2, world), 16), (Map.idx, Data.furthest_aether_map_reached_idx, Data.tickets));
     }
 
+    [Fact]
+    public void A_portal_that_has_closed_leads_nowhere()
+    {
+        var portals = VostleUtil.GetAetherEventHost()!;
+        Assert.True(host.RunUntil(static () => QVTime.instance.NetworkNowSecs > 0, 5));
+        portals.ScheduleEvent("dark_carnival", Clock.Utc.AddDays(-1), Clock.Utc.AddSeconds(3));
+        portals.event_scheduler.time_until_next_step = 0;
+        Assert.True(host.RunUntil(static () => Objects.Find<AetherPortal>() != null, 5));
+        var icon = Objects.Find<AetherPortal>()!;
+        Assert.True(host.RunUntil(() => portals.GetCurrentEvent() == null, 5));
+        while (icon.Exists())
+        {
+            icon.button.Press();
+            host.Frame();
+        }
+        Assert.Null(Objects.Find<AetherEntryScene>());
+    }
+
     /// <summary>One of its three kinds waits on the very first accursed map, and is captured there.</summary>
     [Fact]
     public void The_first_accursed_map_brings_home_an_accursed_monster()

@@ -1,0 +1,100 @@
+using System.Numerics;
+using Engine;
+
+namespace Vostle;
+
+/// <summary>
+/// Where the bubbles stand: the newest one next to the edge of the screen, older ones behind it. At the bottom those that go by themselves keep clear
+/// of whatever can be pressed.
+/// </summary>
+public sealed partial class TutorialDialogue
+{
+    /// <summary>Layout units between two bubbles, and between a bubble and a button.</summary>
+    private const int gap = 2;
+    /// <summary>How far the guide reaches to the right, and above the bubble.</summary>
+    private const int guide_width = 36, guide_height = 30;
+    /// <summary>What is higher can be pressed beside a bubble.</summary>
+    private const int highest_button = 100;
+    /// <summary>From the lowest place to the upper edge of the pages, and of the buttons at their foot.</summary>
+    private const int page_top = 284, page_foot = 111;
+    /// <summary>Seconds after which bubbles look again for buttons under them: the player may have opened another page.</summary>
+    private const double between_looks = 0.25;
+
+    private double last_look;
+    /// <summary>Of all bubbles at the bottom together, counted from the lowest place.</summary>
+    private float lower_edge, upper_edge;
+
+    /// <summary>Sends every bubble to its place.</summary>
+    private void Arrange(bool is_new, bool is_card_shown)
+    {
+        bool is_awaited = active_messages.Exists(static bubble => bubble.position == DialoguePosition.BOTTOM && bubble.has_infinite_ttl);
+        MakeRoomUnderCard(is_awaited && is_card_shown);
+        Stack(DialoguePosition.TOP, 0);
+        float height = HeightOf(DialoguePosition.BOTTOM);
+        if (height == 0) return;
+        // Whoever waits for an answer may stand in the way.
+        if (is_awaited || is_card_shown) lower_edge = 0;
+        else if (is_new || Clock.RealNow - last_look >= between_looks) lower_edge = FindFreePlace(height);
+        upper_edge = lower_edge + height;
+        Stack(DialoguePosition.BOTTOM, lower_edge);
+    }
+
+    /// <summary>Two bubbles would cover "Keep" on the card, and a lesson may need it: so bubbles that go by themselves stand at the top meanwhile.</summary>
+    private void MakeRoomUnderCard(bool is_tight)
+    {
+        foreach (var bubble in active_messages)
+            if (!is_tight && bubble.has_made_room) bubble.Move(DialoguePosition.BOTTOM, bottom_container);
+            else if (is_tight && bubble is { position: DialoguePosition.BOTTOM, has_infinite_ttl: false }) bubble.Move(DialoguePosition.TOP, top_container);
+    }
+
+    private float HeightOf(DialoguePosition position)
+    {
+        float height = 0;
+        foreach (var bubble in active_messages)
+            if (bubble.position == position && !bubble.will_destroy) height += bubble.Height + (height > 0 ? gap : 0);
+        return height;
+    }
+
+    private void Stack(DialoguePosition position, float from)
+    {
+        for (int i = active_messages.Count - 1; i >= 0; i--)
+        {
+            var bubble = active_messages[i];
+            if (bubble.position != position || bubble.will_destroy) continue;
+            float middle = from + bubble.Height / 2;
+            bubble.GoTo(position == DialoguePosition.TOP ? -middle : middle);
+            from += bubble.Height + gap;
+        }
+    }
+
+    /// <summary>The lowest place at which no button is hidden. Where all is full of buttons, those at the foot of the page stay free.</summary>
+    private float FindFreePlace(float height)
+    {
+        last_look = Clock.RealNow;
+        // Behind the open shop nothing can be pressed.
+        if (EngineUtil.GetGUICanvas()?.Owner is not { } page || Ui.ViewOf(page) is not { } view) return lower_edge;
+        using var controls = Snapshot.Below<Control>(page, activeOnly: true);
+        var line = bottom_container.Get<Rectangle>()!;
+        int guide = active_messages.Exists(static bubble => bubble.character == DialogueCharacter.DARKNESS) ? guide_height : 0;
+        float place = 0;
+        for (bool is_free = false; !is_free;)
+        {
+            is_free = true;
+            foreach (var control in controls)
+            {
+                var (min, max) = AreaOf(control.Get<Rectangle>()!);
+                // The guide may hide a button's edge.
+                float top = place + height + ((min.X + max.X) / 2 < line.Min.X + guide_width ? guide : 0);
+                if (max.Y <= place || min.Y >= top || max.X <= line.Min.X || min.X >= line.Max.X || max.Y - min.Y > highest_button) continue;
+                (place, is_free) = (MathF.Ceiling(max.Y) + gap, false);
+            }
+        }
+        return place + height > page_top ? page_foot : place;
+
+        (Vector2 Min, Vector2 Max) AreaOf(Rectangle rect)
+        {
+            Vector2 On(Vector2 corner) => line.FromScreen(view.ToScreen(rect.Owner.Matrix.At(corner.X, corner.Y)), view);
+            return (On(rect.Min), On(rect.Max));
+        }
+    }
+}
