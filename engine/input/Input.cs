@@ -34,6 +34,7 @@ public static class Input
     internal static void Deliver()
     {
         Keys.BeginFrame();
+        Pointing.Watch();
         BeginTouches();
         QuickPresses.Watch();
         for (int i = queue.Count; i > 0; i--)

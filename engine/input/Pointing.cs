@@ -13,6 +13,7 @@ internal static class Pointing
     private static readonly List<Press> presses = [];
     private static readonly Dictionary<int, SceneObject?> entered = [];
     private static SceneObject? used;
+    private static Vector2 mouse;
 
     static Pointing() => Host.OnReset(static () =>
     {
@@ -24,6 +25,7 @@ internal static class Pointing
     public static void Deliver(in InputEvent e)
     {
         int id = e.Id;
+        if (id == Input.Mouse) mouse = e.Position;
         var button = e.Button;
         var press = presses.Find(one => one.Id == id && (one.Button == button));
         var top = HitTest.Top(e.Position);
@@ -52,6 +54,13 @@ internal static class Pointing
                 Hover(id, HitTest.Top(e.Position), e.Position);
                 break;
         }
+    }
+
+    /// <summary>What has moved away from under the resting mouse, such as a row of a gliding list, doesn't stay lit.</summary>
+    public static void Watch()
+    {
+        if (entered.GetValueOrDefault(Input.Mouse) is not { IsLive: true } lit || Ui.Covers(lit, mouse) || presses.Exists(static press => press.Id == Input.Mouse)) return;
+        Hover(Input.Mouse, HitTest.Top(mouse), mouse);
     }
 
     public static void Submit()

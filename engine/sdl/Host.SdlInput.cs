@@ -6,12 +6,8 @@ namespace Engine;
 
 public sealed partial class Host
 {
-    private const ulong EchoNanoseconds = 5_000_000;
-
     /// <summary>SDL numbers fingers as it likes; the game counts them from 0.</summary>
     private readonly List<SDL_FingerID?> fingers = [];
-    private ulong lastRelease;
-    private bool isEcho;
 
     private void HearInput(in SDL_Event e)
     {
@@ -21,7 +17,7 @@ public sealed partial class Host
                 Input.Push(new(InputKind.Move, Input.Mouse, OnScreen(e.motion.x, e.motion.y)));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.which != SDL_TOUCH_MOUSEID:
-                if (!IsEcho(e.button) && ButtonOf(e.button.Button) is { } button)
+                if (ButtonOf(e.button.Button) is { } button)
                     Input.Push(new(e.button.down ? InputKind.Down : InputKind.Up, Input.Mouse, OnScreen(e.button.x, e.button.y), button));
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE: LeaveWindow(); break;
@@ -35,14 +31,6 @@ public sealed partial class Host
             case SDL_EventType.SDL_EVENT_KEY_DOWN: HearKey(e.key); break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT: Type(e.text.GetText() ?? ""); break;
         }
-    }
-
-    /// <summary>X11 tells of a very short click twice. Nobody presses again so soon.</summary>
-    private bool IsEcho(in SDL_MouseButtonEvent e)
-    {
-        if (e.down) isEcho = lastRelease > 0 && e.timestamp - lastRelease < EchoNanoseconds;
-        else if (!isEcho) lastRelease = e.timestamp;
-        return isEcho;
     }
 
     private void HearKey(in SDL_KeyboardEvent e)

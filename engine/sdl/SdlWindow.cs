@@ -100,6 +100,7 @@ internal sealed unsafe class SdlWindow : IDisposable
         bool lacksBus = OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable(bus) == null
             && !File.Exists(Path.Combine(Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") ?? "/", "bus"));
         if (lacksBus) SDL_setenv_unsafe(bus, "unix:path=/dev/null", 0);
+        ClickCopies.Ignore();
         bool hasBegun = SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO);
         // A browser that the game opens may start one.
         if (lacksBus) SDL_unsetenv_unsafe(bus);

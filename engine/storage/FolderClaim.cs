@@ -9,8 +9,9 @@ public sealed class FolderClaim : IDisposable
     private static readonly int[] heldErrors = [11, 35, unchecked((int)0x80070020)];
 
     private readonly string path, knock;
+    private readonly Lock looking = new();
     private FileStream? file;
-    private int isLooking;
+    private bool isGivenBack;
 
     private FolderClaim(string folder) => (path, knock) = (Path.Combine(folder, FileName), Path.Combine(folder, Knocks));
 
@@ -55,16 +56,24 @@ public sealed class FolderClaim : IDisposable
     public bool WasKnocked()
     {
         // On a slow drive, the questions would pile up.
-        if (Interlocked.Exchange(ref isLooking, 1) != 0) return false;
+        if (!looking.TryEnter()) return false;
         try
         {
-            if (!Hold() || !File.Exists(knock)) return false;
+            if (isGivenBack || !Hold() || !File.Exists(knock)) return false;
             File.Delete(knock);
             return true;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return false; }
-        finally { isLooking = 0; }
+        finally { looking.Exit(); }
     }
 
-    public void Dispose() => file?.Dispose();
+    /// <summary>A question that comes later, from a timer that hasn't heard of the end yet, is answered with no.</summary>
+    public void Dispose()
+    {
+        lock (looking)
+        {
+            isGivenBack = true;
+            file?.Dispose();
+        }
+    }
 }

@@ -16,9 +16,18 @@ public static class SafeWriting
     private static string WriteBeside(IFiles files, string name, byte[] bytes)
     {
         string fresh = name + ".tmp";
-        files.Write(fresh, bytes);
-        // Some disks report success and keep something else.
-        if (!files.Read(fresh).AsSpan().SequenceEqual(bytes)) throw new IOException($"\"{fresh}\" doesn't hold what was written");
+        try
+        {
+            files.Write(fresh, bytes);
+            // Some disks report success and keep something else.
+            if (!files.Read(fresh).AsSpan().SequenceEqual(bytes)) throw new IOException($"\"{fresh}\" doesn't hold what was written");
+        }
+        catch
+        {
+            // Half a file is of no use, and a full disk needs the room.
+            files.Delete(fresh);
+            throw;
+        }
         return fresh;
     }
 }

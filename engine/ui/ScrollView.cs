@@ -20,8 +20,11 @@ public sealed class ScrollView : Component, IDown, IDrag, IWheel, IFrame, IPoole
     /// <summary>Units. A smaller gap at an end is only a rounding error.</summary>
     private const float Nothing = 0.01f;
 
-    private Vector2 place, written, atStart, before;
-    private bool isDragged;
+    private readonly List<int> fingers = [];
+    private Vector2 place, written, before;
+    /// <summary>Whom the content follows, and where both were when he took hold of it.</summary>
+    private int holder;
+    private Vector2 atStart, heldAt;
 
     /// <summary>A child that is larger than the view.</summary>
     public SceneObject? Content { get; set; }
@@ -38,6 +41,8 @@ public sealed class ScrollView : Component, IDown, IDrag, IWheel, IFrame, IPoole
 
     /// <summary>Units a second.</summary>
     public Vector2 Velocity { get; set; }
+
+    public bool IsDragged => fingers.Count > 0;
 
     /// <summary>Shares of the hidden length: x 0 = left end, y 1 = top.</summary>
     public Vector2 NormalizedPosition
@@ -62,7 +67,11 @@ public sealed class ScrollView : Component, IDown, IDrag, IWheel, IFrame, IPoole
 
     protected override void Created() => Owner.Rect!.Clips = true;
 
-    protected override void TurnedOff() => (isDragged, Velocity) = (false, Vector2.Zero);
+    protected override void TurnedOff()
+    {
+        fingers.Clear();
+        Velocity = Vector2.Zero;
+    }
 
     /// <summary>Whoever opens the list next begins at its start.</summary>
     void IPooled.Returned() => NormalizedPosition = new(0, 1);
@@ -72,28 +81,40 @@ public sealed class ScrollView : Component, IDown, IDrag, IWheel, IFrame, IPoole
     public void DragBegin(in PointerEvent e)
     {
         if (Content?.Rect == null) return;
-        TakePlace();
-        (isDragged, atStart, before, Velocity) = (true, place, place, Vector2.Zero);
+        // A further finger takes over from where it is by now: the content must not jump.
+        Hold(e.Id, IsDragged ? e.Position : e.Start);
+        fingers.Add(e.Id);
+        before = place;
+        Velocity = Vector2.Zero;
     }
 
+    /// <summary>Of several fingers the last one moves the content.</summary>
     public void Drag(in PointerEvent e)
     {
-        if (!isDragged || e.Camera is not { } view) return;
+        if (!IsDragged || fingers[^1] != e.Id || e.Camera is not { } view) return;
+        if (holder != e.Id) Hold(e.Id, e.Position - e.Delta);
         var matrix = view.Onto(Owner.Matrix);
-        var target = atStart + Free((e.Position - e.Start) / new Vector2(matrix.A, matrix.D));
+        var target = atStart + Free((e.Position - heldAt) / new Vector2(matrix.A, matrix.D));
         MoveBy(target - place);
         // Beyond its end it follows only half as far.
         if (IsElastic) MoveBy(Overshoot() / 2);
     }
 
-    public void DragEnd(in PointerEvent e) => isDragged = false;
+    public void DragEnd(in PointerEvent e) => fingers.Remove(e.Id);
 
-    void IWheel.Wheel(Vector2 notches)
+    private void Hold(int finger, Vector2 at)
     {
-        if (WheelSensitivity == 0 || Content?.Rect == null) return;
+        TakePlace();
+        (holder, heldAt, atStart) = (finger, at, IsElastic ? place - Overshoot() : place);
+    }
+
+    public void Wheel(Vector2 notches)
+    {
+        if (WheelSensitivity == 0 || Content?.Rect == null || IsDragged) return;
         TakePlace();
         Velocity = Vector2.Zero;
-        MoveBy(Free(Horizontal && !Vertical ? new(notches.Y + notches.X, 0) : new Vector2(notches.X, -notches.Y)) * WheelSensitivity);
+        // The wheel that everybody has turns up and down, and moves also what lies sideways.
+        MoveBy(Free(Vertical ? -notches : new(notches.Y - notches.X, 0)) * WheelSensitivity);
         if (IsElastic) MoveBy(Overshoot());
     }
 
@@ -102,7 +123,7 @@ public sealed class ScrollView : Component, IDown, IDrag, IWheel, IFrame, IPoole
         if (Content?.Rect == null) return;
         dt = MathF.Min(Clock.RealDt, LongestFrame);
         TakePlace();
-        if (isDragged)
+        if (IsDragged)
         {
             if (dt > 0) Velocity = Vector2.Lerp(Velocity, (place - before) / dt, MathF.Min(1, SpeedRate * dt));
             before = place;

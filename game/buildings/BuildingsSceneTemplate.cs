@@ -13,6 +13,7 @@ public static class BuildingsSceneTemplate
         list.Content!.Get<Row>()!.Insets = new(3, 3, 3, 3);
         var container = list.Content.Get<Rectangle>()!;
         var stops = new CardStops { pitch = BuildingCardTemplate.width + list.Content.Get<Row>()!.Spacing, peek = 10 };
+        list.WheelSensitivity = 0;
         list.Owner.Add(stops);
         var (back_button, next_button, arrow, group) = (Buttons.Main(Icon.Of("previous")), Buttons.Main(Icon.Of("next")), new Image(), new Group { Alpha = 0 });
         var scroll_arrow = new ScrollArrow { direction = Direction.RIGHT };

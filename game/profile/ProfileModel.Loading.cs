@@ -17,7 +17,7 @@ public abstract partial class ProfileModel<T>
     private bool has_failed_validation;
     private bool is_inited;
 
-    /// <summary>Puts damaged files aside. Kept only when that has failed, for another try before the next write.</summary>
+    /// <summary>Puts aside what was found at the start. Kept only when that has failed, for another try before the next write.</summary>
     private Action? tidy;
 
     /// <summary>What happened to the save, for the player to read. "" when all is well.</summary>
@@ -75,7 +75,12 @@ public abstract partial class ProfileModel<T>
     private void Take(string file, SavedRecord<T> save, List<string> examined)
     {
         examined.Remove(file);
-        Restore(file, examined);
+        bool has_unplaced = file == files.Main && IsUnplaced(save.data);
+        Tidy(() =>
+        {
+            if (has_unplaced) files.KeepUnplaced();
+            files.Restore(file, examined);
+        });
         is_young = false;
         SetData(save.data);
         // Only now it is known whether the player has agreed to reports.
@@ -107,7 +112,7 @@ public abstract partial class ProfileModel<T>
 
     private void Begin(List<string> unfinished)
     {
-        Restore(files.Main, unfinished);
+        Tidy(() => files.Restore(files.Main, unfinished));
         if (unfinished.Count > 0) load_notice = unfinished_notice;
         is_young = true;
         Reset();
@@ -115,16 +120,23 @@ public abstract partial class ProfileModel<T>
     }
 
     /// <summary>A file that another program holds need not keep the game from starting.</summary>
-    private void Restore(string file, List<string> damaged)
+    private void Tidy(Action put_aside)
     {
-        tidy = () => files.Restore(file, damaged);
+        tidy = put_aside;
         try
         {
             tidy();
             tidy = null;
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Warning($"A damaged save can't be put aside yet: {e.Message}"); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Warning($"A save can't be put aside yet: {e.Message}"); }
     }
+
+    /// <summary>
+    /// Whether a game was killed while it put its state in the place of a foreign save. That state may be months ahead of the save,
+    /// where one that was to follow the save itself is only seconds ahead.
+    /// </summary>
+    private bool IsUnplaced(T save) =>
+        files.Exists(files.Temporary) && ReadFile(files.Temporary) is { is_whole: true } last && (last.data.guid != save.guid || last.data.last_save_time != save.save_time);
 
     /// <summary>The record in a file; none when it is damaged, or the disk can't read it.</summary>
     private SavedRecord<T>? ReadFile(string file)

@@ -15,6 +15,9 @@ public abstract partial class ProfileModel<T>
     private bool has_met_other;
     private int num_intrusions_told;
 
+    /// <summary>This game's revision that was kept when its save was left to the same game elsewhere.</summary>
+    private string? kept_revision;
+
     /// <summary>The player's save has turned up beside a new game. The scene ends, then <see cref="LoadFound"/> loads it.</summary>
     public Action? on_find_save;
 
@@ -34,7 +37,7 @@ public abstract partial class ProfileModel<T>
         has_met_other = false;
         if (Search([]) is { } found && GivesWayTo(found.save.data))
         {
-            files.KeepOwn(Scramble(SaveSeal.Close(ProfileJson.WriteBytes(data))));
+            KeepOwn();
             is_inited = false;
             on_find_save.Raise();
             return;
@@ -45,6 +48,29 @@ public abstract partial class ProfileModel<T>
 
     /// <summary>Whether the save that has turned up goes on in place of the new game. An older state of the same game doesn't.</summary>
     protected virtual bool GivesWayTo(T other) => other.guid != data.guid;
+
+    /// <summary>
+    /// A game that has nothing new to save leaves alone what is a later state of the same game, played on another computer, say.
+    /// Its own state is kept beside it: both may have gone on from an older one.
+    /// </summary>
+    protected bool LeavesSaveAlone()
+    {
+        if (ReadFile(files.Main) is not { is_whole: true } other || !IsBehind(other.data)) return false;
+        if (kept_revision == data.revision) return true;
+        try { KeepOwn(); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"This game's state can't be kept beside a later one: {e.Message}");
+            return false;
+        }
+        kept_revision = data.revision;
+        return true;
+    }
+
+    /// <summary>Whether another save is a later state of the same game.</summary>
+    protected abstract bool IsBehind(T other);
+
+    private void KeepOwn() => files.KeepOwn(Scramble(SaveSeal.Close(ProfileJson.WriteBytes(data))));
 
     private void TellOfIntrusion()
     {

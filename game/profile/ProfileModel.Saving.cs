@@ -12,8 +12,8 @@ public abstract partial class ProfileModel<T>
 
     protected bool IsWriting => write is { IsCompleted: false };
 
-    /// <summary>Whether somebody has deleted what this game has saved.</summary>
-    protected bool IsSaveGone => is_inited && !has_failed_validation && files.IsGone();
+    /// <summary>Whether somebody has deleted or replaced what this game has saved.</summary>
+    protected bool IsSaveGone => is_inited && !has_failed_validation && !files.HoldsOwn();
 
     /// <summary>Writes the file now.</summary>
     public virtual void SaveLocal() => WriteNow();

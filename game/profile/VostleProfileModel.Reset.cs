@@ -4,8 +4,6 @@ namespace Vostle;
 
 public partial class VostleProfileModel
 {
-    private const int current_version = 15;
-
     /// <summary>Begins anew. Nothing is written until something asks for a save.</summary>
     public override void Reset()
     {
@@ -16,7 +14,7 @@ public partial class VostleProfileModel
             master_volume = 1, is_bg_music_enabled = true, is_sfx_enabled = true,
             join_date = now, last_local_checkin_time = now, last_checkin_time = -1,
             offline_capture_seed = EngineRandom.Range(0, int.MaxValue),
-            save_version = current_version,
+            save_version = VostleProfileUpgrader.current_version,
             parties = [new(), new(), new()],
             preferred_sorts =
             [

@@ -50,7 +50,7 @@ public sealed partial class VostleProfileModel
     public void SaveQueued()
     {
         FinishWrite();
-        if (Clock.RealNow >= postponed_until && (queued_saves.Count > 0 || IsSaveGone)) SaveLocalInstant();
+        if (Clock.RealNow >= postponed_until && (queued_saves.Count > 0 || IsSaveGone && !LeavesSaveAlone())) SaveLocalInstant();
     }
 
     public override void MakeRoom()
@@ -69,6 +69,10 @@ public sealed partial class VostleProfileModel
         base.GoOnWith(save, text);
         KeepStaleRerolls();
     }
+
+    // The gold earned in a lifetime only grows; the clocks of two computers may differ, or be set back.
+    protected override bool IsBehind(VostleProfileData other) => other.guid == data.guid
+        && (other.total_gold_acquired, other.save_time).CompareTo((data.total_gold_acquired, data.save_time)) >= 0;
 
     protected override bool GivesWayTo(VostleProfileData other) => base.GivesWayTo(other) && other.last_created_character_id >= data.last_created_character_id;
 
@@ -100,9 +104,9 @@ public sealed partial class VostleProfileModel
     {
         if (tree["character_inventory"] is not JsonArray) throw new JsonException("this is no save of the game");
         var record = ProfileRepairs.Read(tree, out bool is_mended);
-        bool is_newer = record.save_version > current_version;
+        bool is_newer = record.save_version > VostleProfileUpgrader.current_version;
         // From now on it has the shape that this game writes.
-        record.save_version = current_version;
+        record.save_version = VostleProfileUpgrader.current_version;
         return new(record, is_mended, is_newer);
     }
 }

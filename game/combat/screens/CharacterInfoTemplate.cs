@@ -87,6 +87,7 @@ public static class CharacterInfoTemplate
     private static CharacterStatsPager Stats()
     {
         var view = Lists.Right(0);
+        view.WheelSensitivity = 0;
         Label[] numbers = [.. Enumerable.Range(0, 5).Select(static _ => Text.Body("", Align.Top))];
         var (rarity, tribe, badge) = (Text.Body(), Text.Body("", color: Tone.Quiet), Icon.Picture("party_badge_0"));
         view.Content!.Add(new SceneObject("numbers")

@@ -14,7 +14,9 @@ public sealed class CharacterLevelButton : Component, IDown, IUp, IExit, IDrag, 
     private CharacterInstance? character;
     private Action? on_level;
     private Action? on_back;
-    private bool is_held, has_repeated;
+    /// <summary>The mouse or finger that holds the button.</summary>
+    private int? holder;
+    private bool has_repeated;
     private float next_repeat, wait;
 
     public WorkArea work_area;
@@ -25,10 +27,12 @@ public sealed class CharacterLevelButton : Component, IDown, IUp, IExit, IDrag, 
 
     protected override void Created() => Get<QVButton>()!.OnClick += OnClick;
 
+    protected override void TurnedOff() => holder = null;
+
     public void Init(CharacterInstance character, Action? on_level, Action? on_back)
     {
         (this.character, this.on_level, this.on_back) = (character, on_level, on_back);
-        is_held = is_asleep = false;
+        (holder, is_asleep) = (null, false);
         price_view.Init(character);
         Sync();
     }
@@ -42,19 +46,29 @@ public sealed class CharacterLevelButton : Component, IDown, IUp, IExit, IDrag, 
         button.is_half_interactible = !is_asleep && price_view.Price.gold <= 0;
     }
 
-    public void Down(in PointerEvent e) => (is_held, has_repeated, next_repeat, wait) = (true, false, first_wait, longest_wait);
+    public void Down(in PointerEvent e)
+    {
+        if (e.Button != PointerButton.Primary || holder != null) return;
+        (holder, has_repeated, next_repeat, wait) = (e.Id, false, first_wait, longest_wait);
+    }
 
-    public void Up(in PointerEvent e) => is_held = false;
+    public void Up(in PointerEvent e)
+    {
+        if (e.Button == PointerButton.Primary) Exit(e);
+    }
 
-    public void Exit(in PointerEvent e) => is_held = false;
+    public void Exit(in PointerEvent e)
+    {
+        if (e.Id == holder) holder = null;
+    }
 
     /// <summary>A finger that trembles on it must not begin to drag what it stands on.</summary>
     public void Drag(in PointerEvent e) { }
 
     public void Frame(float dt)
     {
-        if (!is_held) has_repeated = false;
-        if (!is_held || character == null) return;
+        if (holder == null) has_repeated = false;
+        if (holder == null || character == null) return;
         next_repeat -= Clock.RealDt;
         if (next_repeat > 0 || !Get<QVButton>()!.IsInteractable || character.GetLevelUpPrice().gold <= 0) return;
         has_repeated = true;

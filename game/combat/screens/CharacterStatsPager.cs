@@ -1,10 +1,11 @@
 using System.Globalization;
+using System.Numerics;
 using Engine;
 
 namespace Vostle;
 
 /// <summary>A monster's numbers and kind on two pages, which snap to their places. A tap turns them, too.</summary>
-public sealed class CharacterStatsPager : Component, IFrame, IClick
+public sealed class CharacterStatsPager : Component, IFrame, IClick, IWheel
 {
     /// <summary>The share of a page's width by which it must be moved to turn.</summary>
     private const float turn_share = 0.25f;
@@ -82,6 +83,12 @@ public sealed class CharacterStatsPager : Component, IFrame, IClick
     }
 
     public void Click(in PointerEvent e) => TurnTo(1 - current_page_idx);
+
+    public void Wheel(Vector2 notches)
+    {
+        int page = notches.X > notches.Y ? 1 : 0;
+        if (page != current_page_idx && !view.IsDragged) TurnTo(page);
+    }
 
     public void Frame(float dt)
     {

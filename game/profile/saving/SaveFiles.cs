@@ -48,14 +48,10 @@ internal sealed class SaveFiles(IFiles files, string name)
     /// Whether a save lies there that this game has neither read nor written: the drive answers only now, another program has changed the file,
     /// or the player has started the game on two computers that share it.
     /// </summary>
-    public bool IsForeign()
-    {
-        if (!files.Exists(Main)) return own.Count == 0 && (files.Exists(Previous) || files.Exists(Backup));
-        return !(SumOf(Main) is { } sum && own.Contains(sum));
-    }
+    public bool IsForeign() => files.Exists(Main) ? !HoldsOwn() : own.Count == 0 && (files.Exists(Previous) || files.Exists(Backup));
 
-    /// <summary>Whether there is no save, or none that the disk can read.</summary>
-    public bool IsGone() => SumOf(Main) == null;
+    /// <summary>Whether the save is there as this game has read or written it.</summary>
+    public bool HoldsOwn() => SumOf(Main) is { } sum && own.Contains(sum);
 
     /// <summary>A file's checksum: none when there is no such file, or the disk can't read it. It can be put aside all the same.</summary>
     private string? SumOf(string file)
@@ -68,15 +64,16 @@ internal sealed class SaveFiles(IFiles files, string name)
     public void KeepOwn(byte[] bytes) => Keep(bytes, other);
 
     /// <summary>
-    /// Saves a new state. What was there becomes an older one, or is put aside when it is foreign. That waits until the new state is whole, so that a
-    /// game which is killed meanwhile finds a save.
+    /// Saves a new state. The save that was there becomes an older state, or is put aside when it is foreign. It stays until the new one is whole: a
+    /// game that is killed meanwhile must find a save at its next start.
     /// </summary>
     public void Write(byte[] bytes, bool keeps_backup)
     {
         if (own.Count == 0 && IsForeign()) PutOlderStatesAside();
-        WriteTemporary(bytes);
+        // After a failed move, the newest state is there and nowhere else: only a whole one may replace it.
+        files.Replace(Temporary, bytes);
         string sum = Sum(bytes);
-        // Known as the game's own before it is moved: a move that is reported as failed may have happened all the same.
+        // Before the moves: one that is reported as failed may have happened, and the save is then no foreign one.
         own.Add(sum);
         if (IsForeign()) PutMainAside();
         if (files.Exists(Main))
@@ -87,22 +84,6 @@ internal sealed class SaveFiles(IFiles files, string name)
         }
         files.Move(Temporary, Main);
         own.RemoveWhere(old => old != sum);
-    }
-
-    private void WriteTemporary(byte[] bytes)
-    {
-        try
-        {
-            files.Write(Temporary, bytes);
-            // Some disks report success and keep something else.
-            if (!files.Read(Temporary).AsSpan().SequenceEqual(bytes)) throw new IOException($"\"{Temporary}\" doesn't hold what was written");
-        }
-        catch
-        {
-            // Half a state is of no use, and a full disk needs the room.
-            files.Delete(Temporary);
-            throw;
-        }
     }
 
     private void PutOlderStatesAside()
@@ -126,6 +107,12 @@ internal sealed class SaveFiles(IFiles files, string name)
         if (read.TryGetValue(file, out string? sum)) own.Add(sum);
         foreach (string one in damaged.Where(files.Exists)) PutAside(one);
         if (file != Main && files.Exists(file)) files.Move(file, Main);
+    }
+
+    /// <summary>Keeps the last state of a game that was killed before it could take its place.</summary>
+    public void KeepUnplaced()
+    {
+        if (files.Exists(Temporary)) files.Move(Temporary, FreeName(other));
     }
 
     public void PutAllAside()

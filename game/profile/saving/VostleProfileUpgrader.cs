@@ -31,7 +31,13 @@ public static class VostleProfileUpgrader
         static save => (save[parties] as JsonArray)?.Add(ToNode(new PartyInstance())),
     ];
 
-    /// <summary>Signs of a save's age: each is found only in saves of its version or a later one. The newest comes first.</summary>
+    /// <summary>The version of the saves that this game writes.</summary>
+    public static int current_version => steps.Length;
+
+    /// <summary>
+    /// Signs of a save's age: each is found only in saves of its version or a later one. The newest comes first. The newest version needs one that
+    /// every save of it has, or a save whose version number is damaged goes through its step twice.
+    /// </summary>
     private static readonly (int version, Func<JsonObject, bool> is_there)[] marks =
     [
         (15, static save => save[parties] is JsonArray { Count: > 2 }),

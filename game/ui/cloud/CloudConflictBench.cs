@@ -14,7 +14,7 @@ public class CloudConflictBench : ScreenBench
         {
             var cloud = new VostleProfileData
             {
-                save_version = 15, tickets = NumTickets, save_time = QVTime.instance.NowSecs - 86400, gold = 1_048_213_950, num_characters_captured = 1284,
+                save_version = VostleProfileUpgrader.current_version, tickets = NumTickets, save_time = QVTime.instance.NowSecs - 86400, gold = 1_048_213_950, num_characters_captured = 1284,
                 furthest_map_reached_idx = new(1, 11, WorldID.REGULAR),
             };
             var overlay = Templates.Make<CloudConflictScene>(Templates.Get("cloud_conflict_overlay"), EngineUtil.GetRootCanvas()!.Owner.Child("misc"));

@@ -245,6 +245,17 @@ public sealed class PointingTests : IDisposable
     }
 
     [Fact]
+    public void What_moves_away_from_the_resting_mouse_is_left()
+    {
+        var row = stage.Add(Box("row", 0, 0, 50, 50, new Listener("row", notes)));
+        stage.Add(Box("next", 0, 60, 50, 50, new Listener("next", notes)));
+        stage.Host.MovePointer(Stage.At(20, 20));
+        Assert.Equal("row enter", Notes());
+        row.Get<Rectangle>()!.Y += 100;
+        Assert.Equal("row exit", Notes());
+    }
+
+    [Fact]
     public void A_touch_shorter_than_a_frame_is_seen_beginning_and_ending()
     {
         stage.Host.Tap(Stage.At(10, 10));

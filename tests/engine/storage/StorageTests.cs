@@ -152,16 +152,18 @@ public sealed class StorageTests : IDisposable
     [Fact]
     public void Only_one_game_at_a_time_has_a_folder()
     {
-        using (var first = FolderClaim.Take(folder))
-        {
-            Assert.NotNull(first);
-            Assert.Null(FolderClaim.Take(folder));
-            Assert.False(first!.WasKnocked());
-            FolderClaim.Knock(folder);
-            Assert.Equal((true, false), (first.WasKnocked(), first.WasKnocked()));
-        }
+        var first = FolderClaim.Take(folder);
+        Assert.NotNull(first);
+        Assert.Null(FolderClaim.Take(folder));
+        Assert.False(first.WasKnocked());
+        FolderClaim.Knock(folder);
+        Assert.Equal((true, false), (first.WasKnocked(), first.WasKnocked()));
+        first.Dispose();
+        // Its timer may ask once more.
+        FolderClaim.Knock(folder);
+        Assert.False(first.WasKnocked());
         using var next = FolderClaim.Take(folder);
-        Assert.NotNull(next);
+        Assert.True(next?.WasKnocked());
     }
 
     /// <summary>The drive wasn't there when the game began, or the player has put an older copy into the place of the folder.</summary>

@@ -83,4 +83,53 @@ public sealed class ScrollViewTests : IDisposable
         stage.Host.Frame();
         Assert.Equal(1 - 24 / 150f, view.NormalizedPosition.Y, 3);
     }
+
+    [Fact]
+    public void Of_several_fingers_the_last_one_moves_it_and_it_never_jumps()
+    {
+        float Y() => content.Y;
+        void Move(int finger, float y)
+        {
+            stage.Host.Pointer = finger;
+            stage.Host.MovePointer(Stage.At(50, y));
+            stage.Host.Frame();
+        }
+
+        stage.Host.Pointer = 0;
+        stage.Host.Press(Stage.At(50, 55));
+        Move(0, 35);
+        float first = Y();
+        stage.Host.Pointer = 1;
+        stage.Host.Press(Stage.At(80, 58));
+        Move(1, 50);
+        Assert.Equal(first, Y());
+        Move(0, 15);
+        Assert.Equal(first, Y());
+        Move(1, 45);
+        Assert.Equal(first + 5, Y());
+        stage.Host.Wheel(Stage.At(50, 30), -1);
+        stage.Host.Frame();
+        Assert.Equal(first + 5, Y());
+
+        stage.Host.Release(Stage.At(80, 45));
+        stage.Host.Run(0.2f);
+        Assert.Equal(first + 5, Y());
+        Move(0, 12);
+        Assert.Equal(first + 8, Y());
+    }
+
+    [Fact]
+    public void What_lies_sideways_follows_the_wheel_down_and_to_the_right()
+    {
+        (view.Horizontal, view.Vertical) = (true, false);
+        content.Get<Rectangle>()!.Width = 400;
+        float Turn(float x, float y)
+        {
+            Input.Push(new(InputKind.Wheel, Input.Mouse, Stage.At(50, 25), Wheel: new(x, y)));
+            stage.Host.Frame();
+            return content.X;
+        }
+
+        Assert.Equal([-40, -80, -40, 0], new[] { Turn(0, -1), Turn(1, 0), Turn(0, 1), Turn(-1, 0) });
+    }
 }

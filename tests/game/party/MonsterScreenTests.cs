@@ -33,6 +33,23 @@ public sealed class MonsterScreenTests : GameFixture
         Press(Objects.FindAll<CharacterInventoryListItem>().Single(tile => tile.GetCharacterInstance() == monster).button);
 
     [Fact]
+    public void A_notch_or_a_gentle_push_of_the_wheel_turns_the_page_of_numbers()
+    {
+        Begin();
+        Show(Catch());
+        void Turn(float notches, int page)
+        {
+            host.Wheel(Ui.Centre(Screen.stats.Owner), notches);
+            host.Run(1.5f);
+            Assert.Equal((page, page == 0), (Screen.stats.current_page_idx, Screen.stats.view.NormalizedPosition.X < 0.5f));
+        }
+
+        Turn(-1, page: 1);
+        Turn(-1, page: 1);
+        Turn(0.1f, page: 0);
+    }
+
+    [Fact]
     public void Forgetting_costs_gems_once_and_less_for_all_together()
     {
         Begin();

@@ -102,6 +102,11 @@ public sealed class PartyScreenTests : GameFixture
         host.Tap(button);
         host.Run(0.1f);
         Assert.Equal((2, Price(3) + Price(4) + Price(5) - 1), (monster.level, Profile.data.gold));
+        // Only the left button of a mouse buys.
+        host.Press(MiddleOf(button), PointerButton.Secondary);
+        host.Run(2);
+        host.Release(MiddleOf(button), PointerButton.Secondary);
+        Assert.Equal(2, monster.level);
         host.Press(MiddleOf(button));
         host.Run(3);
         host.Release(MiddleOf(button));

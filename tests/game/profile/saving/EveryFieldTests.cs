@@ -18,7 +18,7 @@ public sealed class EveryFieldTests : SavingFixture
             (monster.def_id, monster.fusion_level) = (5, 3);
         (data.fusion_target_id, data.formations[0].formation_def_id) = (data.character_inventory[0].id, 3);
         data.parties[0].members = [data.character_inventory[0].id];
-        (data.active_party_id, data.corned_beef, data.save_version) = (PartyID.PARTY_1, new VostleProfileModel().Hash(), 15);
+        (data.active_party_id, data.corned_beef, data.save_version) = (PartyID.PARTY_1, new VostleProfileModel().Hash(), VostleProfileUpgrader.current_version);
         // Whatever is still out of range is mended once.
         rich = Tree(ProfileRepairs.Read(Tree(data), out _));
     }

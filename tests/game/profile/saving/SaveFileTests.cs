@@ -10,7 +10,7 @@ public sealed class SaveFileTests : SavingFixture
     {
         var model = Start();
         var data = model.data;
-        Assert.Equal((3, 5, 8, 4, 15), (data.parties.Count, data.character_reroll_accums.Count, data.preferred_sorts.Count, data.redeemed_promo_codes.Count, data.save_version));
+        Assert.Equal((3, 5, 8, 4, VostleProfileUpgrader.current_version), (data.parties.Count, data.character_reroll_accums.Count, data.preferred_sorts.Count, data.redeemed_promo_codes.Count, data.save_version));
         Assert.Empty(disk.All);
         model.Step(0);
         Assert.Equal([Main], disk.All.Keys);
@@ -190,7 +190,7 @@ public sealed class SaveFileTests : SavingFixture
         Assert.Equal([edited], disk.All.Values);
 
         model.MakeRoom();
-        model.SetData(new() { gold = 8, save_version = 15 });
+        model.SetData(new() { gold = 8, save_version = VostleProfileUpgrader.current_version });
         model.SaveLocalInstant();
         Assert.Equal(8, Start().data.gold);
         Assert.Equal(edited, disk.All[Old]);
@@ -201,7 +201,7 @@ public sealed class SaveFileTests : SavingFixture
     {
         Play(5);
         var json = JsonNode.Parse(ReadJson())!.AsObject();
-        (json["save_version"], json["new_feature"]) = (16, "precious");
+        (json["save_version"], json["new_feature"]) = (VostleProfileUpgrader.current_version + 1, "precious");
         json.Remove("seal");
         WriteJson(json.ToJsonString());
         byte[] newer = disk.All[Main];
@@ -211,8 +211,6 @@ public sealed class SaveFileTests : SavingFixture
         Play(7);
         Assert.DoesNotContain(Old + "2", disk.All.Keys);
     }
-
-    private int GoldIn(string file) => (int)new VostleProfileModel().Read(ReadJson(file))!.data.gold;
 
     /// <summary>On two computers, say, with a folder that goes from one to the other.</summary>
     [Fact]
@@ -233,8 +231,6 @@ public sealed class SaveFileTests : SavingFixture
         // Of each, the first state that was found and the last.
         Assert.Equal([201, 205, 301, 304], disk.All.Keys.Where(static file => file.Contains(Other)).Select(GoldIn).Order());
     }
-
-    private const string Other = Main + ".other";
 
     /// <summary>The player has deleted some of the states that were kept, or gives them other names while the game runs.</summary>
     [Theory]
@@ -267,21 +263,50 @@ public sealed class SaveFileTests : SavingFixture
         }
     }
 
-    /// <summary>Nothing has changed since the last save, as in a game that was minimised. On another computer it may have gone on.</summary>
+    /// <summary>
+    /// Nothing has changed since the last save, as in a game that was minimised, when something happens to the folder. This game has 2 gold
+    /// and has earned 500 in its life, what lies there then has 9. The hours are those that its clock was ahead of this game's last save.
+    /// </summary>
     [Theory]
-    [InlineData(true, 2)]
-    [InlineData(false, 9)]
-    public void Whoever_leaves_finds_the_latest_state_again(bool is_deleted, int gold)
+    [InlineData("nothing", 0, 0, 2, "")]
+    [InlineData("the folder is emptied", 0, 0, 2, "")]
+    [InlineData("the save can't be read", 0, 0, 2, "?")]
+    [InlineData("the save is torn", 0, 0, 2, "?")]
+    [InlineData("another state", 400, -24, 2, "9")]
+    [InlineData("another state", 400, 9000, 2, "9")]
+    [InlineData("another state", 500, -1, 2, "9")]
+    [InlineData("another state", 500, 1, 9, "2")]
+    [InlineData("another state", 600, 24, 9, "2")]
+    [InlineData("another state", 600, -9000, 9, "2")]
+    [InlineData("another state of a newer game", 600, 24, 9, "2")]
+    [InlineData("another player's game", 9000, 24, 2, "9")]
+    public void Whoever_leaves_finds_the_latest_state_again(string what, int earned, int hours_ahead, int gold, string kept)
     {
-        Play(1, 2);
         var model = Start();
-        if (is_deleted) disk.All.Clear();
-        else Play(9);
-        model.SaveQueued();
+        model.data.total_gold_acquired = 500;
+        foreach (int amount in (int[])[1, 2])
+        {
+            model.data.gold = amount;
+            model.SaveLocalInstant();
+        }
+        model = Start();
+        var save = JsonNode.Parse(ReadJson())!.AsObject();
+        if (what == "the save can't be read") disk.Unreadable.Add(Main);
+        else if (what == "the save is torn") disk.All[Main] = disk.All[Main][..99];
+        else if (what != "nothing") disk.All.Clear();
+        if (what.StartsWith("another"))
+        {
+            save.Remove("seal");
+            (save["gold"], save["total_gold_acquired"], save["save_time"]) = (9, earned, model.data.save_time + hours_ahead * 3600);
+            if (what.Contains("newer")) save["save_version"] = VostleProfileUpgrader.current_version + 1;
+            if (what.Contains("player")) save["guid"] = "somebody";
+            WriteJson(save.ToJsonString());
+        }
+        // It leaves when it is minimised, and twice more when it is then closed.
+        for (int i = 0; i < 3; i++) model.SaveQueued();
+        Assert.Equal(0, errors);
+        Assert.Equal(kept, string.Join(" ", disk.All.Keys.Where(static file => file.StartsWith(Other)).Select(file => kept == "?" ? "?" : $"{GoldIn(file)}")));
         Assert.Equal(gold, Start().data.gold);
-        byte[] own = disk.All[Main];
-        model.SaveQueued();
-        Assert.Same(own, disk.All[Main]);
     }
 
     [Theory]

@@ -7,7 +7,8 @@ namespace Tests;
 /// <summary>A disk with saves on it, and games that start from it one after another.</summary>
 public abstract class SavingFixture : HostFixture
 {
-    protected const string Main = "DELETEME", Temporary = Main + ".tmp", Previous = Main + ".prev", Backup = Main + ".bak", Corrupt = Main + ".corrupt", Old = Main + ".old";
+    protected const string Main = "DELETEME", Temporary = Main + ".tmp", Previous = Main + ".prev", Backup = Main + ".bak", Corrupt = Main + ".corrupt", Old = Main + ".old",
+        Other = Main + ".other";
 
     protected MemoryFiles disk = new();
     protected readonly List<string> reports = [];
@@ -46,6 +47,9 @@ public abstract class SavingFixture : HostFixture
     protected string ReadJson(string file = Main) => Encoding.UTF8.GetString(Scramble(disk.All[file]));
 
     protected void WriteJson(string json, string file = Main) => disk.All[file] = Scramble(Encoding.UTF8.GetBytes(json));
+
+    /// <summary>What a game that starts from this file alone finds.</summary>
+    protected int GoldIn(string file) => (int)new VostleProfileModel().Read(ReadJson(file))!.data.gold;
 
     private byte[] Scramble(byte[] bytes) => Util.XOREncrypt(bytes, key ??= FindKey());
 

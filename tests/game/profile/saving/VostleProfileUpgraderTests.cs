@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Engine;
 using Vostle;
 
 namespace Tests;
@@ -33,7 +34,7 @@ public class VostleProfileUpgraderTests
     {
         var data = Read(Save(0, """{ "auto_sell_trait_whitelist": [16, 3], "has_gold_boost": true, "has_drop_boost": false }"""));
         WorldChunkIndex visited = new(0, 7, WorldID.REGULAR), furthest = new(0, 9, WorldID.REGULAR);
-        Assert.Equal((visited, furthest, furthest, 15), (data.last_visited_map_idx, data.furthest_map_reached_idx, data.mono_furthest_map_reached_idx, data.save_version));
+        Assert.Equal((visited, furthest, furthest, VostleProfileUpgrader.current_version), (data.last_visited_map_idx, data.furthest_map_reached_idx, data.mono_furthest_map_reached_idx, data.save_version));
         Assert.Equal([((TraitID)16, AutoSellType.ANY), ((TraitID)3, AutoSellType.ANY)], data.auto_sell_trait_whitelist.Select(pref => (pref.trait_id, pref.type)));
         Assert.Equal((1, 0, 3, -1), (data.gold_booster_level, data.drop_booster_level, data.parties.Count, data.last_rating_request_response));
         Assert.Equal(
@@ -107,14 +108,14 @@ public class VostleProfileUpgraderTests
         Assert.Equal((1, -1), (Read(Save(4, formations)).last_tribute_claimed, Read(Save(4)).last_tribute_claimed));
     }
 
-    [Theory]
-    [InlineData(15)]
-    [InlineData(16)]
-    [InlineData(-1)]
-    public void Other_versions_stay_as_they_are(int version)
+    [Fact]
+    public void Other_versions_stay_as_they_are()
     {
-        string text = new JsonObject { ["save_version"] = version, ["anything"] = 1 }.ToJsonString();
-        Assert.Equal(text, VostleProfileUpgrader.Upgrade(text).ToJsonString());
+        foreach (int version in (int[])[-1, VostleProfileUpgrader.current_version, VostleProfileUpgrader.current_version + 1])
+        {
+            string text = new JsonObject { ["save_version"] = version, ["anything"] = 1 }.ToJsonString();
+            Assert.Equal(text, VostleProfileUpgrader.Upgrade(text).ToJsonString());
+        }
     }
 
     /// <summary>New things must not be changed as if they were old.</summary>
@@ -131,7 +132,20 @@ public class VostleProfileUpgraderTests
         (save["furthest_outpost_reached_idx"], save["furthest_map_reached_idx"], save["mono_furthest_map_reached_idx"]) = (At(2, 60), At(2, 61), At(2, 61));
         save["save_version"] = JsonNode.Parse(version);
         var data = Read(save);
-        Assert.Equal((new(2, 61, WorldID.REGULAR), 3, 7, 15), (data.furthest_map_reached_idx, data.parties.Count, data.last_tribute_claimed, data.save_version));
+        Assert.Equal((new(2, 61, WorldID.REGULAR), 3, 7, VostleProfileUpgrader.current_version), (data.furthest_map_reached_idx, data.parties.Count, data.last_tribute_claimed, data.save_version));
+    }
+
+    /// <summary>A new player's save has the fewest signs of its age. Where the newest version has none, its step would go over it a second time.</summary>
+    [Fact]
+    public void A_save_of_this_game_is_known_by_its_shape()
+    {
+        using var host = Host.Headless(draw: false);
+        var profile = new VostleProfileModel();
+        profile.Reset();
+        var save = JsonNode.Parse(ProfileJson.Write(profile.data))!.AsObject();
+        save["save_version"] = "1%";
+        Assert.Equal(profile.data.save_version, (int)Upgrade(save)["save_version"]!);
+        Assert.False(Upgrade(save).ContainsKey(VostleProfileUpgrader.origin_key), "the newest version has no sign in VostleProfileUpgrader.marks");
     }
 
     [Fact]
