@@ -44,6 +44,17 @@ public abstract class GameFixture : HostFixture
         host.Frame();
     }
 
+    /// <summary>The program has ended, and starts again later with what lies on its disk.</summary>
+    protected void StartAgain(double hours)
+    {
+        var (disk, date, pointer) = (Storage.Files, Clock.Utc.AddHours(hours), host.Pointer);
+        host.Dispose();
+        host = Host.Headless(date: date);
+        host.Pointer = pointer;
+        Storage.Files = disk;
+        ReadyPlayer.Open();
+    }
+
     protected void Uncover() => Assert.True(host.RunUntil(static () => !HasLoadingPicture, 5));
 
     protected static CharacterInstance Catch(CharacterPersonality kind = CharacterPersonality.TOAD, long level = 1, params TraitID[] traits)

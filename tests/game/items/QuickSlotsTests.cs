@@ -42,12 +42,15 @@ public sealed class QuickSlotsTests : GameFixture
         Assert.Same(first, Profile.data.item_inventory[0]);
         Assert.Equal(Bag, Row);
         Assert.Single(Slots.item_impls);
+        Assert.Single(Objects.FindAll<GlobalStatusEffectsViewItem>());
 
         Scene.GetPlayerParty()!.SetInvulnerable(true);
         host.Run(29);
         Assert.Single(Slots.item_impls);
         // New monsters' cards hold the time.
         Assert.True(host.RunUntil(static () => Slots.item_impls.Count == 0, 60));
+        host.Run(0.5f);
+        Assert.Empty(Objects.FindAll<GlobalStatusEffectsViewItem>());
         Assert.Empty(Scene.world.atk_multi.modifiers);
     }
 

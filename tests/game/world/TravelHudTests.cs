@@ -44,6 +44,30 @@ public sealed class TravelHudTests : GameFixture
         }
     }
 
+    /// <summary>Each switch takes two presses.</summary>
+    [Fact]
+    public void The_team_holds_or_pushes_as_the_button_says()
+    {
+        PlayAtHome();
+        Profile.data.furthest_outpost_reached_idx = new(0, 5, WorldID.REGULAR);
+        Scene.world.SetChunkIdx(new(0, 2, WorldID.REGULAR), 1, false);
+        var controls = Scene.travel_modifier_controls;
+        var (modes, questions) = (new List<(string, TravelMode, TravelMode)>(), new List<string>());
+        for (int i = 0; i < 3; i++)
+        {
+            modes.Add((controls.push_toggle_label.Text, Scene.world_generator.GetTravelMode(), Profile.data.travel_mode));
+            for (int press = 0; press < 2; press++)
+            {
+                host.Run(0.7f);
+                if (controls.push_toggle_confirm_label.IsLive) questions.Add(controls.push_toggle_confirm_label.Text);
+                host.Tap(controls.travel_mode_toggle.Owner);
+            }
+            host.Frame();
+        }
+        Assert.Equal(["SWITCH TO\nHOLD?", "SWITCH TO\nPUSH?", "SWITCH TO\nHOLD?"], questions);
+        Assert.Equal([("PUSH\nMODE", TravelMode.PUSH, TravelMode.PUSH), ("HOLD\nMODE", TravelMode.FARM, TravelMode.FARM), ("PUSH\nMODE", TravelMode.PUSH, TravelMode.PUSH)], modes);
+    }
+
     /// <summary>It has no button before its capsule opens.</summary>
     [Fact]
     public void The_card_of_a_rare_monster_leaves_the_pause_as_it_is()
@@ -79,6 +103,7 @@ public sealed class TravelHudTests : GameFixture
             Assert.True(Scene.world_generator.IsTransitioning());
             Assert.Equal((gems, 0), (data.gems, data.num_tower_keys));
             host.Run(3);
+            Assert.Equal("Tower 1", Objects.Find<TowerMapView>()!.floor_title.Text);
             Scene.fast_travel_ui.GetFastTraveler().GoToHome();
             host.Run(1);
         }
