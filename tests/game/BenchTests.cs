@@ -20,5 +20,6 @@ public sealed class BenchTests
         Assert.True(wrong == "", wrong);
         // Bare worlds do without most of it.
         if (VostleUtil.GetPlayScene() != null) Assert.Empty(OpenFields.Find());
+        if (scene is ScreenBench) Assert.Empty(UnseenButtons.Find(host));
     }
 }

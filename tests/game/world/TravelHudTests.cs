@@ -62,6 +62,7 @@ public sealed class TravelHudTests : GameFixture
     public void The_pause_button_stops_the_world_until_it_or_the_back_key_is_pressed_or_nobody_can_press_it()
     {
         PlayAtHome();
+        Uncover();
         Profile.data.furthest_outpost_reached_idx = new(0, 5, WorldID.REGULAR);
         Scene.world.SetChunkIdx(new(0, 2, WorldID.REGULAR), 1, false);
         host.Run(0.5f);
@@ -89,6 +90,7 @@ public sealed class TravelHudTests : GameFixture
     public void The_team_holds_or_pushes_as_the_button_says()
     {
         PlayAtHome();
+        Uncover();
         Profile.data.furthest_outpost_reached_idx = new(0, 5, WorldID.REGULAR);
         Scene.world.SetChunkIdx(new(0, 2, WorldID.REGULAR), 1, false);
         var controls = Scene.travel_modifier_controls;
@@ -113,6 +115,7 @@ public sealed class TravelHudTests : GameFixture
     public void The_card_of_a_rare_monster_leaves_the_pause_as_it_is()
     {
         PlayAtHome();
+        Uncover();
         Profile.data.furthest_outpost_reached_idx = new(0, 5, WorldID.REGULAR);
         Scene.world.SetChunkIdx(new(0, 2, WorldID.REGULAR), 1, false);
         host.Run(0.5f);
