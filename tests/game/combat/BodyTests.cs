@@ -51,6 +51,18 @@ public sealed class BodyTests : FightStage
     }
 
     [Fact]
+    public void A_rare_monsters_glow_goes_with_it()
+    {
+        var body = arena.Join(3, Make(CharacterPersonality.ANGEL)).members[0];
+        Appear();
+        var glow = body.rarity_fx.animated_sprite_fg.Get<SpriteRenderer>()!;
+        Assert.Equal(1, glow.Color.A);
+        body.state_machine.SetState(new DespawnState(body, body.state_machine));
+        host.Run(0.6f);
+        Assert.Equal(0, glow.Color.A);
+    }
+
+    [Fact]
     public void However_wide_they_are_everybody_stands_a_tile_apart()
     {
         CharacterPersonality[] kinds = [CharacterPersonality.ELEPHANT, CharacterPersonality.T_REX, CharacterPersonality.RAT, CharacterPersonality.KRAKEN, CharacterPersonality.WIZARD];

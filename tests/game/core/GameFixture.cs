@@ -61,7 +61,7 @@ public abstract class GameFixture : HostFixture
     {
         var monster = Profile.CreateCharacter(CharacterDefStore.Get(kind), is_clean: true, level, null);
         monster.traits.AddRange(traits.Select(static trait => new TraitInstance(TraitDefStore.Get(trait), 1)));
-        // In one moment several may come, and yet one after the other.
+        // Lists are sorted by the time of capture, also when a test catches several in one moment.
         monster.capture_time = 1e12 + Profile.data.character_inventory.Count;
         Profile.AddCharacterToInventory(monster, CharacterSourcesAndSinks.DROP, ignore_limit: true);
         return monster;
