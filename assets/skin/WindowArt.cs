@@ -39,6 +39,7 @@ public sealed class WindowArt : IArtSource
         {
             int shown = frame;
             yield return new(Shelves.Gui, $"sparkle_{frame}", () => Sparkle(shown));
+            yield return new(Shelves.Gui, $"map_sparkles_{frame}", () => MapSparkles(shown));
         }
     }
 
@@ -119,5 +120,16 @@ public sealed class WindowArt : IArtSource
         string[] frames = ["......./......./......./...H.../......./......./.......", "......./......./...Y.../..YHY../...Y.../......./.......",
             "...Y.../......./...H.../Y.HHH.Y/...H.../......./...Y...", "...Y.../...Y.../......./YY.H.YY/......./...Y.../...Y..."];
         return Drawing.Picture(frames[frame]);
+    }
+
+    /// <summary>Two stars beside the pointer and one on it, which shine in turns.</summary>
+    private static Picture MapSparkles(int frame)
+    {
+        string[] star = ["...../...../..Y../...../.....", "...../..Y../.YHY./..Y../.....", "..Y../..H../YHHHY/..H../..Y..", "...../..Y../.YHY./..Y../....."];
+        var stars = new Picture(19, 7);
+        stars.Grid(0, 0, star[frame]);
+        stars.Grid(7, 0, star[(frame + 1) % star.Length]);
+        stars.Grid(14, 1, star[(frame + 2) % star.Length]);
+        return stars;
     }
 }

@@ -7,7 +7,11 @@ public static class App
 
     private static volatile bool isToldToQuit, isCalled;
 
-    static App() => Host.OnReset(() => (Leaving, IsQuitting, isToldToQuit, isCalled) = (null, false, false, false));
+    static App() => Host.OnReset(static () =>
+    {
+        (Leaving, IsQuitting, isToldToQuit, isCalled) = (null, false, false, false);
+        if (Shell is NoShell) Shell = new NoShell();
+    });
 
     /// <summary>On quit, window close and loss of focus: the last chance to write what is queued.</summary>
     public static event Action? Leaving;

@@ -12,12 +12,14 @@ public static class Input
 
     private static readonly Queue<InputEvent> queue = [];
     private static readonly List<Touch> touches = [];
+    private static readonly List<Block> blocks = [];
     private static Touch? lastTap;
 
     static Input() => Host.OnReset(static () =>
     {
         queue.Clear();
         touches.Clear();
+        blocks.Clear();
         (lastTap, Pointer) = (null, default);
     });
 
@@ -28,6 +30,11 @@ public static class Input
 
     /// <summary>The last known position, pressed or not.</summary>
     public static Vector2 Pointer { get; private set; }
+
+    internal static bool IsBlocked => blocks.Count > 0;
+
+    /// <summary>Presses and keys reach nothing until it is given back. What can be touched is found all the same, so whoever looks for it notices nothing.</summary>
+    public static IDisposable BlockAll() => new Block();
 
     internal static void Push(in InputEvent e) => queue.Enqueue(e);
 
@@ -49,6 +56,7 @@ public static class Input
     {
         switch (e.Kind)
         {
+            case InputKind.Key or InputKind.Text when IsBlocked: return;
             case InputKind.Key:
                 if (TextField.Focused is { } field) field.Press(e.Key);
                 else
@@ -92,5 +100,12 @@ public static class Input
         // Who looks only once a frame must see that it began: it ends in the next one.
         if (moved.Phase == TouchPhase.Began) return;
         moved.Phase = !moved.HasLeft ? TouchPhase.Moved : moved.WasCancelled ? TouchPhase.Cancelled : TouchPhase.Ended;
+    }
+
+    private sealed class Block : IDisposable
+    {
+        public Block() => blocks.Add(this);
+
+        public void Dispose() => blocks.Remove(this);
     }
 }

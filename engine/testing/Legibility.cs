@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>
 /// Finds texts that nobody could read: cut off, covered in part, or too much like what is around their letters.
-/// Whatever lies wholly behind something else, or is fading, doesn't count; nor what a list cuts at its edge.
+/// Whatever lies wholly behind something else, or is fading, doesn't count; nor what a list cuts at its own edge.
 /// </summary>
 public static class Legibility
 {
@@ -21,16 +21,15 @@ public static class Legibility
         var faults = new List<string>();
         foreach (var canvas in Canvas.InOrder())
             if (canvas.View is { } view && (part == null || Canvas.Above(part) == canvas))
-                Walk(part ?? canvas.Owner, false, (label, isInList) => Judge(label, isInList, view, canvas.UnitPixels, screen.Target), faults);
+                Walk(part ?? canvas.Owner, label => Judge(label, view, canvas.UnitPixels, screen.Target), faults);
         return faults;
     }
 
-    private static void Walk(SceneObject x, bool isInList, Func<Label, bool, string?> judge, List<string> faults)
+    private static void Walk(SceneObject x, Func<Label, string?> judge, List<string> faults)
     {
         if (!x.Active || x.Group is { Alpha: < 1 }) return;
-        isInList |= x.Get<ScrollView>() != null;
-        if (x.Visual is Label { IsLive: true, Color.A: 1, Text: not "" } label && judge(label, isInList) is { } fault && IsInSight(label)) faults.Add($"{x} \"{label.Text}\" {fault}");
-        foreach (var child in x.ChildList) Walk(child, isInList, judge, faults);
+        if (x.Visual is Label { IsLive: true, Color.A: 1, Text: not "" } label && judge(label) is { } fault && IsInSight(label)) faults.Add($"{x} \"{label.Text}\" {fault}");
+        foreach (var child in x.ChildList) Walk(child, judge, faults);
     }
 
     /// <summary>Something in front of a text can have its colour in the same places. Words may have colours of their own, and a control's tint.</summary>
@@ -50,20 +49,51 @@ public static class Legibility
         }
     }
 
-    private static string? Judge(Label label, bool isInList, Camera view, float unit, Picture screen)
+    private static string? Judge(Label label, Camera view, float unit, Picture screen)
     {
         var letters = Alone(label, view, unit);
+        var lists = new ListEdges(label.Owner, view, unit);
         var line = new TextInSight();
         for (int y = 0; y < letters.Height; y++)
         {
             int before = line.All;
             for (int x = 0; x < letters.Width; x++)
-                if (letters[x, y] != nothing) line.Note(letters, screen, x, y);
+                if (letters[x, y] != nothing && !lists.Cut(x, y)) line.Note(letters, lists, screen, x, y);
             if (line.All == 0 || line.All != before) continue;
-            if (line.Fault(isInList) is { } fault) return fault;
+            if (line.Fault() is { } fault) return fault;
             line = new();
         }
-        return line.Fault(isInList);
+        return line.Fault();
+    }
+
+    /// <summary>What the lists around a text hide of it: whatever lies beyond their edges, or below the sill on a cut one.</summary>
+    private readonly struct ListEdges
+    {
+        private readonly Clip inside = new(0, 0, Screen.Width, Screen.Height);
+        private readonly List<Clip> sills = [];
+
+        public ListEdges(SceneObject text, Camera view, float unit)
+        {
+            for (var (x, list) = (text, text.Parent); list != null; (x, list) = (list, list.Parent))
+            {
+                if (list.Get<ScrollView>()?.Content != x) continue;
+                var area = Ui.Area(list, view, unit);
+                inside = inside.And(area);
+                foreach (var other in list.ChildList)
+                    if (other != x && other is { Rect: not null, Visual: { IsLive: true, Color.A: > 0 } } && Ui.Area(other, view, unit) is var sill && sill.Bottom <= area.Bottom)
+                        sills.Add(sill);
+            }
+        }
+
+        /// <summary>Pixels count from the upper left.</summary>
+        public bool Cut(int x, int y)
+        {
+            var pixel = new Clip(x, Screen.Height - y - 1, x + 1, Screen.Height - y);
+            if (inside.And(pixel).IsEmpty) return true;
+            foreach (var sill in sills)
+                if (!sill.And(pixel).IsEmpty) return true;
+            return false;
+        }
     }
 
     /// <summary>One line of a text: how much of it is seen, and how it stands out from the pixels around its letters.</summary>
@@ -74,7 +104,7 @@ public static class Legibility
 
         public int All { get; private set; }
 
-        public void Note(Picture letters, Picture screen, int x, int y)
+        public void Note(Picture letters, in ListEdges lists, Picture screen, int x, int y)
         {
             uint face = letters[x, y];
             All++;
@@ -82,18 +112,18 @@ public static class Legibility
             seen++;
             foreach (var (right, down) in sides)
             {
-                if (!letters.Holds(x + right, y + down) || letters[x + right, y + down] != nothing) continue;
+                if (!letters.Holds(x + right, y + down) || letters[x + right, y + down] != nothing || lists.Cut(x + right, y + down)) continue;
                 around += Light(screen[x + right, y + down]);
                 own += Light(face);
                 edges++;
             }
         }
 
-        public readonly string? Fault(bool isInList)
+        public readonly string? Fault()
         {
             // Letters of the same colour in front of it can meet a few of its pixels.
-            if (seen < All * 0.3) return null;
-            if (seen < All) return isInList ? null : $"is hidden to {100 - seen * 100 / All} %";
+            if (seen == 0) return null;
+            if (seen < All) return $"is hidden to {100 - seen * 100 / All} %";
             double contrast = (Math.Max(own, around) / edges + 0.05) / (Math.Min(own, around) / edges + 0.05);
             return contrast < leastContrast ? $"has a contrast of {contrast:0.0}" : null;
         }

@@ -1,7 +1,7 @@
 namespace Engine;
 
-/// <summary>One thing to do or to check, with the button's text.</summary>
-public sealed record SceneStep(string Name, Action? Do = null, Func<bool>? Test = null, float Seconds = 0);
+/// <summary>One thing to do or to check, with the button's text. A check tells what is wrong, and nothing when all is well.</summary>
+public sealed record SceneStep(string Name, Action? Do = null, Func<string?>? Fault = null, float Seconds = 0);
 
 /// <summary>
 /// A screen or a fight that can be opened by itself. The same class is a test that runs without a window, and a bench with a button
@@ -20,10 +20,13 @@ public abstract class SceneTest
 
     protected void Step(string name, Action action) => steps.Add(new(name, action));
 
-    protected void Check(string name, Func<bool> test) => steps.Add(new(name, Test: test));
+    protected void Check(string name, Func<bool> test) => Until(name, test, 0);
+
+    /// <summary>For what can name the culprits.</summary>
+    protected void Check(string name, Func<string?> fault) => steps.Add(new(name, Fault: fault));
 
     /// <summary>Waits for it, at most so many seconds.</summary>
-    protected void Until(string name, Func<bool> test, float seconds = 10) => steps.Add(new(name, Test: test, Seconds: seconds));
+    protected void Until(string name, Func<bool> test, float seconds = 10) => steps.Add(new(name, Fault: () => test() ? null : "it is not so", Seconds: seconds));
 
     /// <summary>Every scene of a program, in order of their names.</summary>
     public static IReadOnlyList<SceneTest> AllIn(System.Reflection.Assembly program) => [.. program.GetTypes()
@@ -46,8 +49,9 @@ public abstract class SceneTest
         foreach (var step in steps)
         {
             step.Do?.Invoke();
-            bool isTrue = step.Test == null || host.RunUntil(step.Test, step.Seconds);
-            if (!isTrue) throw new InvalidOperationException($"{Name}: \"{step.Name}\" is not so");
+            string? fault = null;
+            if (step.Fault != null && !host.RunUntil(() => string.IsNullOrEmpty(fault = step.Fault()), step.Seconds))
+                throw new InvalidOperationException($"{Name}: \"{step.Name}\": {fault}");
             host.Run(0.1f);
         }
     }

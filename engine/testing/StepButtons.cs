@@ -27,7 +27,10 @@ internal static class StepButtons
     private static SceneObject Step(SceneStep step) => Button(step.Name, 90, face =>
     {
         step.Do?.Invoke();
-        if (step.Test != null) face.Color = step.Test() ? good : bad;
+        if (step.Fault == null) return;
+        string? fault = step.Fault();
+        face.Color = string.IsNullOrEmpty(fault) ? good : bad;
+        if (!string.IsNullOrEmpty(fault)) Log.Warning($"{step.Name}: {fault}");
     });
 
     private static SceneObject Button(string name, float width, Action<Image> press)

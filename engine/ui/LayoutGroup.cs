@@ -40,7 +40,7 @@ public abstract class LayoutGroup : Component
         return Arrange(size - around) + around;
     }
 
-    /// <summary>The same inside the insets.</summary>
+    /// <summary>Places the children inside the insets, and tells the size that they need there.</summary>
     protected abstract Vector2 Arrange(Vector2 area);
 
     protected static bool Takes(SceneObject child) => child is { Active: true, Rect.InLayout: true, IsDoomed: false };

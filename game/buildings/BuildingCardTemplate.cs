@@ -22,6 +22,7 @@ public static class BuildingCardTemplate
         level_button.dim_children = false;
         var steps = Enumerable.Range(0, BuildingInstance.max_level).Select(static _ => Skin.Of("bar_fill_thin_gold").Fill(1, 1, 1, 1, "mark")).ToList();
         var (main_container, words) = (new Group(), new Group());
+        var (words_button, touch) = (new QVButton { dim_children = false }, TouchRing.Make());
         return new("")
         {
             Rectangle.At(0, 0, width, height), card, main_container,
@@ -29,8 +30,8 @@ public static class BuildingCardTemplate
             {
                 card = card, main_container = main_container, words = words, sprite = sprite,
                 name = name, level = level, description = description, steps = steps,
-                level_button = level_button, price_box = price_box, level_price = level_price, buy_label = buy_label, info_button = info_button, feast = feast,
-                level_up_clip = AudioClips.Get("level_up_clip"),
+                level_button = level_button, price_box = price_box, level_price = level_price, buy_label = buy_label, feast = feast,
+                info_button = info_button, words_button = words_button, level_up_clip = AudioClips.Get("level_up_clip"),
                 building_info_fab = Templates.Get("building_info"), overlay_highlighter_fab = Templates.Get("overlay_highlighter"),
             },
             Skin.Fill(Tone.Outline).At(3, 4, 106, 82, "frame"), sprite.At(4, 5, 104, 80), feast.At(4, 5, 104, 80),
@@ -38,18 +39,22 @@ public static class BuildingCardTemplate
             {
                 Rectangle.Fill(), words,
                 info_button.At(90, 7, 16, 17).With(Reach.Beyond(3)),
+                new SceneObject("about")
+                {
+                    Rectangle.At(3, 89, 106, 64), Skin.Fill(Rgba.Clear), words_button, touch, name.At(3, 4, 100, 8),
+                    new SceneObject("steps")
+                    {
+                        Rectangle.At(3, 15, step_width * BuildingInstance.max_level, 5),
+                        steps.Select(static (mark, i) => new SceneObject("step") { Rectangle.At(i * step_width, 0, step_width, 5), Skin.Of("bar"), mark }),
+                    },
+                    description.At(3, 23, 102, 44), touch.ring,
+                },
                 new SceneObject("level")
                 {
                     new Rectangle { AnchorMin = new(1, 1), AnchorMax = new(1, 1), Pivot = new(1, 1), Anchored = new(-4, -78), Fit = Fit.Both },
                     Skin.Plaque(), new Row { Insets = new(5, 4, 5, 3) }, level.Free("text"),
                 },
-                name.At(6, 93, 100, 8),
-                new SceneObject("steps")
-                {
-                    Rectangle.At(6, 104, step_width * BuildingInstance.max_level, 5),
-                    steps.Select(static (mark, i) => new SceneObject("step") { Rectangle.At(i * step_width, 0, step_width, 5), Skin.Of("bar"), mark }),
-                },
-                description.At(6, 112, 102, 44), level_button.At(4, height - 32, wide_button, 28),
+                level_button.At(4, height - 32, wide_button, 28),
             },
         };
     }

@@ -11,6 +11,8 @@ public partial class BuildingListItem
     private OverlayHighlighter? overlay_highlighter;
 
     public QVButton info_button;
+    /// <summary>The building's words open its levels, too.</summary>
+    public QVButton words_button;
     public Template building_info_fab;
     public Template overlay_highlighter_fab;
 

@@ -37,6 +37,7 @@ public sealed partial class BuildingListItem : Component, IFrame
     {
         level_button.OnClick += LevelUp;
         info_button.OnClick += OpenInfo;
+        words_button.OnClick += OpenInfo;
     }
 
     public void Init(BuildingID building_id)

@@ -54,6 +54,9 @@ public partial class WorldCharacter
         return ((long)breaths & 1) == 1;
     }
 
+    /// <summary>Carries sparks and missiles, so that none is left when the party goes elsewhere.</summary>
+    private SceneObject? Map => world.GetCurrentChunk()?.Owner;
+
     private void Flash()
     {
         // Many small hits would be one white body, and something as large as a boss must not flicker.
@@ -61,7 +64,7 @@ public partial class WorldCharacter
         {
             flash_ttl = flash_time;
             character_renderer.Sprite = flash ?? plain;
-            Pool.Take<HitSpark>(spark_fab, world.Owner).Show(this);
+            Pool.Take<HitSpark>(spark_fab, Map).Show(this);
         }
         Sway(-recoil * actual_direction, 0, recoil_time);
     }
@@ -79,7 +82,7 @@ public partial class WorldCharacter
     {
         if (has_entered || !IsEnemyBoss()) return;
         has_entered = true;
-        Moments.ShowBeside(CharacterDataHelpers.GetLocalizedString(instance.def.personality), Tone.Bad, "boss_clip");
+        Moments.ShowBeside(this, CharacterDataHelpers.GetLocalizedString(instance.def.personality), Tone.Bad, "boss_clip");
         Tweens.Kill(lean);
         Tweens.Sequence().Append(lean.Move(new(0, boss_leap), boss_leap_time)).Append(lean.Move(default, boss_leap_time).Ease(EaseKind.InQuad))
             .Call(() => Moments.Shake(world, boss_tremor)).Bind(lean);
@@ -88,7 +91,7 @@ public partial class WorldCharacter
     /// <summary>A monster that strikes from behind throws something, which lands with its blow.</summary>
     public void Throw(WorldCharacter target)
     {
-        if (MathF.Abs(target.Owner.X - Owner.X) > throwing_distance * World.tile_width) Pool.Take<Bolt>(bolt_fab, world.Owner).Fly(this, target);
+        if (MathF.Abs(target.Owner.X - Owner.X) > throwing_distance * World.tile_width) Pool.Take<Bolt>(bolt_fab, Map).Fly(this, target);
     }
 
     /// <summary>Where its body's middle is in the world.</summary>

@@ -8,6 +8,8 @@ public partial class WorldCharacter
     private const int longest_history = 25, most_frames_between_numbers = 3, most_numbers = 4, most_behind = 2;
     /// <summary>In seconds.</summary>
     private const float number_time = 1.2f;
+    /// <summary>A word counts as a number of this share of the party's least health: more than most blows, less than a great heal that comes with it.</summary>
+    private const float word_share = 0.25f;
     /// <summary>In canvas units.</summary>
     private const float number_rise = 7, number_height = 45, beside_edge = 8;
 
@@ -45,7 +47,8 @@ public partial class WorldCharacter
         }
         if (queued_damage_views.Count > 0)
         {
-            foreach (var view in MergeDamageViews(queued_damage_views)) SpawnText(view);
+            // The newest stands lowest and is read best: that is the number of a heal, not the words that come with it.
+            foreach (var view in MergeDamageViews(queued_damage_views).OrderBy(static view => !view.IsWord)) SpawnText(view);
             queued_damage_views.Clear();
         }
         damage_view_ttl = EngineRandom.Range(0, most_frames_between_numbers);
@@ -86,6 +89,7 @@ public partial class WorldCharacter
         var view = Pool.Take<DamageView>(damage_text_fab);
         view.is_last = has_died;
         view.SpawnAbove(data, lean, new(x, number_height), number_time, number_rise, () => damage_views.Remove(view));
+        if (view.is_word) view.weight = word_share * GetTeammates().Min(static member => member.GetMaxHP());
         // An enemy boss has room for numbers on its body.
         if (!IsEnemyBoss()) view.BeginAbove(hp_bar_go!.Get<HPBar>()!.Top - number_height);
         KeepInside(view);

@@ -94,7 +94,14 @@ public sealed partial class WorldCharacter : Component
         if (world.trait_factory.CreateTrait(trait, instance, world) is { } impl) trait_impls.Add(impl);
     }
 
-    private void Instance_On_Unlearn_Trait(TraitInstance trait) => trait_impls.RemoveAll(impl => impl.instance == trait);
+    private void Instance_On_Unlearn_Trait(TraitInstance trait)
+    {
+        foreach (var impl in trait_impls.FindAll(impl => impl.instance == trait))
+        {
+            trait_impls.Remove(impl);
+            impl.OnUnlearn();
+        }
+    }
 
     /// <summary>The world calls it every frame, in its own order.</summary>
     public void Step(float dt)

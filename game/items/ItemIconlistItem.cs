@@ -19,6 +19,8 @@ public sealed class ItemIconlistItem : Component, IDown
     public void Init(ItemInstance item)
     {
         this.item = item;
+        // The row is made anew whenever an item comes or goes.
+        Get<QVButton>()!.Meaning = item;
         Owner.Children[0].Get<Image>()!.Sprite = ItemTypeHelpers.GetSprite(item.item_type);
         if (Get<Tooltipped>() is not { } tip) return;
         string text = $"{ItemTypeHelpers.GetLocalizedName(item.item_type)}: {ItemTypeHelpers.GetLocalizedDescription(item.item_type)}";

@@ -75,6 +75,8 @@ public static class Buttons
         var inside = new SceneObject("content") { face.content };
         _ = new SceneObject { new Image(), button, face, inside };
         face.Color = color;
+        // What a blue or a plum-coloured button does can be undone.
+        button.IsForGood |= color is not (ButtonColor.BLUE or ButtonColor.PLUM);
         return inside;
     }
 

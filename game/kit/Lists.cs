@@ -41,7 +41,7 @@ public static class Lists
             new SceneObject("sill")
             {
                 new Rectangle { AnchorMin = new(0, 0), AnchorMax = new(1, 0), Pivot = new(0.5f, 0), SizeOffset = new(0, sill_height) },
-                sill, new FadesWith { other = arrow },
+                sill, new FadesWith { other = arrow, is_cover = true },
             },
             new SceneObject("scroll_arrow")
             {
@@ -58,10 +58,13 @@ public static class Lists
 public sealed class FadesWith : Component, ILate
 {
     public Image other;
+    /// <summary>Whether it hides what lies below, which then can't be pressed.</summary>
+    public bool is_cover;
 
     public void Late(float dt)
     {
         var image = Get<Image>()!;
         image.Color = image.Color with { A = MathF.Min(1, other.Color.A * 3) };
+        image.TakesTouches = is_cover && image.Color.A > 0.5f;
     }
 }

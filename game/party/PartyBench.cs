@@ -12,6 +12,7 @@ public sealed class PartyBench : ScreenBench
         BenchMonsters.OpenGame();
         Until("the screen is there", static () => Objects.Find<PartyMembersList>() != null);
         CheckPixels();
+        CheckTexts();
         Step("other numbers", static () => Screen.cycle_button.Press());
         Step("second team", static () => Screen.tab_buttons[1].Press());
         Check("two members after three free places", static () =>

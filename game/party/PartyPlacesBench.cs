@@ -15,5 +15,6 @@ public sealed class PartyPlacesBench : ScreenBench
             screens.GoToPartySelectorScene((party, _) => screens.GoToPartyScene(party), () => screens.GoToPartyScene());
         });
         CheckPixels();
+        CheckTexts();
     }
 }

@@ -53,7 +53,7 @@ public partial class WorldParty
         }
     }
 
-    /// <summary>Each member's traits may make a capture likelier. Nothing asks yet.</summary>
+    /// <summary>Each member's traits may make a capture likelier, but no capture asks them.</summary>
     public float ApplyTraitCaptureRateFilter(float capture_rate, CharacterInstance potential_captive)
     {
         foreach (var member in members)

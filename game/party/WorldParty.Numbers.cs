@@ -26,16 +26,16 @@ public sealed partial class WorldParty
         return least != newest;
     }
 
-    /// <summary>Makes small numbers pale beside a great one. They stay so.</summary>
+    /// <summary>Makes small numbers pale beside a great one, unless they mean much to their own monster. They stay so.</summary>
     public void HushSmallNumbers()
     {
         if (members.Count < crowd) return;
         float greatest = 0;
         foreach (var member in members)
             foreach (var view in member.damage_views)
-                if (view.weight < float.MaxValue) greatest = MathF.Max(greatest, view.weight);
+                if (!view.is_word) greatest = MathF.Max(greatest, view.weight);
         foreach (var member in members)
             foreach (var view in member.damage_views)
-                if (view.weight < greatest * small_share) view.Hush();
+                if (!view.is_word && view.weight < small_share * MathF.Min(greatest, member.GetMaxHP())) view.Hush();
     }
 }

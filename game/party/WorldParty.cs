@@ -19,7 +19,7 @@ public sealed partial class WorldParty
     public readonly List<WorldCharacter> members = [];
     /// <summary>What the tap battery adds to the party's speed, as a share; 0 for enemies.</summary>
     public float speed_bonus;
-    /// <summary>Nothing asks for it yet.</summary>
+    /// <summary>No capture asks for it.</summary>
     public readonly Cell capture_rate_bonus = new(1);
     /// <summary>The altar that strengthens the party; none for enemies.</summary>
     public AltarImpl? altar_impl;

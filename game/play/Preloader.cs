@@ -11,6 +11,8 @@ public sealed class Preloader : Component, IFrame
     private const int most_samples = 100;
 
     private readonly Queue<float> progress_history = [];
+    /// <summary>The game below the picture goes on as if it was not there, its lessons too. Nobody means to press what he can't see.</summary>
+    private readonly IDisposable block = Input.BlockAll();
     private SceneLoad? load_op;
 
     public Camera camera;
@@ -25,6 +27,8 @@ public sealed class Preloader : Component, IFrame
         PositionAndScale();
         Run(LoadBehindPicture());
     }
+
+    protected override void Destroyed() => block.Dispose();
 
     /// <summary>Reading a long game takes a while, so the picture shows first.</summary>
     private IEnumerator<Wait> LoadBehindPicture()
@@ -69,6 +73,7 @@ public sealed class Preloader : Component, IFrame
 
     internal void ShowError(Exception e)
     {
+        block.Dispose();
         Log.Warning($"The profile could not be loaded: {e.Message}");
         error_text.Text = SaveCorruptionMessages.message;
         error_message_group.Owner.Active = true;

@@ -2,9 +2,6 @@ namespace Vostle;
 
 public sealed partial class VostleProfileModel
 {
-    /// <summary>How many rerolls of a rarity may fail before one is sure to succeed.</summary>
-    private const int rerolls_until_sure = 5;
-
     /// <summary>Takes the source out of the bag until the fusion is done. Needs the network's time; one fusion at a time.</summary>
     public void StartFusion(CharacterInstance target, CharacterInstance source)
     {
@@ -29,15 +26,4 @@ public sealed partial class VostleProfileModel
         data.fusion_fodder = null;
         SaveLocal();
     }
-
-    public float GetRerollChance(CharacterRarity rarity)
-    {
-        foreach (var accum in data.character_reroll_accums)
-            if (accum.rarity == rarity) return accum.num_rerolls < rerolls_until_sure ? 0.3f : 1;
-        return 1;
-    }
-
-    /// <summary>In gems. A sure reroll is free.</summary>
-    public int GetRerollPrice(CharacterRarity rarity) =>
-        GetRerollChance(rarity) >= 1 ? 0 : CharacterDataHelpers.GetRerollPrice(rarity);
 }

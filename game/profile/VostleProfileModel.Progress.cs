@@ -3,7 +3,8 @@ namespace Vostle;
 public sealed partial class VostleProfileModel
 {
     public const int monsters_for_shop = 5;
-    private const int last_map_without_tower = 48;
+    /// <summary>The number of the map that opens the tower.</summary>
+    public const int tower_map = 50;
 
     /// <summary>The party has reached a map.</summary>
     public void NoteMapReached(WorldChunkIndex map_idx)
@@ -48,7 +49,7 @@ public sealed partial class VostleProfileModel
     public bool IsUlterbrink(int distance_idx) => data.furthest_outpost_reached_idx.distance_idx is >= 1 and var outpost && outpost < distance_idx;
 
     public bool HasUnlockedTower() =>
-        data.mono_furthest_map_reached_idx.distance_idx > last_map_without_tower || data.mono_furthest_map_reached_idx.depth_idx > 0;
+        data.mono_furthest_map_reached_idx.distance_idx + 1 >= tower_map || data.mono_furthest_map_reached_idx.depth_idx > 0;
 
     public bool HasUnlockedShop() => data.character_inventory.Count >= monsters_for_shop;
 

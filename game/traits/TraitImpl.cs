@@ -31,6 +31,9 @@ public abstract class TraitImpl
         this.world = world;
     }
 
+    /// <summary>The owner has forgotten the trait, perhaps in the middle of what it does.</summary>
+    public virtual void OnUnlearn() { }
+
     /// <summary>To be called whenever it fires: its icon lights up.</summary>
     public virtual void NoteProc() => Hub.Publish(new TraitProcMessage(instance.trait_id, character.id));
 

@@ -50,7 +50,7 @@ public partial class WorldChunk
         return Ranked(members);
     }
 
-    /// <summary>A party of five of one kind. No map sends one yet.</summary>
+    /// <summary>A party of five of one kind. No map of this edition sends one.</summary>
     public List<CharacterPersonality> CreateMonoParty()
     {
         if (def.tribes.Count == 0) return [];

@@ -41,6 +41,7 @@ public sealed partial class WorldChunk : Component, IFrame
     {
         foreach (var view in resident_views) Pool.Return(view);
         resident_views.Clear();
+        FloatingTexts.Clear();
         Destroy(Owner);
     }
 

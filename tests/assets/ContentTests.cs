@@ -12,6 +12,9 @@ public class ContentTests
     public void EveryTraitHasItsIcon() => AreDrawn<TraitID>("gui_atlas", name => name);
 
     [Fact]
+    public void EveryItemHasItsPicture() => AreDrawn<ItemType>("characters_atlas", name => name);
+
+    [Fact]
     public void EveryBuildingHasItsPicture() => AreDrawn<BuildingID>("gui_atlas", name => "building_" + name);
 
     [Fact]

@@ -14,8 +14,12 @@ public sealed class BenchTests
     {
         using var host = Host.Headless(date: GameFixture.quiet_day);
         Game.Prepare();
-        SceneTest.AllIn(typeof(Game).Assembly).Single(scene => scene.Name == name).Run(host);
+        var scene = SceneTest.AllIn(typeof(Game).Assembly).Single(scene => scene.Name == name);
+        scene.Run(host);
+        string wrong = ScreenTexts.FindWrong(scene);
+        Assert.True(wrong == "", wrong);
         // Bare worlds do without most of it.
         if (VostleUtil.GetPlayScene() != null) Assert.Empty(OpenFields.Find());
+        if (scene is ScreenBench) Assert.Empty(UnseenButtons.Find(host));
     }
 }

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The screen with a running system behind it; the game itself starts none yet.</summary>
+/// <summary>The screen with a running system behind it; the game itself starts none.</summary>
 public class FormationsBench : ScreenBench
 {
     private static FormationsScene Screen => Objects.Find<FormationsScene>()!;

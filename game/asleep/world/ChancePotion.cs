@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Multiplies a chance of the player's party for ten seconds. No item holds one yet.</summary>
+/// <summary>Multiplies a chance of the player's party for ten seconds. No item holds one.</summary>
 public abstract class ChancePotion(float bonus_multi) : IItemImpl
 {
     public const float duration = 10;

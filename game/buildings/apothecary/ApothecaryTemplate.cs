@@ -15,10 +15,10 @@ public static class ApothecaryTemplate
             static apothecary => apothecary.GetProgressTowardNextPotion(), static made => made.quantity, static apothecary => apothecary.ClaimPotion());
         var scroll = Place(0, "scroll",
             static apothecary => apothecary.GetProgressTowardNextScroll(), static made => made.scroll_quantity, static apothecary => apothecary.ClaimScroll());
-        var offline_label = MachineParts.OfflineSign().At(26, 64, 54, 12);
+        var offline_label = MachineParts.OfflineSign().At(31, 59, 54, 12);
         // The counter stands at the wall, so that the house itself can still be seen.
         var counter = new SceneObject("counter") { Rectangle.At(4, 5, 104, 80) }.With(
-            bottle.group.At(3, 44, place_width, place_height, "potions"), scroll.group.At(3, 8, place_width, place_height, "scrolls"), offline_label);
+            bottle.group.At(3, 44, place_width, place_height, "potions"), scroll.group.At(3, 3, place_width, place_height, "scrolls"), offline_label);
         var on_card = BuildingSheet.Card(counter);
         return new("")
         {

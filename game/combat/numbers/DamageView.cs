@@ -18,7 +18,7 @@ public sealed partial class DamageView : Component
     private const float last_bit = 12;
     /// <summary>In canvas units.</summary>
     private const float text_height = 10, icon_height = 14, critical_shift = 6;
-    private const float small_alpha = 0.55f, hardly_seen = 0.2f;
+    private const float small_alpha = 0.8f, hardly_seen = 0.2f;
 
     public Label text;
     /// <summary>Its first three children show the traits behind the hit.</summary>
@@ -35,6 +35,7 @@ public sealed partial class DamageView : Component
 
     /// <summary>How much the number decides in the fight.</summary>
     public float weight;
+    public bool is_word;
     /// <summary>Whether its fighter has fallen.</summary>
     public bool is_last;
 
@@ -52,7 +53,7 @@ public sealed partial class DamageView : Component
         Owner.MoveY(distance, ttl).Relative().Additive();
         float first = damage_data.IsCriticalHit ? critical_pop : is_last && weight > 0 ? last_pop : pop;
         text.Owner.ScaleTo(1, pop_time).From(new Vector2(first)).Ease(EaseKind.OutBack);
-        Get<Group>()!.Fade(0, ttl).Ease(EaseKind.Linear).OnComplete(end ??= End);
+        Get<Group>()!.Fade(0, ttl).Ease(EaseKind.InQuad).OnComplete(end ??= End);
     }
 
     private void End()
@@ -64,10 +65,11 @@ public sealed partial class DamageView : Component
     public void Init(DamageViewData data, float ttl, float distance, Action? on_complete)
     {
         (this.ttl, this.distance, this.on_complete) = (ttl, distance, on_complete);
-        weight = data.did_avoid ? 0 : data.is_dispell || data.is_cure ? float.MaxValue : data.damage.GetTotal();
+        is_word = data.IsWord;
+        weight = data.did_avoid ? 0 : data.damage.GetTotal();
         text.Text = data.did_avoid ? "MISS" : data.is_dispell ? "DISPELL" : data.is_cure ? "CURE" : data.damage.ToString();
         if (data.IsCriticalHit) Owner.Scale = new(2);
-        if (data.is_heal || data.is_dispell || data.is_cure) text.Color = heal_color;
+        if (data.is_heal || is_word) text.Color = heal_color;
         if (data.damage.element is DamageElement.FIRE or DamageElement.POISON or DamageElement.BLEED) text.Color = element_color;
         for (int i = 0; i < most_icons; i++)
         {

@@ -7,6 +7,9 @@ public sealed record DamageViewData(
     /// <summary>A critical blow that misses hits nobody.</summary>
     public bool IsCriticalHit => is_critical && !did_avoid;
 
+    /// <summary>Whether it says what was done to the monster, without a number.</summary>
+    public bool IsWord => is_dispell || is_cure;
+
     /// <summary>Whether both can be shown as one.</summary>
     public bool IsLike(DamageViewData b) =>
         from_who == b.from_who && damage.element == b.damage.element

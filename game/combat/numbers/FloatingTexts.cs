@@ -15,6 +15,14 @@ public static class FloatingTexts
 
     public static SceneObject Container => container.OrNone() ?? (container = Objects.FindName("floating_text_container"))!;
 
+    /// <summary>Takes away all that speaks of a map which the party has left.</summary>
+    public static void Clear()
+    {
+        if (!container.Exists()) return;
+        using var texts = Snapshot.Of(container.Children);
+        foreach (var text in texts) Pool.Return(text);
+    }
+
     /// <summary>The place of something in the world, seen from the container's middle.</summary>
     public static Vector2 PlaceOf(SceneObject x) =>
         EngineUtil.WorldToCanvas(EngineUtil.GetMainCamera()!, Container.Get<Rectangle>()!, x.WorldPosition);

@@ -35,6 +35,8 @@ public sealed class CharacterInventoryListItem : Component, IFrame
     public void Init(CharacterInstance character, Action? on_click, Action? on_hold)
     {
         (this.character, this.on_click, this.on_hold) = (character, on_click, on_hold);
+        // Lists that are made anew show other monsters on the same tiles.
+        button.Meaning = character;
         override_slot_color.Init();
         override_core_slot_color.Init();
         SyncHeadshot();

@@ -21,5 +21,6 @@ public sealed class MonsterBench : ScreenBench
             [CharacterPersonality.RED_WYVERN, CharacterPersonality.ANCIENT_ASTRONAUT, CharacterPersonality.GREATER_DUMMY_RARE, CharacterPersonality.RAT];
         foreach (var kind in kinds) Step(kind.ToString(), () => Show(kind));
         CheckPixels();
+        CheckTexts();
     }
 }

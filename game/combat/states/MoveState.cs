@@ -8,7 +8,7 @@ public sealed class MoveState(WorldCharacter character_view, StateMachineModel s
     public override bool Enter(StateModel? source)
     {
         if (character_view.desired_direction == 0) return false;
-        if (IsAwaitingResurrection()) return true;
+        if (WaitForRevival()) return true;
         if (AttackNext()) return false;
         Walk();
         return true;
@@ -16,9 +16,8 @@ public sealed class MoveState(WorldCharacter character_view, StateMachineModel s
 
     public override void Step(float dt)
     {
-        if (AttackNext()) return;
-        if (IsAwaitingResurrection()) character_view.StopMoving(false);
-        else if (og_desired_direction != character_view.desired_direction || !character_view.IsMoving()) Walk();
+        if (WaitForRevival() || AttackNext()) return;
+        if (og_desired_direction != character_view.desired_direction || !character_view.IsMoving()) Walk();
     }
 
     private void Walk()
@@ -27,11 +26,15 @@ public sealed class MoveState(WorldCharacter character_view, StateMachineModel s
         og_desired_direction = character_view.desired_direction;
     }
 
-    /// <summary>Nobody walks past a fallen enemy that will stand up again.</summary>
-    private bool IsAwaitingResurrection()
+    /// <summary>While an enemy on the map is about to stand up again, the leader stands still: it would walk past him.</summary>
+    private bool WaitForRevival()
     {
         foreach (var party in character_view.world.GetParties())
-            if (party.HasPending()) return true;
+        {
+            if (!party.HasPending()) continue;
+            character_view.StopMoving(false);
+            return true;
+        }
         return false;
     }
 }

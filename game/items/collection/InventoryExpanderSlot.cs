@@ -16,6 +16,8 @@ public sealed class InventoryExpanderSlot : Component, IFrame
     public void Init(int next_level, Action? on_buy)
     {
         this.on_buy = on_buy;
+        // The next level is dearer, and the pool may hand out this very slot for it.
+        upgrade_button.Meaning = $"bag level {next_level}";
         price_view.text.Text = InventoryExpanderHelpers.GetPrice(next_level).ToString();
         num_slots_label.Text = $"+{InventoryExpanderHelpers.GetExtraSlotsForLevel(next_level)} slots";
         Frame(0);

@@ -17,6 +17,8 @@ public sealed class ConfirmedButton : QVButton, IFrame
     /// <summary>Whether there is something to ask now. If not, the first press counts.</summary>
     public Func<bool>? must_ask;
 
+    public ConfirmedButton() => IsForGood = true;
+
     public override void Press()
     {
         if (!IsLive || !IsInteractable && !is_half_interactible) return;

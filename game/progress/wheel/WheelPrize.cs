@@ -3,7 +3,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>Names what was won, large over the wheel, while its lamps flash.</summary>
+/// <summary>Names what was won, large below the wheel, while its lamps flash.</summary>
 public sealed class WheelPrize : Component
 {
     private const float pop_time = 0.3f;

@@ -50,7 +50,7 @@ public static class WheelTemplate
         };
     }
 
-    /// <summary>The prize appears over the hub and the button, which has done its work.</summary>
+    /// <summary>The prize appears below the wheel, whose lamps all flash.</summary>
     private static WheelPrize Prize()
     {
         var (stage, picture, quantity, name, burst) = (new Image(), new Image(), Text.Figures(), Text.Title(align: Align.Centre), new SparkBurst());
@@ -61,7 +61,7 @@ public static class WheelTemplate
         var panel = Plates.Panel().Named("prize").Hidden().With(
             new SceneObject("stage")
             {
-                Rectangle.At(11, 14, 110, 66), Skin.Fill(Tone.Outline),
+                Rectangle.At(11, 11, 110, 62), Skin.Fill(Tone.Outline),
                 new SceneObject("view")
                 {
                     Rectangle.Fill(1, 1, 1, 1).Clipping(),
@@ -79,10 +79,10 @@ public static class WheelTemplate
                     },
                 },
             },
-            quantity.At(11, 84, 110, 16), name.At(11, 104, 110, 9),
+            quantity.At(125, 25, 96, 16), name.At(125, 47, 96, 9),
             Ribbon.Heading("You won").From(0.5f, 1, 0, 7, 84, 17),
             new SceneObject("burst") { Rectangle.Middle(0, 0), burst });
-        panel.Add(Rectangle.Middle(132, 122, 0, -6));
+        panel.Add(Rectangle.Middle(232, 84, 0, -180));
         panel.Add(prize);
         return prize;
     }

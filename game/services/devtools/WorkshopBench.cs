@@ -15,7 +15,7 @@ public sealed class WorkshopBench : ScreenBench
         });
         Until("the workshop is open", static () => Objects.Find<CheatsInterface>() != null);
         CheckPixels();
-        CheckTexts();
+        CheckTexts(static () => Objects.Find<CheatsInterface>()!.Owner);
     }
 }
 

@@ -10,7 +10,7 @@ public abstract class PapersBench(Action open) : ScreenBench
         BenchPage.OpenGame(open);
         Until("it is open", static () => Objects.Find<PlayersGuideOverlay>() != null);
         CheckPixels();
-        Check("every text can be read", static () => Legibility.Find(EngineUtil.GetRootCanvas()!.Owner).Count == 0);
+        CheckTexts(static () => EngineUtil.GetRootCanvas()!.Owner);
     }
 }
 

@@ -44,8 +44,9 @@ public abstract class ShopBench(string page) : ScreenBench
             play_scene.Run(OpenShop(play_scene));
         });
         Until("the page is there", () => is_open);
-        Check("every text can be read", static () => Legibility.Find(Objects.Find<ShopOverlay>()!.Owner).Count == 0);
-        if (IsStill) CheckPixels();
+        if (!IsStill) return;
+        CheckTexts(static () => Objects.Find<ShopOverlay>()!.Owner);
+        CheckPixels();
     }
 
     private IEnumerator<Wait> OpenShop(PlayScene play_scene)

@@ -90,8 +90,8 @@ public static class ShopTemplate
             },
             new SceneObject("counters")
             {
-                Rectangle.At(0, 0, 186, 20), new ResourcesHUD { gems_text = gems, tickets_text = tickets, hours_text = hours },
-                Plates.Counter(Icon.Gems, gems).At(4, 4, 62, 14), Plates.Tickets(tickets).At(73, 4, 54, 14), SavedHours(hours).At(134, 4, 48, 14),
+                ShopKit.Across(14, left: 4, top: 4, right: 28), new Shares { Gaps = new(4) }, new ResourcesHUD { gems_text = gems, tickets_text = tickets, hours_text = hours },
+                Plates.Counter(Icon.Gems, gems).At(0, 0, 0, 14), Plates.Tickets(tickets).At(0, 0, 0, 14), SavedHours(hours).At(0, 0, 0, 14),
             },
             close_button.From(1, 1, -5, -3, 19, 19),
             new SceneObject("tab_bar")

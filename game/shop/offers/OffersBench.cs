@@ -75,6 +75,6 @@ public abstract class OfferBench : ScreenBench
         });
         Until("it is open", static () => Objects.Find<HouseAdOverlay>() is { } ad && !Tweens.IsAnimating(ad.Get<Dialog>()!.content.Owner));
         CheckPixels();
-        Check("every text can be read", static () => Legibility.Find(Objects.FindName("over")!).Count == 0);
+        CheckTexts(static () => Objects.FindName("over")!);
     }
 }

@@ -46,6 +46,8 @@ public sealed class LaserVision : WorldEffectTrait
         if (num_ticks_remaining == 0) FadeOut();
     }
 
+    public override void OnUnlearn() => FadeOut();
+
     private void FadeOut() => attack_go.OrNone()?.PrettyDestroy();
 
     public override float AttackSpeedFilter(float speed, CharacterInstance subject) => subject == character && num_ticks_remaining > 0 ? 0 : speed;

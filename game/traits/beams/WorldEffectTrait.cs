@@ -63,6 +63,6 @@ public abstract class WorldEffectTrait : TraitImpl
         wave.Init(foes, on_impact);
     }
 
-    /// <summary>Makes an effect of the world; the caller places it.</summary>
-    protected T Spawn<T>(string name) where T : Component => Templates.Make(Templates.Get("attacks/" + name), world.Owner).Get<T>()!;
+    /// <summary>Makes an effect, which goes when the party leaves the map; the caller places it in the world.</summary>
+    protected T Spawn<T>(string name) where T : Component => Templates.Make(Templates.Get("attacks/" + name), world.GetCurrentChunk()!.Owner).Get<T>()!;
 }

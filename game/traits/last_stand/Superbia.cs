@@ -1,6 +1,6 @@
 namespace Vostle;
 
-/// <summary>Whoever touches it may bleed, and its killer bleeds for sure.</summary>
+/// <summary>Whoever strikes it may bleed, and its killer loses a third of his health.</summary>
 public sealed class Superbia : LastBlow
 {
     protected override float GetShare() => GetHelper<SuperbiaHelper>().GetPactMultiplier(instance);

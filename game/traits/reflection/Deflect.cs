@@ -1,6 +1,6 @@
 namespace Vostle;
 
-/// <summary>Takes half of a hit and gives all of it back.</summary>
+/// <summary>Sometimes takes only half of a hit and gives all of it back.</summary>
 public sealed class Deflect : Reflector
 {
     private bool did_proc;

@@ -19,6 +19,7 @@ public sealed class TraitsBench : ScreenBench
         Until("the game is there", static () => VostleUtil.GetPlayScene()?.work_area.play_scene != null);
         Step("learn", static () => Show(0));
         CheckPixels();
+        CheckTexts();
         Step("forget", static () => Show(150));
         Check("the price is less for all together", static () => Objects.Find<TraitListScene>()!.bulk_unlearn_price == 900);
     }

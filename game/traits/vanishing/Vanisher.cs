@@ -28,6 +28,11 @@ public abstract class Vanisher : TraitImpl
         SetSpriteVisibility(true);
     }
 
+    public override void OnUnlearn()
+    {
+        if (is_invisible) SetSpriteVisibility(true);
+    }
+
     private void SetSpriteVisibility(bool is_visible) => Body?.character_renderer.Fade(is_visible ? 1 : 0, fade_time);
 
     public override float GetAvoidChance(CharacterInstance interrogator) => is_invisible && interrogator == character ? 1 : 0;

@@ -86,10 +86,18 @@ public sealed partial class TutorialDialogue
                 // The guide may hide a button's edge.
                 float top = place + height + ((min.X + max.X) / 2 < line.Min.X + guide_width ? guide : 0);
                 if (max.Y <= place || min.Y >= top || max.X <= line.Min.X || min.X >= line.Max.X || max.Y - min.Y > highest_button) continue;
+                if (IsHidden(control)) continue;
                 (place, is_free) = (MathF.Ceiling(max.Y) + gap, false);
             }
         }
         return place + height > page_top ? page_foot : place;
+
+        // What is merely dark comes back to light in a moment, and the bubble would go to and fro.
+        static bool IsHidden(Control control) =>
+            Ui.Hits(Ui.Centre(control.Owner)).Find(static hit => hit.GetInParents<TutorialDialogue>() == null && !IsDark(hit))
+                ?.GetInParents<Control>()?.Owner != control.Owner;
+
+        static bool IsDark(SceneObject x) => x.Parent?.Get<OverlayHighlighter>() != null;
 
         (Vector2 Min, Vector2 Max) AreaOf(Rectangle rect)
         {

@@ -16,8 +16,7 @@ public abstract class GuidePageBench(int page, int tab = 0) : ScreenBench
         });
         Until("it is open", () => Objects.Find<PlayersGuideOverlay>()?.tabbed_interface.GetCurrentTabIdx() == page);
         CheckPixels();
-        // The game behind it shows through nowhere, but some of its letters have the same colour.
-        Check("every text can be read", static () => Legibility.Find(EngineUtil.GetRootCanvas()!.Owner).Count == 0);
+        CheckTexts(static () => EngineUtil.GetRootCanvas()!.Owner);
     }
 }
 

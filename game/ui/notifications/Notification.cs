@@ -8,6 +8,8 @@ public sealed class Notification : Component
     private const float slide_time = 0.25f, sound_delay = 0.2f;
     /// <summary>How much of the banner stays beyond the edge, in layout units: it slides a little too far and back.</summary>
     private const float overhang = 20;
+    /// <summary>The width of the largest pictures that aren't monsters.</summary>
+    private const int largest_item = 22;
 
     public AudioClip achieve_clip;
     public Label heading;
@@ -40,6 +42,9 @@ public sealed class Notification : Component
         {
             icon.Sprite = data.icon;
             icon.SetNativeSize();
+            // A monster doesn't fit into the frame of an item.
+            var (frame, window) = (icon_frame.Get<Rectangle>()!, portrait.Get<Rectangle>()!);
+            if (data.icon?.Width > largest_item) (frame.Anchored, frame.Size) = (window.Anchored, window.Size);
         }
         Run(SlideIn());
     }

@@ -35,7 +35,8 @@ public static class NotificationTemplate
         var rewards = new SceneObject("reward_row") { new Row { Spacing = 5, Align = Align.Right } }.At(100, 3, 109, 10).With(gold, gems, tickets);
         var window = MonsterWindow.Make(monster).At(5, -10, 38, 35, "portrait");
         window.Add(portrait);
-        var frame = Plates.Slot(icon).At(8, -2, 28, 28);
+        var inside = new SceneObject("inside") { Rectangle.Fill(2, 2, 2, 2).Clipping(), new MonsterStand(), icon.Free() };
+        var frame = Skin.Well().At(8, -2, 28, 28, "slot").With(inside);
         return new("")
         {
             new Rectangle { AnchorMin = new(1, 1), AnchorMax = new(1, 1), Pivot = new(0, 1), SizeOffset = new(width, height) }, Skin.Of("banner"), new Group(),

@@ -15,7 +15,7 @@ public sealed class GlobalStatusEffectsView : Component, IFrame
 
     public World world;
     public Template sprite_view_item_fab;
-    /// <summary>The template of an entry of words. Nothing adds one yet.</summary>
+    /// <summary>The template of an entry of words. All entries of this edition are pictures.</summary>
     public Template text_view_item_fab;
 
     public void Frame(float dt)

@@ -5,6 +5,9 @@ namespace Vostle;
 /// <summary>The glow of a rare monster, before and behind it. Common ones have none.</summary>
 public sealed class RarityFx : Component, ILate
 {
+    /// <summary>A body that is lower than this share of its height is just coming or going. Hops and breaths stay above it.</summary>
+    private const float lowest = 0.8f;
+
     private WorldCharacter? character;
 
     public IReadOnlyList<Sprite> rare_frames = [];
@@ -44,12 +47,14 @@ public sealed class RarityFx : Component, ILate
         sprite.SetFrameIdx(idx);
     }
 
-    /// <summary>The glow stays with its monster when that steps behind another.</summary>
+    /// <summary>The glow stays with its monster when that steps behind another, turns invisible, comes or goes.</summary>
     public void Late(float dt)
     {
         if (!character.Exists()) return;
-        int order = character.character_renderer.Order;
-        animated_sprite_fg.Get<SpriteRenderer>()!.Order = order;
-        animated_sprite_bg.Get<SpriteRenderer>()!.Order = order;
+        Follow(animated_sprite_fg.Get<SpriteRenderer>()!, character.character_renderer);
+        Follow(animated_sprite_bg.Get<SpriteRenderer>()!, character.character_renderer);
     }
+
+    private static void Follow(SpriteRenderer glow, SpriteRenderer body) =>
+        (glow.Order, glow.Color) = (body.Order, Rgba.White.Fade(body.Color.A * Math.Clamp(body.Owner.ScaleY / lowest, 0, 1)));
 }

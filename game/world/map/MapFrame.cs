@@ -5,8 +5,8 @@ namespace Vostle;
 /// <summary>One map on the strip.</summary>
 public sealed class MapFrame : Component
 {
-    /// <summary>Where the icon of the current map stands, in interface units from its middle: left of the number.</summary>
-    private const float beside_number = -16;
+    /// <summary>Where an icon that gives way stands, in interface units from its map's middle.</summary>
+    private const float aside = -16;
     /// <summary>How far the skull of a boss map moves from its place, in interface units, and the seconds from one end to the other.</summary>
     private const float nod_depth = 1.5f, nod_time = 0.4f;
 
@@ -27,11 +27,17 @@ public sealed class MapFrame : Component
         this.chunk_def = chunk_def;
         var icon = chunk_def.is_outpost ? outpost_spr : BiomeIDHelpers.IsBoss(chunk_def.biome) ? boss_spr
             : chunk_idx.distance_idx >= 1 && is_furthest_chunk ? travel_spr : null;
-        SyncIcon(icon, is_current_chunk);
+        SyncIcon(icon);
         Glow(is_current_chunk && is_ulterbrink);
     }
 
-    private void SyncIcon(Sprite? icon, bool is_current_chunk)
+    /// <summary>Moves the icon aside where something covers the middle of the map.</summary>
+    public void PlaceIcon(bool is_middle_covered)
+    {
+        if (icon_go.Exists()) icon_go.Get<Rectangle>()!.X = is_middle_covered ? aside : 0;
+    }
+
+    private void SyncIcon(Sprite? icon)
     {
         if (icon == null)
         {
@@ -43,7 +49,6 @@ public sealed class MapFrame : Component
         var image = icon_go.Get<Image>()!;
         image.Sprite = icon;
         image.SetNativeSize();
-        icon_go.Get<Rectangle>()!.X = is_current_chunk ? beside_number : 0;
     }
 
     /// <summary>Moves the skull of a boss map up and down while it is the next map.</summary>
@@ -63,7 +68,7 @@ public sealed class MapFrame : Component
         if (is_glowing == last_synced_ulterbrink) return;
         last_synced_ulterbrink = is_glowing;
         bg.Enabled = is_glowing;
-        if (is_glowing) ulterbrink_tween = bg.Fade(1, 1).From(0).Loops(Tweens.Endless, LoopMode.BackAndForth).Bind(Owner);
+        if (is_glowing) ulterbrink_tween = bg.Fade(1, 1).From(0).Real().Loops(Tweens.Endless, LoopMode.BackAndForth).Bind(Owner);
         else ulterbrink_tween.Kill();
     }
 }

@@ -22,7 +22,8 @@ public static class MapStripTemplate
         var cursor = new Rectangle { Anchored = new(0, 9), Fit = Fit.Both };
         var (number, best, next, best_tip, next_tip) = (Text.Ringed(), Words(), Words(), new TappedTip(), new TappedTip());
         best_tip.Init("Your furthest map");
-        var sparkles = new AnimatedImage { frames = Sprites.Frames("gui_atlas", "sparkle"), fps = 8 };
+        // They glitter in a pause, too: the guide tells of them in one.
+        var sparkles = new AnimatedImage { frames = Sprites.Frames("gui_atlas", "map_sparkles"), fps = 8, use_unscaled_time = true };
         return new("")
         {
             Rectangle.At(0, 169, 270, 22), Skin.Beam(),

@@ -78,6 +78,8 @@ public sealed class MapView : Component, IFrame
         if (!frames.TryGetValue(chunk_idx, out var frame)) frames[chunk_idx] = frame = Templates.Make<MapFrame>(map_frame_fab, frame_container.Owner);
         frame.Init(chunk_idx, chunk_def, is_current_chunk, is_ulterbrink, is_furthest);
         frame.Get<Rectangle>()!.Anchored = new(x_cursor, 0);
+        // The number stands on the current map, and a plaque on half of the last one.
+        frame.PlaceIcon(is_current_chunk || x_cursor > world_units_to_map_units);
         return frame;
     }
 

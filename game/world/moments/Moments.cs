@@ -4,7 +4,7 @@ using Engine;
 namespace Vostle;
 
 /// <summary>Large words over the world for rare events, with a sound for which the music steps back.</summary>
-public sealed class Moments : Component
+public sealed class Moments : Component, IFrame
 {
     /// <summary>How much larger than in the end the words appear.</summary>
     private const float pop = 1.4f;
@@ -19,13 +19,17 @@ public sealed class Moments : Component
     /// </summary>
     private static readonly Vector2 middle = new(0, -90), beside_boss = new(-54, -86);
 
+    /// <summary>Of whom the words speak, if of anybody. They go with him.</summary>
+    private Component? subject;
+
     public Label text;
     public Group group;
 
     /// <summary>Shows nothing on a bench without the play screen.</summary>
-    public static void Show(string words, Rgba color, string clip) => Objects.Find<Moments>()?.Present(words, color, clip, middle, 2);
+    public static void Show(string words, Rgba color, string clip) => Objects.Find<Moments>()?.Present(words, color, clip, middle, 2, null);
 
-    public static void ShowBeside(string words, Rgba color, string clip) => Objects.Find<Moments>()?.Present(words, color, clip, beside_boss, 1);
+    public static void ShowBeside(Component boss, string words, Rgba color, string clip) =>
+        Objects.Find<Moments>()?.Present(words, color, clip, beside_boss, 1, boss);
 
     /// <summary>Shakes the ground by so many local units.</summary>
     public static void Shake(World world, float strength)
@@ -34,8 +38,9 @@ public sealed class Moments : Component
     }
 
     /// <summary>The words go by the real clock, so that a card that comes meanwhile doesn't hold them.</summary>
-    private void Present(string words, Rgba color, string clip, Vector2 place, int largest)
+    private void Present(string words, Rgba color, string clip, Vector2 place, int largest, Component? subject)
     {
+        this.subject = subject;
         EngineUtil.GetAudioPlayer()?.PlayFanfare(AudioClips.Get(clip), 1);
         Tweens.Kill(group);
         Tweens.Kill(text.Owner);
@@ -46,5 +51,13 @@ public sealed class Moments : Component
         float room = PlayInterface.width - 2 * MathF.Abs(place.X), first = MathF.Min(size * pop, room / text.PreferredSize.X);
         text.Owner.ScaleTo(size, pop_time).From(new Vector2(first)).Ease(EaseKind.OutBack).Real();
         group.Fade(0, fade_time).Delay(rest).Real();
+    }
+
+    public void Frame(float dt)
+    {
+        if (subject == null || subject.Exists()) return;
+        subject = null;
+        Tweens.Kill(group);
+        group.Alpha = 0;
     }
 }

@@ -129,7 +129,10 @@ public sealed class TowerEntryScene : Component, IFrame
     public void SyncEnterButton()
     {
         var price = FastTraveler.GetTowerEntryPrice();
-        if (Data.mono_furthest_map_reached_idx.depth_idx < price.min_dimension_reached)
+        bool is_locked = Data.mono_furthest_map_reached_idx.depth_idx < price.min_dimension_reached;
+        // Beside the offer there is no room for its long words in bold.
+        enter_button_text.IsBold = !is_locked;
+        if (is_locked)
         {
             enter_button_text.Write($"REACH DIMENSION {price.min_dimension_reached + 1}");
             ShowPriceIcon(null);

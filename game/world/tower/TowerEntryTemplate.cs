@@ -42,19 +42,20 @@ public static class TowerEntryTemplate
                 heading = heading, tower_description = story, level_description = floor_text, enemies_container = enemies, rewards_container = rewards,
                 time_remaining_text = time, enter_button = enter, enter_button_text = enter_text, enter_price_text = price, enter_price_icon = price_icon,
                 key_icon_spr = Skin.Sprite("icon_key"), gem_icon_spr = Skin.Sprite("icon_gems"), bundle_button = bundle,
-                regular_enemy_slot_locations = [new(-97, -77), new(-48, -69), new(1, -77), new(50, -69), new(99, -77)],
+                // The first of a party may be a giant. Small parties stand in the middle.
+                regular_enemy_slot_locations = [new(-48, -77), new(1, -69), new(50, -77), new(99, -69), new(-97, -69)],
                 mega_enemy_slot_locations = [new(-55, -76), new(50, -76)],
             },
             new SceneObject("room")
             {
                 Rectangle.At(8, 198, room_width + 2, room_height + 2), Skin.Fill(Tone.Outline),
                 Part(1, room_height - floor_height - 1, 168, "wall"), Part(room_height - floor_height + 1, floor_height, 291, "floor"),
-                enemies,
                 new SceneObject("plate")
                 {
-                    new Rectangle { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0, 1), Anchored = new(3, -3), Fit = Fit.Both },
+                    new Rectangle { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0, 1), Anchored = new(3, 2), Fit = Fit.Both },
                     Skin.WorldPlate(), new Row { Insets = new(6, 4, 6, 3) }, heading.Free(),
                 },
+                enemies,
             },
             story.At(12, 283, 248, 33), floor_text.At(12, 317, 248, 22),
             new SceneObject("reward_card") { Rectangle.At(8, 339, 107, 50), Skin.Row(), Text.Caption("REWARDS").At(5, 4, 60, 5), rewards },

@@ -19,15 +19,16 @@ public static class FastTravelTemplate
     {
         var (map_price, outpost_price) = (Text.Ringed(), Text.Ringed());
         var furthest_map = Buttons.Asking(
-            ButtonColor.GREEN, Way("BEST MAP", Line.Of(Icon.Gems, map_price)), Way("SPEND", Text.Ringed("10 gems?")), armed: null);
+            ButtonColor.GREEN, Way("BEST MAP", Line.Of(Icon.Gems, map_price)), Way("SPEND", Line.Of("10 gems?")), armed: null);
         var outpost = Buttons.Make(ButtonColor.GREEN, Way("OUTPOST", Line.Of(Icon.Gold, outpost_price)));
-        var first_map = Buttons.Make(ButtonColor.PLUM, Way("WALK OUT", Text.Ringed("Free")));
+        var first_map = Buttons.Make(ButtonColor.PLUM, Way("WALK OUT", Line.Of("Free")));
         Explain(furthest_map, "Straight to your furthest map, past all bosses before it");
         Explain(outpost, "Straight to your furthest outpost");
         Explain(first_map, "On foot from the first map");
 
         var (tower_name, tower_lock) = (Text.Body("", Align.Centre), Icon.Lock);
-        var tower_button = Buttons.Holding(ButtonColor.PLUM, tower_name.Fill());
+        var tower_button = Buttons.Holding(ButtonColor.PLUM, tower_name.Fill(top: 2));
+        tower_button.Owner.Add(new Rectangle { AnchorMin = new(0, 0), AnchorMax = new(0, 0), SizeOffset = new(44, 28) });
         first_map.Owner.Add(new BeckoningSign());
         var home_button = Buttons.Holding(ButtonColor.PLUM, Icon.Of("home").In(0, 1, 32, 16, "icon"),
             Text.Caption("HOME", Align.Centre, Tone.Main).At(0, 18, 32, 6));
@@ -40,11 +41,7 @@ public static class FastTravelTemplate
                 Rectangle.At(104, 22, 163, height), new Group(),
                 first_map.At(2, 0, 46, height), outpost.At(50, 0, 57, height), furthest_map.At(109, 0, 54, height),
             },
-            new SceneObject("tower")
-            {
-                new Rectangle { AnchorMin = new(0, 0), AnchorMax = new(0, 0), SizeOffset = new(44, 26) },
-                tower_button.Fill(), tower_lock.From(1, 1, 4, 6, 9, 11),
-            },
+            tower_button.Owner.Named("tower_button").With(tower_lock.In(37, -4, 10, 10)),
         };
         return new("")
         {
@@ -66,10 +63,10 @@ public static class FastTravelTemplate
         way.Owner.Add(tip);
     }
 
-    private static LayoutGroup Way(string where, Piece price)
+    /// <summary>All prices are equally high, with an icon or without, so that the names stand in one line.</summary>
+    private static LayoutGroup Way(string where, LayoutGroup price)
     {
-        var way = Line.Titled(where, price);
-        way.Spacing = 4;
-        return way;
+        price.Sized(46, 10);
+        return Line.Titled(where, price);
     }
 }

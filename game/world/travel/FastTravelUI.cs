@@ -10,7 +10,9 @@ public sealed class FastTravelUI : Component, IFrame
     private const float fade_time = 0.25f, arrival_time = 0.5f;
 
     /// <summary>From the tower's middle to the place of its button, in interface units.</summary>
-    private static readonly Vector2 before_tower = new(21, -132);
+    private static readonly Vector2 before_tower = new(21, -133);
+
+    private static readonly string locked_tower = $"TOWER\nMap {VostleProfileModel.tower_map}";
 
     private SceneObject? tower;
     /// <summary>The map for which the buttons were last shown or hidden. Each visit to home is another one.</summary>
@@ -54,7 +56,7 @@ public sealed class FastTravelUI : Component, IFrame
         tower_button.OnClick += () =>
         {
             if (VostleUtil.GetProfile().HasUnlockedTower()) play_scene.work_area.GoToTowerEntryScene(fast_traveler);
-            else LockTracker.Tell("Opens when you\nreach map 50", tower_button);
+            else LockTracker.Tell($"Opens when you\nreach map {VostleProfileModel.tower_map}", tower_button);
         };
         home_button.OnClick += () => GoHome(is_counted: true);
         if (tower_home_button != null) tower_home_button.OnClick += () => GoHome(is_counted: false);
@@ -137,7 +139,7 @@ public sealed class FastTravelUI : Component, IFrame
     public void SyncTowerButton()
     {
         bool is_unlocked = VostleUtil.GetProfile().HasUnlockedTower();
-        tower_label.Text = is_unlocked ? "TOWER" : "TOWER\nMap 50";
+        tower_label.Text = is_unlocked ? "TOWER" : locked_tower;
         tower_lock_icon.Owner.Active = !is_unlocked;
         tower_button.Interactable = is_unlocked;
         tower = tower.OrNone() ?? Objects.FindTag("tower");

@@ -12,7 +12,7 @@ public static partial class ChunkGeneratorFuns
         public List<ChunkResidentDef> middle_walls = [];
         public List<ChunkResidentDef> notice_defs = [];
         public float y_offset;
-        /// <summary>No wall has any yet.</summary>
+        /// <summary>No wall has any.</summary>
         public float right_padding;
     }
 

@@ -24,6 +24,16 @@ public sealed class BodyTests : FightStage
     }
 
     [Fact]
+    public void Who_fuses_on_the_map_looks_it_at_once()
+    {
+        var griffin = arena.Join(1, Make(CharacterPersonality.GRIFFIN)).members[0];
+        var before = griffin.character_renderer.Sprite;
+        griffin.instance.SetFusion(1, 2);
+        Assert.NotSame(before, griffin.character_renderer.Sprite);
+        Assert.Same(CharacterDataHelpers.GetSprite(CharacterPersonality.GRIFFIN, 1), griffin.character_renderer.Sprite);
+    }
+
+    [Fact]
     public void Only_an_enemy_that_fights_its_own_kind_stands_in_a_warm_light()
     {
         var ours = arena.Join(2, Make(CharacterPersonality.ELEPHANT, 1_000_000), Make(CharacterPersonality.TOAD, 1_000_000));
@@ -38,6 +48,18 @@ public sealed class BodyTests : FightStage
         Assert.True(host.RunUntil(() => Lit().Count == 0, 5));
 
         List<WorldCharacter> Lit() => World.characters.FindAll(static one => one.light.Sprite != null);
+    }
+
+    [Fact]
+    public void A_rare_monsters_glow_goes_with_it()
+    {
+        var body = arena.Join(3, Make(CharacterPersonality.ANGEL)).members[0];
+        Appear();
+        var glow = body.rarity_fx.animated_sprite_fg.Get<SpriteRenderer>()!;
+        Assert.Equal(1, glow.Color.A);
+        body.state_machine.SetState(new DespawnState(body, body.state_machine));
+        host.Run(0.6f);
+        Assert.Equal(0, glow.Color.A);
     }
 
     [Fact]

@@ -78,6 +78,28 @@ public sealed class CrowdTests : FightStage
         a.Low.X < b.High.X && b.Low.X < a.High.X && a.Low.Y < b.High.Y && b.Low.Y < a.High.Y;
 
     [Fact]
+    public void After_a_feast_one_reads_how_much_it_was()
+    {
+        var party = arena.Join(7, Make(3, kind, 900).Concat(Make(2, CharacterPersonality.TOAD, 9000)));
+        Appear();
+        var host_of_all = party.members[0];
+        var feast = World.trait_factory.CreateTrait(new(TraitDefStore.Get(TraitID.LAST_SUPPER), 1), host_of_all.instance, World)!;
+        foreach (var guest in party.members)
+        {
+            guest.instance.hp = 1;
+            guest.TakeHeal(guest.GetMaxHP(), TraitID.LAST_SUPPER, host_of_all);
+            guest.TakeCure(host_of_all, feast);
+            guest.TakeDispell(host_of_all, feast);
+        }
+        host.Run(0.1f);
+        foreach (var guest in party.members)
+        {
+            var number = Assert.Single(guest.damage_views, static view => !view.is_word);
+            Assert.Equal((1, 1), (number.paleness.Alpha, AlphaOf(number.text.Owner)));
+        }
+    }
+
+    [Fact]
     public void A_duel_keeps_its_small_numbers_and_their_traits()
     {
         var body = arena.Join(4, Make(kind)).members[0];

@@ -46,6 +46,28 @@ public sealed class MarchTests : FightStage
         bool IsPast() => foes.GetLeader() is { } front && TileOf(ours.members[0]) >= TileOf(front);
     }
 
+    [Fact]
+    public void While_an_enemy_is_awaited_a_leader_stands_still_and_does_nothing()
+    {
+        var ours = arena.Join(3, Make(3, kind, hp: 100_000));
+        var foes = arena.Oppose(10, Make(2, kind, hp: 100_000, speed: 0));
+        Appear();
+        ours.Move(1);
+        // It is about to land right before the enemies.
+        Assert.True(host.RunUntil(() => ours.members[0].Owner.X > World.GetTileCenter(8).X + 0.02f, 10));
+        var last = foes.members[1].instance;
+        Revivals.Track(last.id, -1);
+        foes.members[1].PrettyDie(null);
+        host.Run(4);
+        var leader = ours.GetLeader()!;
+        Assert.Equal((9, false, 100_000), (TileOf(leader), leader.IsMoving(), foes.members[0].instance.hp));
+        Assert.IsType<MoveState>(leader.state_machine.current_state);
+
+        Revivals.Cancel(last.id, -1);
+        host.Run(4);
+        Assert.True(foes.members[0].instance.hp < 100_000);
+    }
+
     [Theory]
     [InlineData(0, 0.575, 0.45)]
     [InlineData(1, 0.45, 0.367)]

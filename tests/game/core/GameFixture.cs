@@ -44,13 +44,24 @@ public abstract class GameFixture : HostFixture
         host.Frame();
     }
 
+    /// <summary>The program has ended, and starts again later with what lies on its disk.</summary>
+    protected void StartAgain(double hours)
+    {
+        var (disk, date, pointer) = (Storage.Files, Clock.Utc.AddHours(hours), host.Pointer);
+        host.Dispose();
+        host = Host.Headless(date: date);
+        host.Pointer = pointer;
+        Storage.Files = disk;
+        ReadyPlayer.Open();
+    }
+
     protected void Uncover() => Assert.True(host.RunUntil(static () => !HasLoadingPicture, 5));
 
     protected static CharacterInstance Catch(CharacterPersonality kind = CharacterPersonality.TOAD, long level = 1, params TraitID[] traits)
     {
         var monster = Profile.CreateCharacter(CharacterDefStore.Get(kind), is_clean: true, level, null);
         monster.traits.AddRange(traits.Select(static trait => new TraitInstance(TraitDefStore.Get(trait), 1)));
-        // In one moment several may come, and yet one after the other.
+        // Lists are sorted by the time of capture, also when a test catches several in one moment.
         monster.capture_time = 1e12 + Profile.data.character_inventory.Count;
         Profile.AddCharacterToInventory(monster, CharacterSourcesAndSinks.DROP, ignore_limit: true);
         return monster;

@@ -57,6 +57,21 @@ public sealed class CollectionTests : GameFixture
     }
 
     [Fact]
+    public void The_newest_capture_stands_first()
+    {
+        Begin();
+        CharacterPersonality[] caught = [CharacterPersonality.RAT, CharacterPersonality.EAGLE, CharacterPersonality.OCTOPUS];
+        foreach (var kind in caught)
+        {
+            Profile.AddCharacterToInventory(Profile.CreateCharacter(CharacterDefStore.Get(kind), true, 1, null), CharacterSourcesAndSinks.DROP, true);
+            host.Run(1);
+        }
+        WorkArea.GoToRegularInventoryScene();
+        host.Frame();
+        Assert.Equal(caught.Reverse(), Listed.Select(static monster => monster.def.personality));
+    }
+
+    [Fact]
     public void Who_is_sold_on_arrival_leaves_the_open_list_and_nobody_stays_new()
     {
         Begin();
@@ -214,6 +229,7 @@ public sealed class CollectionTests : GameFixture
         var monster = Catch();
         WorkArea.GoToCharacterInfoScene(monster, PartyID.NONE, static () => WorkArea.GoToRegularInventoryScene());
         host.Run(1);
+        Assert.Equal("4", Objects.Find<VaultButton>()!.price_text.Text);
         var place = Ui.Centre(Objects.Find<CharacterInfo>()!.vault_button.Owner);
         var vaulted = new List<int>();
         for (int i = 0; i < 3; i++)

@@ -14,6 +14,7 @@ public sealed class QuickSlotsTests : GameFixture
     private void Fill(params ItemType[] items)
     {
         Play();
+        Uncover();
         Profile.data.item_inventory.Clear();
         foreach (var item in items) Profile.AddItemToInventory(new(item), ItemSourcesAndSinks.DROP);
         host.Frame();
@@ -42,12 +43,15 @@ public sealed class QuickSlotsTests : GameFixture
         Assert.Same(first, Profile.data.item_inventory[0]);
         Assert.Equal(Bag, Row);
         Assert.Single(Slots.item_impls);
+        Assert.Single(Objects.FindAll<GlobalStatusEffectsViewItem>());
 
         Scene.GetPlayerParty()!.SetInvulnerable(true);
         host.Run(29);
         Assert.Single(Slots.item_impls);
         // New monsters' cards hold the time.
         Assert.True(host.RunUntil(static () => Slots.item_impls.Count == 0, 60));
+        host.Run(0.5f);
+        Assert.Empty(Objects.FindAll<GlobalStatusEffectsViewItem>());
         Assert.Empty(Scene.world.atk_multi.modifiers);
     }
 
@@ -55,7 +59,6 @@ public sealed class QuickSlotsTests : GameFixture
     public void The_row_follows_the_bag_at_once()
     {
         Fill(ItemType.SMALL_HP_POTION, ItemType.MEDIUM_ATK_POTION, ItemType.LARGE_HP_POTION);
-        Uncover();
         Tap(0);
         Assert.Equal([ItemType.MEDIUM_ATK_POTION, ItemType.LARGE_HP_POTION], Row);
         Profile.AddItemToInventory(new(ItemType.REVIVE), ItemSourcesAndSinks.DROP);
@@ -87,7 +90,6 @@ public sealed class QuickSlotsTests : GameFixture
     public void The_third_party_is_revived_while_the_second_is_locked()
     {
         Fill(ItemType.REVIVE);
-        Uncover();
         var (data, party) = (Profile.data, Scene.GetPlayerParty()!);
         data.shop_state.purchase_history.Add(new() { product_id = "third_team" });
         (data.parties[0], data.parties[2], data.active_party_id) = (data.parties[2], data.parties[0], PartyID.PARTY_2);
@@ -104,7 +106,6 @@ public sealed class QuickSlotsTests : GameFixture
     {
         Fill(ItemType.SMALL_ATK_SPEED_POTION);
         SetOut();
-        Uncover();
         host.Pointer = 0;
         var bottle = Slots.item_list.container.Children[0];
         host.Hold(bottle, 1);
@@ -122,7 +123,6 @@ public sealed class QuickSlotsTests : GameFixture
     public void A_revival_asks_for_whom_and_leads_to_the_party()
     {
         Fill(ItemType.REVIVE);
-        Uncover();
         var party = Scene.GetPlayerParty()!;
         var fallen = party.members[^1];
         fallen.TakeDamage(new(1e9f, DamageType.NONE, DamageElement.NONE) { is_unavoidable = true }, false, false, null);
@@ -150,7 +150,6 @@ public sealed class QuickSlotsTests : GameFixture
     public void Nobody_is_revived_on_the_way_home()
     {
         Fill(ItemType.MEGA_REVIVE, ItemType.REVIVE_AND_HP, ItemType.REVIVE);
-        Uncover();
         Fall();
         Assert.True(host.RunUntil(static () => Scene.is_respawning, 2));
         Tap(0);
@@ -166,7 +165,6 @@ public sealed class QuickSlotsTests : GameFixture
     public void A_revival_is_kept_while_all_are_well()
     {
         Fill(ItemType.MEGA_REVIVE, ItemType.REVIVE_AND_HP, ItemType.REVIVE);
-        Uncover();
         Assert.True(Scene.world.GetCurrentChunk()!.idx.IsHome());
         for (int i = 0; i < 3; i++) Tap(i);
         Assert.Equal([ItemType.MEGA_REVIVE, ItemType.REVIVE_AND_HP, ItemType.REVIVE], Bag);
@@ -177,7 +175,6 @@ public sealed class QuickSlotsTests : GameFixture
     public void The_list_of_the_fallen_closes_when_they_stand_up_at_home()
     {
         Fill(ItemType.REVIVE);
-        Uncover();
         Fall();
         Assert.True(host.RunUntil(static () => Scene.is_respawning, 2));
         Tap(0);

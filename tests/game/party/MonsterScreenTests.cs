@@ -108,12 +108,31 @@ public sealed class MonsterScreenTests : GameFixture
         Assert.True(Tweens.IsAnimating(Screen.level_feast.flash));
 
         // The screen is a new one, and yet it tells what the level has brought.
-        string ShownHealth() => Screen.stats.vit_text.Text;
-        string counting = ShownHealth();
+        string counting = Screen.stats.vit_text.Text;
         host.Run(1);
-        Assert.NotEqual(counting, ShownHealth());
-        Assert.EndsWith(NumberAbbreviator.Suffix(strong.max_hp, 2), ShownHealth());
+        Assert.NotEqual(counting, Screen.stats.vit_text.Text);
+        AssertShown(strong);
         Assert.Null(Objects.Find<CharacterInfo>()!.Owner.Child("rays"));
+    }
+
+    [Fact]
+    public void A_lock_stays_until_it_is_opened()
+    {
+        Begin();
+        var monster = Catch();
+        Show(monster);
+        // Nothing else is left to be saved.
+        host.Run(3);
+        Press(Screen.lock_button);
+        Assert.Equal((true, "UNLOCK"), (monster.is_locked, Screen.lock_text.Text));
+        host.Run(3);
+        StartAgain(hours: 1);
+        Play();
+        monster = Profile.GetCharacterInstance(monster.id)!;
+        Show(monster);
+        Assert.Equal((true, "UNLOCK"), (monster.is_locked, Screen.lock_text.Text));
+        Press(Screen.lock_button);
+        Assert.Equal((false, "LOCK"), (monster.is_locked, Screen.lock_text.Text));
     }
 
     [Fact]
@@ -125,7 +144,15 @@ public sealed class MonsterScreenTests : GameFixture
         string weak = Screen.ability_item!.description.Text;
         Press(Screen.level_button.Get<QVButton>()!);
         Assert.NotEqual(weak, Screen.ability_item.description.Text);
+        host.Run(1);
+        AssertShown(Screen.character);
     }
+
+    private static void AssertShown(CharacterInstance monster) =>
+        Assert.Equal([$"VIT \n{Short(monster.max_hp)}", $"STR \n{Short(monster.str)}", $"INT \n{Short(monster.@int)}", $"LVL {monster.level}"],
+            new[] { Screen.stats.vit_text, Screen.stats.str_text, Screen.stats.int_text, Screen.headshot.level_text }.Select(static label => label.Text));
+
+    private static string Short(long number) => NumberAbbreviator.Suffix(number, 2);
 
     [Fact]
     public void Three_traits_of_two_lines_are_seen_whole()

@@ -113,8 +113,8 @@ public sealed class PartyScreenTests : GameFixture
         host.Run(0.5f);
         Assert.Equal((4, Price(5) - 1), (monster.level, Profile.data.gold));
         Assert.False(button.Get<QVButton>()!.Interactable);
-        Assert.Equal("4", Columns[0].level_text.Text);
-        Assert.Equal(NumberAbbreviator.Suffix(monster.max_hp, 2), Columns[0].vit_text.Text);
+        Assert.Equal(["4", .. new[] { monster.max_hp, monster.str, monster.@int }.Select(static number => NumberAbbreviator.Suffix(number, 2))],
+            new[] { Columns[0].level_text, Columns[0].vit_text, Columns[0].str_text, Columns[0].int_text }.Select(static label => label.Text));
     }
 
     [Fact]

@@ -169,6 +169,16 @@ public sealed class OfflineProgressTests : GameFixture
         Assert.Null(Objects.Find<OfflineProgressDialog>());
     }
 
+    [Fact]
+    public void Whoever_sets_out_has_read_the_summary()
+    {
+        Scene.work_area.GoToOfflineProgress(hour, 1000, []);
+        host.Run(0.1f);
+        Scene.fast_travel_ui.GoToFirstMap();
+        host.Run(0.5f);
+        Assert.Equal((true, false), (Objects.Find<PartyMembersList>().Exists(), Objects.Find<OfflineProgressDialog>().Exists()));
+    }
+
     [Theory]
     [InlineData(true, 1000)]
     [InlineData(false, 0)]

@@ -35,6 +35,20 @@ public sealed class QuestTests : ProfileFixture
         host.Run(0.6f);
     }
 
+    [Fact]
+    public void Every_quest_has_its_words()
+    {
+        Texts.Load(typeof(Game).Assembly);
+        var factory = new AchievementImplFactory();
+        DailyAchievements.Register(factory);
+        var dailies = factory.GetKeys().Select(key => factory.Create(factory.Create(key)!.Generate(profile))!);
+        Assert.All(EpicAchievements.Create(profile).Concat(dailies), quest =>
+        {
+            Assert.NotEqual(quest.id, quest.GetLocalizedName());
+            Assert.NotEqual(quest.id, quest.GetLocalizedDescription());
+        });
+    }
+
     [Theory]
     [InlineData("consume", "5 35 125 280 500", "4 6 9 12 20", "5000 0 0 0 0")]
     [InlineData("level", "10 55 90 120 130", "4 6 9 12 20", "1000 100000 0 0 0")]

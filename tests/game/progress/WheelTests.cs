@@ -82,6 +82,8 @@ public sealed class WheelTests : UiFixture
         Assert.Equal((quantity, name, 0), (wheel.prize.quantity_text.Text, wheel.prize.name_text.Text, returns));
         host.Run(1.5f);
         Assert.Equal((true, 1f), (wheel.prize.IsLive, wheel.Get<Group>()!.Alpha));
+        var prize = wheel.prize.Get<Rectangle>()!;
+        Assert.DoesNotContain(wheel.perimeter_lights.Concat(wheel.inner_ring_lights), lamp => prize.Holds(lamp.Owner.WorldPosition));
     }
 
     [Theory]

@@ -14,8 +14,12 @@ public sealed class CardsRoad : Road
     private void Capture(CharacterPersonality kind) =>
         Scene.world.SpawnWorldItem(Profile.CreateCharacter(CharacterDefStore.Get(kind), false, 1, null), Scene.GetPlayerParty()!.GetLeader()!.Owner.WorldPosition);
 
-    private void ReachCard(string station) =>
+    private void ReachCard(string station)
+    {
         Reach(station, static () => Objects.Find<RerollableDropItem>() is { keep_button.IsInteractable: true } card && !Tweens.IsAnimating(card.panel.Owner), 5);
+        // Nobody decides sooner.
+        host.Run(0.2f);
+    }
 
     private void Reroll(double luck)
     {

@@ -99,12 +99,17 @@ public sealed class HomeBaseRoad : Road
 
     private void ReadAboutBarracks()
     {
-        Press(Card(BuildingID.BARRACKS).info_button);
-        Station("all levels");
-        Assert.Equal((10, 1), (Objects.FindAll<BuildingLevelDescription>().Count, CountDimmers));
-        host.Key(Key.Escape);
-        host.Run(1);
-        Assert.Equal((0, 0), (Objects.FindAll<BuildingInfo>().Count, CountDimmers));
+        var card = Card(BuildingID.BARRACKS);
+        foreach (var place in (Component[])[card.info_button, card.description, card.name])
+        {
+            host.Tap(place.Owner);
+            host.Run(0.5f);
+            Station("all levels");
+            Assert.Equal((10, 1), (Objects.FindAll<BuildingLevelDescription>().Count, CountDimmers));
+            host.Key(Key.Escape);
+            host.Run(1);
+            Assert.Equal((0, 0), (Objects.FindAll<BuildingInfo>().Count, CountDimmers));
+        }
     }
 
     /// <summary>Two fingers at once pay for one level.</summary>

@@ -27,6 +27,7 @@ public sealed class NoNetworkRoad : Road
         host.Web.On("/default/", request => trouble ?? gateway.Answer(request, default).Result);
         trouble = new(status, text);
         PlayAtHome();
+        Uncover();
         Profile.data.furthest_outpost_reached_idx = new(0, 5, WorldID.REGULAR);
         for (int i = 0; i < 4; i++) Catch();
         foreach (var one in Scene.GetPlayerParty()!.instance_members) one.SetLevel(20);

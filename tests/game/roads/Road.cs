@@ -25,17 +25,6 @@ public abstract class Road : GameFixture
 
     protected static WorldChunk Map => Scene.world.GetCurrentChunk()!;
 
-    /// <summary>The program has ended, and starts again later with what lies on its disk.</summary>
-    protected void StartAgain(double hours)
-    {
-        var (disk, date) = (Storage.Files, Clock.Utc.AddHours(hours));
-        host.Dispose();
-        host = Host.Headless(date: date);
-        host.Pointer = finger;
-        Storage.Files = disk;
-        ReadyPlayer.Open();
-    }
-
     protected void Station(string name)
     {
         if (folder == null) return;

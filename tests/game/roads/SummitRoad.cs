@@ -10,6 +10,7 @@ public sealed class SummitRoad : Road
     public void Tower_boss_and_the_next_dimension()
     {
         PlayAtHome();
+        Uncover();
         var data = Profile.data;
         data.furthest_map_reached_idx = data.mono_furthest_map_reached_idx = new(0, 98, WorldID.REGULAR);
         foreach (var one in Scene.GetPlayerParty()!.instance_members) one.SetLevel(5000);
@@ -37,6 +38,7 @@ public sealed class SummitRoad : Road
         Press(Scene.fast_travel_ui.furthest_map_button);
         Press(Scene.fast_travel_ui.furthest_map_button);
         Reach("asked again", static () => Objects.Find<AscentConsentScene>() is { yes_button.IsInteractable: true }, 360);
+        CloseOffers();
         Press(Objects.Find<AscentConsentScene>()!.yes_button);
         Reach("the next dimension", static () => HasParty && Map.idx is { depth_idx: 1, distance_idx: 0 }, 20);
 

@@ -18,6 +18,7 @@ public sealed class TowerRoad : Road
     public void A_fall_a_spin_and_every_floor_to_the_top()
     {
         PlayAtHome();
+        Uncover();
         Data.furthest_map_reached_idx = Data.mono_furthest_map_reached_idx = new(1, 3, WorldID.REGULAR);
         Spin();
         foreach (var one in Team) one.SetLevel(5_000_000_000_000);

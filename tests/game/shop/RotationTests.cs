@@ -77,6 +77,7 @@ public sealed class RotationTests : ShopStage
         Assert.Equal((daily <= 0, weekly <= 0), (shop.IsTimeToResetSetsAndSingles(), shop.IsTimeToResetBoxes()));
     }
 
+    /// <summary>The new day's monsters are there, also where yesterday's were sold out.</summary>
     [Fact]
     public void What_hangs_in_an_open_page_at_midnight_is_no_longer_sold()
     {
@@ -86,7 +87,11 @@ public sealed class RotationTests : ShopStage
         shop.on_reset_boxes += () => weeks++;
         string[] ids = ["creature_set_low", "creature_single_low", .. boxes];
         var old = ids.Select(id => shop.GetProductByID(id)!).ToList();
-        Assert.Equal(BillerErrorCode.NONE, Buy("creature_single_low"));
+        foreach (string id in ids[..2])
+        {
+            WaitForGift();
+            Assert.Equal((id, BillerErrorCode.NONE, BillerErrorCode.UNKNOWN), (id, Buy(id), Buy(id)));
+        }
         host.Run(2);
         Assert.Equal((1, 1), (days, weeks));
         Assert.All(old, static product => product.Buy(static answer => Assert.Equal(BillerErrorCode.UNKNOWN, answer)));

@@ -290,6 +290,21 @@ public sealed class ShopScreenTests : GameFixture
         Assert.Equal((700L, new WorldChunkIndex(1, 8, WorldID.REGULAR)), (Profile.data.gems, Profile.data.furthest_map_reached_idx));
     }
 
+    [Theory]
+    [InlineData("monsters_page", 1)]
+    [InlineData("gacha_page", 7)]
+    public void An_open_page_changes_its_goods_at_midnight(string page, int days)
+    {
+        Open();
+        Turn(page);
+        var old = Objects.FindAll<ShopButton>().ConvertAll(static button => button.product!);
+        QVTime.instance.NetworkNowSecs += days * Util.seconds_per_day;
+        host.Run(0.5f);
+        var fresh = Objects.FindAll<ShopButton>().ConvertAll(static button => button.product!);
+        Assert.Equal((old.Count, 0), (fresh.Count, fresh.Intersect(old).Count()));
+        Assert.All(fresh, static product => Assert.Same(Catalog.GetProductByID(product.Id), product));
+    }
+
     private static void Begin(EventHost events, string event_id)
     {
         var now = QVTime.instance.GetNetworkTime();

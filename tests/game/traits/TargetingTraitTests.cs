@@ -1,3 +1,4 @@
+using Engine;
 using Vostle;
 
 namespace Tests;
@@ -94,6 +95,24 @@ public sealed class TargetingTraitTests : DuelStage
         Assert.Equal(0, Loss(Us, () => Them.Attack(Us)));
         host.Run(seconds);
         Assert.Equal((1f, 0.05f), (Us.character_renderer.Color.A, MathF.Round(Us.ApplyTraitAvoidChance(0.05f), 5)));
+    }
+
+    [Fact]
+    public void Nothing_is_left_of_who_vanishes_until_it_forgets_how()
+    {
+        Meet([Make(CharacterPersonality.ANGEL)], [Make(kind)]);
+        var blink = new TraitInstance(TraitDefStore.Get(TraitID.BLINK), 1);
+        Us.instance.LearnTrait(blink);
+        Assert.True(Seen() > 2);
+        Luck(0.2);
+        Us.Attack(Them);
+        host.Run(0.3f);
+        Assert.Equal(0, Seen());
+        Us.instance.UnlearnTrait(blink);
+        host.Run(0.3f);
+        Assert.True(Seen() > 2);
+
+        int Seen() => Us.stand.GetAllInChildren<SpriteRenderer>().Count(static part => part.Sprite != null && part.Color.A > 0);
     }
 
     [Fact]

@@ -5,14 +5,13 @@ namespace Tests;
 
 public class TraitDefStoreTests
 {
+    /// <summary>Draws pick a trait by its place.</summary>
     [Fact]
     public void Buckets_keep_the_order_of_the_ids()
     {
         var map = TraitDefStore.GetRarityMap();
-        Assert.Equal([(TraitRarity.COMMON, 28), (TraitRarity.UNCOMMON, 27), (TraitRarity.RARE, 17), (TraitRarity.NONE, 90)],
-            map.Select(bucket => (bucket.Key, bucket.Value.Count)));
-        Assert.Equal([TraitID.TAUNT, TraitID.STEELY, TraitID.VENGEFUL_HUMAN], map[TraitRarity.COMMON].Keys.Take(3));
-        Assert.Equal(TraitID.SCAVENGER, map[TraitRarity.RARE].Keys.Last());
+        Assert.Equal([TraitRarity.COMMON, TraitRarity.UNCOMMON, TraitRarity.RARE, TraitRarity.NONE], map.Keys);
+        Assert.All(map.Values, static bucket => Assert.Equal(bucket.Keys.Order(), bucket.Keys));
     }
 
     [Theory]

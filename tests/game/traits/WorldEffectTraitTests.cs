@@ -31,7 +31,7 @@ public sealed class WorldEffectTraitTests : DuelStage
     public void A_lone_enemy_is_struck(TraitID trait, float amount, DamageType type, long loss, float seconds)
     {
         Meet();
-        int things = World.Owner.Children.Count;
+        int things = arena.chunk.Owner.Children.Count;
         Luck(chance);
         var hit = Strike(trait, Us, Them);
         Assert.Equal((amount, type), (hit.amount, hit.type));
@@ -39,7 +39,26 @@ public sealed class WorldEffectTraitTests : DuelStage
         Assert.Equal(loss, Losses(theirs.members)[0]);
         host.Run(3);
         Assert.Equal(loss, Losses(theirs.members)[0]);
-        Assert.Equal(things, World.Owner.Children.Count);
+        Assert.Equal(things, arena.chunk.Owner.Children.Count);
+    }
+
+    [Fact]
+    public void Whatever_flies_stays_behind_when_the_party_leaves()
+    {
+        Meet();
+        Luck(chance);
+        foreach (var trait in (TraitID[])[TraitID.REAP, TraitID.CONCUSSION, TraitID.LASER_VISION, TraitID.SONIC_BOOM, TraitID.SPECTRE, TraitID.WALL_OF_SOUND]) Strike(trait, Them, Us);
+        Them.Throw(Us);
+        Us.TakeDamage(Hit(40), false, false, Them);
+        host.Run(0.1f);
+        Assert.True(Flying() >= 8);
+        Assert.NotEmpty(FloatingTexts.Container.Children);
+        arena.chunk.Destroy();
+        host.Frame();
+        Assert.Equal(0, Flying());
+        Assert.Empty(FloatingTexts.Container.Children);
+
+        int Flying() => World.Owner.GetAllInChildren<SpriteRenderer>().Count(static part => part.Sprite != null && part.Owner.GetInParents<WorldCharacter>() == null);
     }
 
     [Fact]

@@ -79,7 +79,7 @@ public sealed class LessonTests() : LessonFixture(is_new: false)
         Learn(trouble, () => Profile.GetTutorialProgress(lesson) > 0, 3000, occasions[lesson]);
     }
 
-    /// <summary>The lesson means one of them, and its hand shows the same one.</summary>
+    /// <summary>The lesson means one of them, and its hand shows the same one. In the end it pays what it says.</summary>
     [Fact]
     public void A_team_with_two_toads_is_put_in_order_as_the_hand_shows()
     {
@@ -92,7 +92,13 @@ public sealed class LessonTests() : LessonFixture(is_new: false)
         foreach (var kind in (CharacterPersonality[])[CharacterPersonality.WARRIOR, CharacterPersonality.MAGE, CharacterPersonality.TOAD, CharacterPersonality.EAGLE, CharacterPersonality.TOAD])
             team.AddMember(Catch(kind).id, team.members.Count);
         Profile.data.character_inventory.RemoveAll(one => !team.members.Contains(one.id));
+        var paid = new List<long>();
+        Profile.on_change_gold += (amount, _, source) =>
+        {
+            if (source == SourcesAndSinks.TUTORIAL) paid.Add(amount);
+        };
         Learn("nothing", static () => Profile.GetTutorialProgress("return_home") > 0, 300);
+        Assert.Equal([1000], paid);
     }
 
     private static void CatchUpTo(int count)

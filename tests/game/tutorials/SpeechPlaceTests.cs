@@ -68,6 +68,20 @@ public abstract class SpeechPlaceTests((int, int) size) : GameFixture(size)
     }
 
     [Fact]
+    public void A_remark_doesnt_cover_the_levels_that_it_tells_of()
+    {
+        PlayAtHome();
+        Uncover();
+        Scene.work_area.GoToBuildingsScene();
+        Scene.dialogue.Say(longest, 20, character: DialogueCharacter.DARKNESS);
+        host.Run(1);
+        host.Tap(Objects.Find<BuildingsScene>()!.items[0].description.Owner);
+        host.Run(1.5f);
+        var remark = Assert.Single(Scene.dialogue.active_messages).Get<Rectangle>()!;
+        Assert.All(Objects.FindAll<BuildingLevelDescription>().Take(5), level => Assert.False(remark.Holds(EngineUtil.GetWorldCenter(level.Get<Rectangle>()!))));
+    }
+
+    [Fact]
     public void A_new_monster_can_be_kept_while_two_bubbles_speak()
     {
         PlayAtHome();

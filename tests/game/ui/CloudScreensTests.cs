@@ -104,14 +104,15 @@ public sealed class CloudScreensTests : GameFixture
         Scene.work_area.GoToPlatformTransferScene(PlatformTransferMode.IN);
         host.Run(0.1f);
         Objects.Find<PlatformTransferScene>()!.input_field.Text = code.ToLowerInvariant();
-        host.Run(0.3f);
+        host.Run(1);
         Tap("in_content/button");
     }
 
     [Fact]
     public void A_game_moves_with_a_code()
     {
-        Play(2.5f);
+        Play();
+        Uncover();
         Profile.data.gold = 123_456;
         string code = GetCode();
         Profile.data.gold = 0;

@@ -7,6 +7,8 @@ public sealed class SettingsTests : GameFixture
 {
     private static SettingsScene Settings => Objects.Find<SettingsScene>()!;
 
+    private static AudioPlayer Player => EngineUtil.GetRoot()!.Get<AudioPlayer>()!;
+
     private static string? Said => Objects.Find<TutorialDialogue>()!.active_messages.LastOrDefault()?.text.Text;
 
     private void Open(int monsters = 6)
@@ -37,10 +39,17 @@ public sealed class SettingsTests : GameFixture
     public void Music_is_off_at_once_and_stays_off()
     {
         Open();
-        var player = EngineUtil.GetRoot()!.Get<AudioPlayer>()!;
+        // Nothing else is left to be saved.
+        host.Run(3);
         host.Tap(Settings.bgm_toggle.Owner);
         host.Frame();
-        Assert.Equal((true, false, false), (player.IsChannelMute("bgm"), player.IsChannelMute("sfx"), Profile.IsBGMusicEnabled()));
+        Assert.Equal((true, false), GetSilence());
+        host.Run(3);
+        StartAgain(hours: 1);
+        Play();
+        Assert.Equal((true, false), GetSilence());
+
+        static (bool, bool) GetSilence() => (Player.IsChannelMute(ChannelNames.bgm), Player.IsChannelMute(ChannelNames.sfx));
     }
 
     [Theory]

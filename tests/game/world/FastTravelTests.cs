@@ -174,6 +174,7 @@ public sealed class FastTravelTests : GameFixture
         host.Frame();
         Assert.False(answer.Interactable);
         Assert.True(host.RunUntil(() => answer.Interactable, 2));
+        Uncover();
         host.Tap(answer.Owner);
         host.Frame();
         Play(1);

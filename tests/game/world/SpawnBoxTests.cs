@@ -81,8 +81,9 @@ public sealed class SpawnBoxTests : MapStage
     {
         Progress.rare_capture_box_history.Add(new() { id = 0, quantity = misses });
         Start(5);
-        Progress.drop_booster_level = 1;
-        Boxes.FillBoxes();
+        WaitForGift();
+        var shop = Templates.Place(new("shop") { new QVIAPCatalogHost { house_ad_runner = new() } }).Get<QVIAPCatalogHost>()!;
+        shop.GetProductByID("drop_booster")!.Buy(static answer => Assert.Equal(BillerErrorCode.NONE, answer));
         Assert.Equal((left, "688 260 52"), (Text(Boxes.GetCaptureBox(CharacterRarity.RARE)!), Text(Boxes.GetPrimeSpawnBox())));
         Assert.Equal(entries, Progress.rare_capture_box_history.Count);
     }

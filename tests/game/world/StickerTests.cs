@@ -45,6 +45,7 @@ public sealed class StickerTests : GameFixture
     public void A_tap_peels_it_once(CurrencyID type)
     {
         PlayAtHome();
+        Uncover();
         var tree = Templates.Make(Templates.Get("world/forest/fabs/sticker_tree"), Scene.world.Owner);
         tree.Get<WorldChunkReference>()!.chunk = Scene.world.GetCurrentChunk()!;
         tree.WorldPosition = EngineUtil.GetMainCamera()!.Owner.WorldPosition + new System.Numerics.Vector2(0, 1);

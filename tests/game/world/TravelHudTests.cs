@@ -18,10 +18,51 @@ public sealed class TravelHudTests : GameFixture
         Assert.Equal("8", Scene.map.map_idx_text.Text);
     }
 
+    /// <summary>The last map is half hidden, and the current one has a number in its middle.</summary>
+    [Theory]
+    [InlineData(3)]
+    [InlineData(4)]
+    [InlineData(5)]
+    public void The_flag_of_an_outpost_is_seen_from_afar(int distance)
+    {
+        PlayAtHome();
+        Scene.world.SetChunkIdx(new(0, distance, WorldID.REGULAR), 1, false);
+        host.Frame();
+        var flag = Scene.map.frames[new(0, 5, WorldID.REGULAR)].Owner.Child("icon")!.Get<Rectangle>()!;
+        var window = Scene.map.Owner.Child("view")!.Get<Rectangle>()!;
+        Assert.All(flag.Corners, corner => Assert.True(window.Holds(corner)));
+        Assert.False(flag.Holds(Scene.map.map_idx_text.Owner.WorldPosition));
+    }
+
+    [Fact]
+    public void The_pointer_of_the_border_glitters_while_the_guide_tells_of_it()
+    {
+        PlayAtHome();
+        Profile.data.furthest_outpost_reached_idx = new(0, 5, WorldID.REGULAR);
+        Scene.world.SetChunkIdx(new(0, 8, WorldID.REGULAR), 1, false);
+        Pauser.instance.Pause(true, "tutorial");
+        var sparkles = Scene.map.cursor_sparkles;
+        int shown = sparkles.cur_frame_idx;
+        Assert.True(host.RunUntil(() => sparkles.cur_frame_idx != shown, 0.5f));
+    }
+
+    [Fact]
+    public void The_lock_of_the_tower_hangs_on_its_button()
+    {
+        PlayAtHome();
+        host.Run(0.5f);
+        var panel = Scene.fast_travel_ui;
+        Assert.Contains(panel.tower_lock_icon.Get<Rectangle>()!.Corners, corner => panel.tower_button.Get<Rectangle>()!.Holds(corner));
+        Profile.data.mono_furthest_map_reached_idx = new(0, 49, WorldID.REGULAR);
+        host.Frame();
+        Assert.False(panel.tower_lock_icon.IsLive);
+    }
+
     [Fact]
     public void The_pause_button_stops_the_world_until_it_or_the_back_key_is_pressed_or_nobody_can_press_it()
     {
         PlayAtHome();
+        Uncover();
         Profile.data.furthest_outpost_reached_idx = new(0, 5, WorldID.REGULAR);
         Scene.world.SetChunkIdx(new(0, 2, WorldID.REGULAR), 1, false);
         host.Run(0.5f);
@@ -44,11 +85,37 @@ public sealed class TravelHudTests : GameFixture
         }
     }
 
+    /// <summary>Each switch takes two presses.</summary>
+    [Fact]
+    public void The_team_holds_or_pushes_as_the_button_says()
+    {
+        PlayAtHome();
+        Uncover();
+        Profile.data.furthest_outpost_reached_idx = new(0, 5, WorldID.REGULAR);
+        Scene.world.SetChunkIdx(new(0, 2, WorldID.REGULAR), 1, false);
+        var controls = Scene.travel_modifier_controls;
+        var (modes, questions) = (new List<(string, TravelMode, TravelMode)>(), new List<string>());
+        for (int i = 0; i < 3; i++)
+        {
+            modes.Add((controls.push_toggle_label.Text, Scene.world_generator.GetTravelMode(), Profile.data.travel_mode));
+            for (int press = 0; press < 2; press++)
+            {
+                host.Run(0.7f);
+                if (controls.push_toggle_confirm_label.IsLive) questions.Add(controls.push_toggle_confirm_label.Text);
+                host.Tap(controls.travel_mode_toggle.Owner);
+            }
+            host.Frame();
+        }
+        Assert.Equal(["SWITCH TO\nHOLD?", "SWITCH TO\nPUSH?", "SWITCH TO\nHOLD?"], questions);
+        Assert.Equal([("PUSH\nMODE", TravelMode.PUSH, TravelMode.PUSH), ("HOLD\nMODE", TravelMode.FARM, TravelMode.FARM), ("PUSH\nMODE", TravelMode.PUSH, TravelMode.PUSH)], modes);
+    }
+
     /// <summary>It has no button before its capsule opens.</summary>
     [Fact]
     public void The_card_of_a_rare_monster_leaves_the_pause_as_it_is()
     {
         PlayAtHome();
+        Uncover();
         Profile.data.furthest_outpost_reached_idx = new(0, 5, WorldID.REGULAR);
         Scene.world.SetChunkIdx(new(0, 2, WorldID.REGULAR), 1, false);
         host.Run(0.5f);
@@ -79,6 +146,7 @@ public sealed class TravelHudTests : GameFixture
             Assert.True(Scene.world_generator.IsTransitioning());
             Assert.Equal((gems, 0), (data.gems, data.num_tower_keys));
             host.Run(3);
+            Assert.Equal("Tower 1", Objects.Find<TowerMapView>()!.floor_title.Text);
             Scene.fast_travel_ui.GetFastTraveler().GoToHome();
             host.Run(1);
         }

@@ -84,6 +84,24 @@ public sealed class WorldItemTests : FightStage
         Assert.Equal(ItemType.SMALL_HP_POTION, Profile.data.item_inventory[^1].item_type);
     }
 
+    [Theory]
+    [InlineData(5, true)]
+    [InlineData(6, false)]
+    public void An_item_follows_a_party_that_has_passed_it_only_when_there_is_room(int owned, bool follows)
+    {
+        var party = arena.Join(8, Make(CharacterPersonality.WARRIOR));
+        Appear();
+        for (int i = 0; i < owned; i++) Profile.AddItemToInventory(new(ItemType.REVIVE), ItemSourcesAndSinks.DROP);
+        World.SpawnWorldItem(new ItemInstance(ItemType.SMALL_HP_POTION), World.Owner.WorldPosition);
+        var item = World.items[^1];
+        item.play_scene = new() { player_party = party };
+        float x = item.Owner.X;
+        Assert.True(x < party.GetPosition().X - 1);
+        host.Run(1);
+        Assert.Equal(follows, item.Owner.X > x + 0.5f);
+        Assert.Equal(follows, item.Owner.X != x);
+    }
+
     /// <summary>What the scrapper sells needs none.</summary>
     [Theory]
     [InlineData(false, 1)]

@@ -34,6 +34,8 @@ public abstract class DealListItem<T> : Component, IFrame where T : BaseProduct
         title.Text = product.GetMetadata("title");
         Fill(product);
         description.Text = Describe(product);
+        // On a narrow screen the words need more lines.
+        Get<Rectangle>()!.Height += MathF.Max(0, description.PreferredSize.Y - description.Get<Rectangle>()!.Height);
         time_remaining_text.Owner.Active = TimedId != null;
         if (TimedId != null) countdown = new(time_remaining_text, Describe);
         // An offer with an end may just have run out, which doesn't mean that the player owns it.

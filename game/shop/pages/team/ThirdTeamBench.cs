@@ -10,6 +10,6 @@ public sealed class ThirdTeamBench : ScreenBench
         BenchMonsters.OpenGame(static () => Tweens.Later(1, static () => Objects.FindName("tab_2")!.Get<QVButton>()!.Press()).Real());
         Until("it is open", static () => Objects.Find<ThirdTeamDialog>() is { } dialog && !Tweens.IsAnimating(dialog.Get<Dialog>()!.content.Owner));
         CheckPixels();
-        Check("every text can be read", static () => Legibility.Find(Objects.Find<ThirdTeamDialog>()!.Owner).Count == 0);
+        CheckTexts(static () => Objects.Find<ThirdTeamDialog>()!.Owner);
     }
 }

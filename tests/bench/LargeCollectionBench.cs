@@ -6,7 +6,7 @@ namespace Bench;
 
 /// <summary>The collection of a player with 2,000 monsters, while the party fights on: each of these has one frame, 16 ms.</summary>
 [Measured]
-public class CollectionBench
+public class LargeCollectionBench
 {
     private Host host = null!;
     private Inventory screen = null!;

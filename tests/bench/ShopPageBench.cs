@@ -6,7 +6,7 @@ namespace Bench;
 
 /// <summary>The shop after its first visit: at most 8 ms for the frame in which it opens, and for each in which a page scrolls.</summary>
 [Measured]
-public class ShopBench
+public class ShopPageBench
 {
     private Host host = null!;
     private float speed = -2000;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vostle;
 
-/// <summary>The game's own question for a rating, with a small present. For platforms that have none themselves; nothing opens it yet.</summary>
+/// <summary>The game's own question for a rating, with a small present. For platforms that have none themselves.</summary>
 public sealed class RatingRequestScene : Component
 {
     /// <summary>In gems.</summary>

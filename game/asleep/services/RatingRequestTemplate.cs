@@ -26,7 +26,6 @@ public static class RatingRequestTemplate
     }
 }
 
-/// <summary>Nothing in the game asks it yet.</summary>
 public sealed class RatingRequestBench : ScreenBench
 {
     public override void Open()

@@ -8,7 +8,7 @@ namespace Bench;
 /// <summary>One frame of two full parties. While they only wait for their next swings, it allocates nothing.</summary>
 [InProcess]
 [MemoryDiagnoser]
-public class FightBench
+public class FightFrameBench
 {
     private static readonly TraitID[][] traits = [[TAUNT, STEELY], [VENOMOUS, SLIME], [HEALING_AURA, HEALER], [BURN, STAFF_BASH], [FOCUS, HEAVY_HITTER]];
 
