@@ -123,7 +123,8 @@ public partial class WorldCharacter
         display.Y = -middle;
         holder.Y = middle * holder.ScaleY;
         holder.Turn(actual_direction * 360, tumble_time).Relative();
-        character_renderer.Fade(0, tumble_time).Ease(EaseKind.InQuart);
+        // It goes by the real clock, also in a pause, and must be pale by then.
+        character_renderer.Fade(0, tumble_time).Ease(EaseKind.InQuart).Real();
         character_renderer.Order = in_front;
     }
 

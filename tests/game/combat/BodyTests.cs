@@ -78,6 +78,22 @@ public sealed class BodyTests : FightStage
     }
 
     [Fact]
+    public void Who_falls_fades_also_in_a_pause()
+    {
+        var body = arena.Join(3, Make(kind)).members[0];
+        Appear();
+        body.PrettyDie(null);
+        Clock.Scale = 0;
+        float last = 1;
+        while (body.Exists())
+        {
+            last = body.character_renderer.Color.A;
+            host.Frame();
+        }
+        Assert.InRange(last, 0, 0.2f);
+    }
+
+    [Fact]
     public void However_wide_they_are_everybody_stands_a_tile_apart()
     {
         CharacterPersonality[] kinds = [CharacterPersonality.ELEPHANT, CharacterPersonality.T_REX, CharacterPersonality.RAT, CharacterPersonality.KRAKEN, CharacterPersonality.WIZARD];
