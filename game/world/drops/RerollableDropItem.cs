@@ -35,6 +35,7 @@ public sealed partial class RerollableDropItem : Component, IFrame
         keep_button.OnClick += Keep;
         reroll_button.OnClick += Reroll;
         if (activation_ttl > 0) keep_button.Interactable = false;
+        meter.SetProgress(1);
         Sync(character, character.def.rarity < CharacterRarity.LEGENDARY ? RerollStatus.NONE : RerollStatus.ROLL_DISALLOWED);
         if (IsWrapped(character.def.rarity)) Wrap();
         else Present(character.def.rarity);

@@ -25,13 +25,23 @@ public sealed class FloatyText : Component, IFrame
         Run(Animate());
     }
 
-    /// <summary>Moves the notice to a place, counted from the middle of the screen, but never beyond its edge.</summary>
+    /// <summary>
+    /// Moves the notice to a place, counted from the middle of the screen, but never beyond its edge. Older ones that it would cut in two go.
+    /// </summary>
     public void Place(Vector2 at)
     {
         var (place, screen) = (Get<Rectangle>()!, Owner.Parent!.Get<Rectangle>()!);
         Ui.LayoutNow(place);
         var room = (screen.Size - place.Size) / 2 - new Vector2(margin);
         place.Anchored = Vector2.Clamp(at, -room, room);
+        foreach (var other in Owner.Parent.GetAllInChildren<FloatyText>())
+            if (other != this && other.Touches(place)) Destroy(other.Owner);
+    }
+
+    private bool Touches(Rectangle other)
+    {
+        var (own, away) = (Get<Rectangle>()!, Vector2.Abs(Get<Rectangle>()!.Anchored - other.Anchored));
+        return away.X < (own.Width + other.Width) / 2 && away.Y < (own.Height + other.Height) / 2;
     }
 
     public void Frame(float dt)
