@@ -65,6 +65,8 @@ public sealed class SellingAssistant : BuildingPanel, IFrame
     public void Frame(float dt)
     {
         building_list_item.ShowEntrypoint(entrypoint_button, Profile.GetBuildingLevel(BuildingID.MERCHANT) >= opens_at);
+        // A button that comes to light shows the first picture of the swinging scales.
+        if (!Data.auto_sell_enabled) entrypoint_icon.Get<Image>()!.Sprite = entrypoint_off_spr;
         if (!main_container.Active) return;
         heading.label.Text = trait_selector.IsOpen ? "Never sell these" : "Auto-Scrapper";
         int num_traits = trait_selector.CountSelected();
@@ -147,10 +149,6 @@ public sealed class SellingAssistant : BuildingPanel, IFrame
         enable_text.Text = is_on ? "DISABLE" : "ENABLE";
         enable_button.Get<RaisedFace>()!.Color = is_on ? ButtonColor.PLUM : ButtonColor.GOLD;
         if (is_on) entrypoint_icon.Play();
-        else
-        {
-            entrypoint_icon.Stop();
-            entrypoint_icon.Get<Image>()!.Sprite = entrypoint_off_spr;
-        }
+        else entrypoint_icon.Stop();
     }
 }

@@ -27,7 +27,11 @@ public sealed class SellingAssistantBench : SellingAssistantScene
 
 public sealed class SellingAssistantNewBench : SellingAssistantScene
 {
-    public override void Open() => Open(0);
+    public override void Open()
+    {
+        Open(0);
+        Check("the scales on the card are grey", static () => Assistant.entrypoint_icon.Get<Image>()!.Sprite == Assistant.entrypoint_off_spr);
+    }
 }
 
 /// <summary>More than the row can show, and the longest name of a rarity.</summary>

@@ -31,6 +31,26 @@ public sealed class FloatyTextTests : UiFixture
         Assert.Equal(2, shown);
     }
 
+    [Theory]
+    [InlineData(30, 0, 1)]
+    [InlineData(0, 8, 1)]
+    [InlineData(80, 0, 2)]
+    [InlineData(0, 40, 2)]
+    public void A_notice_takes_the_place_of_one_that_it_would_cut_in_two(float x, float y, int left)
+    {
+        var (first, second) = (Rectangle.Middle(20, 20), Rectangle.Middle(20, 20, x, y));
+        var spawner = new FloatyTextSpawner { text_fab = Templates.Get("floaty_text"), canvas = canvas.Get<Canvas>()! };
+        canvas.Add(new SceneObject("one") { first, spawner });
+        canvas.Add(new SceneObject("other") { second });
+        host.Frame();
+        spawner.SpawnUI("EPIC", first, default);
+        host.Run(0.5f);
+        var newest = spawner.SpawnUI("EPIC", second, default);
+        host.Run(0.3f);
+        Assert.Equal(left, Objects.FindAll<FloatyText>().Count);
+        Assert.True(newest.Exists());
+    }
+
     [Fact]
     public void A_lock_hint_leaves_with_the_screen_of_its_button()
     {
