@@ -3,8 +3,11 @@ using Engine;
 namespace Vostle;
 
 /// <summary>Begins the choice of monsters of one rarity. It isn't there while the machine doesn't take them, and grey while there are too few.</summary>
-public sealed class RarityButton : Component
+public sealed class RarityButton : Component, IFrame
 {
+    private bool is_taken;
+    private int num;
+
     public CharacterRarity rarity;
     public QVButton button;
     public Label num_text;
@@ -12,12 +15,14 @@ public sealed class RarityButton : Component
 
     public void Sync(AlchemistImpl alchemist)
     {
-        bool is_taken = alchemist.CanRarify(rarity);
+        (is_taken, num) = (alchemist.CanRarify(rarity), alchemist.GetRarifierRecipe(rarity)!.num);
         (group.Alpha, group.TakesTouches) = (is_taken ? 1 : 0, is_taken);
-        int num = alchemist.GetRarifierRecipe(rarity)!.num;
         num_text.SetNumber(num);
-        button.Interactable = is_taken && HasSpare(num);
+        Frame(0);
     }
+
+    /// <summary>The team goes on catching monsters while the page is open.</summary>
+    public void Frame(float dt) => button.Interactable = is_taken && HasSpare(num);
 
     private bool HasSpare(int num)
     {
