@@ -83,6 +83,8 @@ public sealed partial class PartyMembersListItem : Component, IFrame, IPooled
         if (is_up == was_up) return;
         was_up = is_up;
         portrait.Name(character.def.personality, is_up ? "" : "\nGets well at home");
+        // What its traits have counted is lost with it.
+        SyncTraits();
     }
 
     public void SyncStats(bool instant = false)

@@ -3,8 +3,12 @@ using Engine;
 namespace Vostle;
 
 /// <summary>The button that leads over the choice of a partner to the secret lab. While a fusion is impossible, it says why.</summary>
-public sealed class FuseButton : Component
+public sealed class FuseButton : Component, IFrame
 {
+    /// <summary>Seconds between two looks into the bag, where a partner may come while the page is open.</summary>
+    private const float asks_every = 0.25f;
+
+    private float next_question;
     private CharacterInstance character;
     public WorkArea work_area;
     private PartyID party_id;
@@ -19,12 +23,23 @@ public sealed class FuseButton : Component
     public void Init(CharacterInstance character, PartyID party_id, Action on_back)
     {
         (this.character, this.party_id, this.on_back) = (character, party_id, on_back);
-        var button = Get<QVButton>()!;
-        button.is_half_interactible = true;
+        Get<QVButton>()!.is_half_interactible = true;
+        Sync();
+    }
+
+    public void Frame(float dt)
+    {
+        next_question -= Clock.RealDt;
+        if (character != null && next_question <= 0) Sync();
+    }
+
+    private void Sync()
+    {
+        next_question = asks_every;
         int lab_level = CharacterDataHelpers.CanFuse(VostleUtil.GetProfile(), character);
         lock_icon.Owner.Active = lab_level > 0;
         icon.Owner.Active = lab_level <= 0;
-        button.Interactable = lab_level == 0;
+        Get<QVButton>()!.Interactable = lab_level == 0;
     }
 
     private void OnClick()

@@ -43,7 +43,7 @@ public sealed class TraitIcon : Component
 
     private int FindCounter(TraitID trait_id)
     {
-        if (character == null || world?.GetWorldCharacter(character.id) is not { } body) return 0;
+        if (character is not { hp: > 0 } || world?.GetWorldCharacter(character.id) is not { } body) return 0;
         return body.trait_impls.Find(impl => impl.instance.trait_id == trait_id)?.GetCounter() ?? 0;
     }
 
