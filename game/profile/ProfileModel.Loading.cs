@@ -75,12 +75,19 @@ public abstract partial class ProfileModel<T>
     private void Take(string file, SavedRecord<T> save, List<string> examined)
     {
         examined.Remove(file);
-        bool has_unplaced = file == files.Main && IsUnplaced(save.data);
+        saved_time = save.data.save_time;
+        var unplaced = file == files.Main ? ReadUnplaced() : null;
+        bool is_next = unplaced?.data.last_save_time == saved_time;
         Tidy(() =>
         {
-            if (has_unplaced) files.KeepUnplaced();
+            if (unplaced != null && !is_next) files.KeepUnplaced();
             files.Restore(file, examined);
         });
+        if (is_next)
+        {
+            save = unplaced!;
+            SaveLocal();
+        }
         is_young = false;
         SetData(save.data);
         // Only now it is known whether the player has agreed to reports.
@@ -132,11 +139,10 @@ public abstract partial class ProfileModel<T>
     }
 
     /// <summary>
-    /// Whether a game was killed while it put its state in the place of a foreign save. That state may be months ahead of the save,
-    /// where one that was to follow the save itself is only seconds ahead.
+    /// The last state of a game that could not put it in the place of the save: it was killed, or the disk refused. The game goes on from there.
+    /// When another save has come meanwhile, that one is played, and the state is kept beside it.
     /// </summary>
-    private bool IsUnplaced(T save) =>
-        files.Exists(files.Temporary) && ReadFile(files.Temporary) is { is_whole: true } last && (last.data.guid != save.guid || last.data.last_save_time != save.save_time);
+    private SavedRecord<T>? ReadUnplaced() => files.Exists(files.Temporary) && ReadFile(files.Temporary) is { is_whole: true } last ? last : null;
 
     /// <summary>The record in a file; none when it is damaged, or the disk can't read it.</summary>
     private SavedRecord<T>? ReadFile(string file)

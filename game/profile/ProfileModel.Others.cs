@@ -1,3 +1,4 @@
+using System.Text;
 using Engine;
 
 namespace Vostle;
@@ -55,7 +56,7 @@ public abstract partial class ProfileModel<T>
     /// </summary>
     protected bool LeavesSaveAlone()
     {
-        if (ReadFile(files.Main) is not { is_whole: true } other || !IsBehind(other.data)) return false;
+        if (ReadFile(files.Main) is not { is_whole: true } other || !IsLater(other.data, data)) return false;
         if (kept_revision == data.revision) return true;
         try { KeepOwn(); }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
@@ -67,8 +68,18 @@ public abstract partial class ProfileModel<T>
         return true;
     }
 
-    /// <summary>Whether another save is a later state of the same game.</summary>
-    protected abstract bool IsBehind(T other);
+    /// <summary>Whether a save is a later state of the same game as another.</summary>
+    protected abstract bool IsLater(T save, T than);
+
+    /// <summary>The same of two files. Asked beside the running game, which an upgrade or a repair could disturb.</summary>
+    private bool GoesOn(byte[] from, byte[] to)
+    {
+        try { return IsLater(Parse(to), Parse(from)); }
+        // Whatever is wrong with them, the game must be saved.
+        catch (Exception) { return false; }
+
+        T Parse(byte[] save) => ProfileJson.Read<T>(Encoding.UTF8.GetString(Scramble([.. save])));
+    }
 
     private void KeepOwn() => files.KeepOwn(Scramble(SaveSeal.Close(ProfileJson.WriteBytes(data))));
 

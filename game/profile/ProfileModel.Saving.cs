@@ -7,6 +7,9 @@ public abstract partial class ProfileModel<T>
     private int saves_until_next_backup = 1;
     private Task? write;
 
+    /// <summary>The <see cref="CoreProfileData.save_time"/> of the state that is the save now. The next one names it, and is known by that.</summary>
+    private double saved_time;
+
     /// <summary>Puts what must not be lost beside the save, before the next write replaces it.</summary>
     private readonly Queue<Action> to_keep = [];
 
@@ -38,7 +41,7 @@ public abstract partial class ProfileModel<T>
     protected void StartWrite()
     {
         if (!is_inited || has_failed_validation) return;
-        data.last_save_time = data.save_time;
+        data.last_save_time = saved_time;
         data.save_time = QVTime.instance.NowSecs;
         data.revision = $"{Guid.NewGuid()}";
         data.corned_beef = Hash();
@@ -75,6 +78,7 @@ public abstract partial class ProfileModel<T>
                 ChooseSave();
                 return;
             }
+            saved_time = data.save_time;
             // Not one of the game's own sources: their draws must not depend on the disk.
             if (saves_until_next_backup < 1) saves_until_next_backup = Random.Shared.Next(5, 10);
             saves_until_next_backup--;

@@ -24,7 +24,7 @@ public abstract partial class ProfileModel<T> where T : CoreProfileData, new()
 
     protected ProfileModel(string filename, bool is_encrypted_on_disk)
     {
-        files = new(Storage.Files, filename);
+        files = new(Storage.Files, filename, GoesOn);
         this.is_encrypted_on_disk = is_encrypted_on_disk;
     }
 

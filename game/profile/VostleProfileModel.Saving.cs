@@ -71,8 +71,8 @@ public sealed partial class VostleProfileModel
     }
 
     // The gold earned in a lifetime only grows; the clocks of two computers may differ, or be set back.
-    protected override bool IsBehind(VostleProfileData other) => other.guid == data.guid
-        && (other.total_gold_acquired, other.save_time).CompareTo((data.total_gold_acquired, data.save_time)) >= 0;
+    protected override bool IsLater(VostleProfileData save, VostleProfileData than) => save.guid == than.guid
+        && (save.total_gold_acquired, save.save_time).CompareTo((than.total_gold_acquired, than.save_time)) >= 0;
 
     protected override bool GivesWayTo(VostleProfileData other) => base.GivesWayTo(other) && other.last_created_character_id >= data.last_created_character_id;
 

@@ -4,7 +4,7 @@ using Engine;
 namespace Vostle;
 
 /// <summary>The save file and its older states. Whatever fails at whatever moment, one of them is whole.</summary>
-internal sealed class SaveFiles(IFiles files, string name)
+internal sealed class SaveFiles(IFiles files, string name, Func<byte[], byte[], bool> goes_on)
 {
     private const string other = ".other";
 
@@ -21,8 +21,8 @@ internal sealed class SaveFiles(IFiles files, string name)
     /// <summary>The checksums of what the save may hold by this game's doing: what it was loaded from, or has written. None before there was a save.</summary>
     private readonly HashSet<string> own = [];
 
-    /// <summary>Where the last of several foreign saves was put, and its checksum.</summary>
-    private (string file, string sum)? last_other;
+    /// <summary>The last of several foreign saves, and where it was put.</summary>
+    private (string file, byte[] save)? last_other;
 
     /// <summary>How often another save had taken the place of this game's.</summary>
     public int num_intrusions;
@@ -54,9 +54,11 @@ internal sealed class SaveFiles(IFiles files, string name)
     public bool HoldsOwn() => SumOf(Main) is { } sum && own.Contains(sum);
 
     /// <summary>A file's checksum: none when there is no such file, or the disk can't read it. It can be put aside all the same.</summary>
-    private string? SumOf(string file)
+    private string? SumOf(string file) => TryRead(file) is { } bytes ? Sum(bytes) : null;
+
+    private byte[]? TryRead(string file)
     {
-        try { return Sum(files.Read(file)); }
+        try { return files.Read(file); }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return null; }
     }
 
@@ -92,13 +94,14 @@ internal sealed class SaveFiles(IFiles files, string name)
         foreach (string file in GetAll().Where(file => file != Main)) files.Move(file, FreeName(other));
     }
 
-    /// <summary>A game that goes on elsewhere comes again and again: its first state is kept, and its last one.</summary>
+    /// <summary>A game that goes on elsewhere comes again and again: its first state is kept, and its last one. Whatever else comes is kept as well.</summary>
     private void PutMainAside()
     {
-        string place = last_other is { } last && SumOf(last.file) == last.sum ? last.file : FreeName(other);
-        string? sum = SumOf(Main);
+        byte[]? save = TryRead(Main);
+        string place = FreeName(other);
+        if (last_other is var (file, last) && save != null && goes_on(last, save) && TryRead(file).AsSpan().SequenceEqual(last)) place = file;
         files.Move(Main, place);
-        if (num_intrusions++ > 0 && sum != null) last_other = (place, sum);
+        if (num_intrusions++ > 0 && save != null) last_other = (place, save);
     }
 
     /// <summary>Makes an older state the save; the damaged ones are kept. May be tried again when it fails.</summary>
@@ -122,10 +125,10 @@ internal sealed class SaveFiles(IFiles files, string name)
 
     public void PutAside(string file) => files.Move(file, FreeName(".corrupt"));
 
-    /// <summary>A copy of the save that nothing touches again.</summary>
+    /// <summary>A copy of the save that nothing touches again, and of a newer state that could not take its place.</summary>
     public void KeepCopy()
     {
-        if (files.Exists(Main)) Keep(files.Read(Main), ".old");
+        foreach (string file in new[] { Main, Temporary }.Where(files.Exists)) Keep(files.Read(file), ".old");
     }
 
     /// <summary>Another game's save, which can be put into the place of this one.</summary>

@@ -50,13 +50,16 @@ public sealed class DamagedSaveTests : SavingFixture
         [.. disk.All.Keys.Where(static file => !file.EndsWith(".tmp.tmp")).Select(file => (int?)new VostleProfileModel().Read(ReadJson(file))?.data.gold).OfType<int>()];
 
     /// <summary>The states that are left when the next game has started and saved several times. Nothing else may come of it.</summary>
-    private int[] FindStatesAfterNextGame()
+    private int[] FindStatesAfterNextGame() => FindStatesAfterNextGame(out _);
+
+    private int[] FindStatesAfterNextGame(out int found)
     {
         var now = disk;
         disk = new();
         foreach (var (file, bytes) in now.All) disk.All[file] = bytes;
         var model = Start();
         Assert.Equal((true, ""), (model.HasInited(), model.load_notice));
+        found = (int)model.data.gold;
         for (int i = 0; i < 3; i++) model.SaveLocalInstant();
         int[] left = FindStates();
         disk = now;
@@ -95,8 +98,9 @@ public sealed class DamagedSaveTests : SavingFixture
                 int[] before = FindStatesAfterNextGame();
                 disk.StaysBroken = true;
                 is_cut = Save(4, second);
-                int[] after = FindStatesAfterNextGame();
+                int[] after = FindStatesAfterNextGame(out int found);
                 Assert.True(Newest(after) >= Newest(before), $"{first}, {second}: {string.Join(" ", before)}, then {string.Join(" ", after)}");
+                if (what_came == "") Assert.Equal(Newest(FindStates()), found);
                 // The next game may find the one that came, and this one be months ahead of it.
                 Assert.Equal(Newest(FindStates()) > 0, Newest(after) > 0);
                 Assert.Equal(what_came != "", after.Contains(90));
@@ -114,6 +118,28 @@ public sealed class DamagedSaveTests : SavingFixture
         Assert.InRange(num_cuts, 30, 300);
 
         static int Newest(int[] states) => states.Where(static gold => gold < 90).DefaultIfEmpty().Max();
+    }
+
+    /// <summary>One operation of its last save fails, and the same one when it is tried again.</summary>
+    [Fact]
+    public void A_game_that_could_not_be_saved_is_kept_when_another_takes_its_place()
+    {
+        bool has_failed = true;
+        for (int at = 1; has_failed; at++)
+        {
+            disk = new();
+            var model = Play(1, 2);
+            model.data.gold = 3;
+            disk.FailsAt = disk.Operations + at;
+            model.SaveLocalInstant();
+            has_failed = disk.Operations >= disk.FailsAt;
+            disk.FailsAt = disk.Operations + at;
+            model.MakeRoom();
+            int newest = FindStates().Max();
+            model.Reset();
+            for (int i = 0; i < 5; i++) model.SaveLocalInstant();
+            Assert.Contains(newest, FindStates());
+        }
     }
 
     /// <summary>At every operation in turn, when the folder was replaced while the game was minimised.</summary>

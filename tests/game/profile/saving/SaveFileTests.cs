@@ -114,11 +114,13 @@ public sealed class SaveFileTests : SavingFixture
         }
     }
 
-    private byte[] SaveOf(int gold)
+    private byte[] SaveOf(int gold, string player = "somebody")
     {
         var others = disk;
         disk = new();
-        Play(gold);
+        var model = Start();
+        (model.data.guid, model.data.gold, model.data.total_gold_acquired) = (player, gold, gold);
+        model.SaveLocalInstant();
         byte[] save = disk.All[Main];
         disk = others;
         return save;
@@ -261,6 +263,20 @@ public sealed class SaveFileTests : SavingFixture
             model.data.gold = 100 + gold;
             model.SaveLocalInstant();
         }
+    }
+
+    /// <summary>One after another, while the game runs. Only a later state takes the place of an earlier one that was kept.</summary>
+    [Fact]
+    public void Whatever_the_player_puts_in_the_place_of_the_save_is_kept()
+    {
+        Play(100);
+        var model = Start();
+        foreach (var (gold, player) in ((int, string)[])[(1, "Ann"), (2, "Ben"), (4, "Cleo"), (3, "Cleo"), (5, "Cleo"), (6, "Ann")])
+        {
+            disk.All[Main] = SaveOf(gold, player);
+            model.SaveLocalInstant();
+        }
+        Assert.Equal([1, 2, 4, 5, 6], disk.All.Keys.Where(static file => file.Contains(Other)).Select(GoldIn).Order());
     }
 
     /// <summary>
