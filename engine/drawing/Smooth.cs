@@ -20,7 +20,7 @@ public sealed class Smooth : Component
     protected override void TurnedOn()
     {
         all.Add(this);
-        isShown = false;
+        (before, isShown) = (Owner.Position, false);
     }
 
     protected override void TurnedOff() => all.Remove(this);

@@ -33,7 +33,7 @@ public static class Input
 
     internal static bool IsBlocked => blocks.Count > 0;
 
-    /// <summary>Presses and keys reach nothing until it is given back. What can be touched is found all the same, so whoever looks for it notices nothing.</summary>
+    /// <summary>Presses and keys reach nothing until it is given back. <see cref="Ui.Hits(Vector2)"/> finds as ever what can be touched, since lessons look for that before they begin.</summary>
     public static IDisposable BlockAll() => new Block();
 
     internal static void Push(in InputEvent e) => queue.Enqueue(e);

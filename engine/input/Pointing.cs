@@ -19,7 +19,7 @@ internal static class Pointing
     {
         presses.Clear();
         entered.Clear();
-        used = null;
+        (used, mouse) = (null, default);
     });
 
     public static void Deliver(in InputEvent e)

@@ -12,6 +12,7 @@ public sealed class Arc : Component, IPhysics
     {
         this.velocity = velocity;
         isFlying = true;
+        if (Get<Smooth>() == null) Owner.Add<Smooth>();
     }
 
     public void Step()

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>One thing to do or to check, with the button's text. A check tells what is wrong, and nothing when all is well.</summary>
+/// <summary>One thing to do or to check, with the button's text. A check tells what is wrong; none when all is well.</summary>
 public sealed record SceneStep(string Name, Action? Do = null, Func<string?>? Fault = null, float Seconds = 0);
 
 /// <summary>
@@ -50,7 +50,7 @@ public abstract class SceneTest
         {
             step.Do?.Invoke();
             string? fault = null;
-            if (step.Fault != null && !host.RunUntil(() => string.IsNullOrEmpty(fault = step.Fault()), step.Seconds))
+            if (step.Fault != null && !host.RunUntil(() => (fault = step.Fault()) == null, step.Seconds))
                 throw new InvalidOperationException($"{Name}: \"{step.Name}\": {fault}");
             host.Run(0.1f);
         }

@@ -29,8 +29,8 @@ internal static class StepButtons
         step.Do?.Invoke();
         if (step.Fault == null) return;
         string? fault = step.Fault();
-        face.Color = string.IsNullOrEmpty(fault) ? good : bad;
-        if (!string.IsNullOrEmpty(fault)) Log.Warning($"{step.Name}: {fault}");
+        face.Color = fault == null ? good : bad;
+        if (fault != null) Log.Warning($"{step.Name}: {fault}");
     });
 
     private static SceneObject Button(string name, float width, Action<Image> press)

@@ -9,8 +9,15 @@ public static class Ui
     public static List<SceneObject> Hits(Vector2 point)
     {
         var found = new List<SceneObject>();
-        HitTest.Find(point, found);
+        Hits(point, found);
         return found;
+    }
+
+    /// <summary>Fills a list of the caller's, for code that asks again and again.</summary>
+    public static void Hits(Vector2 point, List<SceneObject> found)
+    {
+        found.Clear();
+        HitTest.Find(point, found);
     }
 
     /// <summary>Lays out what stands under a rectangle at once, for code that needs the new sizes or places in this frame.</summary>

@@ -27,7 +27,7 @@ public sealed class ContactShadow : Component, ILate
         var holder = character.character_renderer.Owner.Parent!;
         float height = character.locomotion.GetHeight(), width = body.Width * holder.ScaleY * character.character_renderer.Owner.ScaleX * share_of_body;
         shown.Sprite = sizes[Math.Clamp((int)((width - (height + character.lean.Y) * narrower - narrowest) / step), 0, sizes.Count - 1)];
-        shown.Color = Rgba.White.Fade(character.character_renderer.Color.A);
+        shown.Color = Rgba.White.Fade(character.Presence);
         Owner.Position = new(holder.X, -height);
     }
 }

@@ -15,6 +15,8 @@ public partial class WorldCharacter
     private const float next_breath = 0.4f;
     /// <summary>In tiles.</summary>
     private const float throwing_distance = 1.5f;
+    /// <summary>A body that is lower than this share of its height is just coming or going. Hops and breaths stay above it.</summary>
+    private const float lowest = 0.8f;
     /// <summary>Drawing order of a falling body.</summary>
     private const int in_front = 40;
 
@@ -94,9 +96,18 @@ public partial class WorldCharacter
         if (MathF.Abs(target.Owner.X - Owner.X) > throwing_distance * World.tile_width) Pool.Take<Bolt>(bolt_fab, Map).Fly(this, target);
     }
 
+    /// <summary>How much of its body is to be seen, from 0 to 1. Its glow and its shadow are as pale.</summary>
+    public float Presence => character_renderer.Color.A * Math.Clamp(character_renderer.Owner.ScaleY / lowest, 0, 1);
+
     /// <summary>Where its body's middle is in the world.</summary>
-    public Vector2 GetMiddle() => Feet + new Vector2(
-        character_renderer.Owner.Parent!.X, plain!.Height * 0.45f / EngineUtil.pixels_per_unit * (IsEnemyBoss() ? boss_size : 1));
+    public Vector2 GetMiddle() => PlaceOn(new(0, plain!.Height * 0.45f));
+
+    /// <summary>Where a point of its picture is in the world, given in art pixels from the feet: ahead and up.</summary>
+    public Vector2 PlaceOn(Vector2 point)
+    {
+        float size = IsEnemyBoss() ? boss_size : 1, ahead = actual_direction == 1 ? point.X : -point.X;
+        return Feet + new Vector2(character_renderer.Owner.Parent!.X, 0) + new Vector2(ahead, point.Y) * size / EngineUtil.pixels_per_unit;
+    }
 
     private void ShadeByPlace(int place) =>
         character_renderer.Color = shades[Math.Clamp(place, 0, shades.Length - 1)] with { A = character_renderer.Color.A };
@@ -112,7 +123,8 @@ public partial class WorldCharacter
         display.Y = -middle;
         holder.Y = middle * holder.ScaleY;
         holder.Turn(actual_direction * 360, tumble_time).Relative();
-        character_renderer.Fade(0, tumble_time).Ease(EaseKind.InQuart);
+        // It goes by the real clock, also in a pause, and must be pale by then.
+        character_renderer.Fade(0, tumble_time).Ease(EaseKind.InQuart).Real();
         character_renderer.Order = in_front;
     }
 

@@ -47,8 +47,10 @@ public partial class WorldCharacter
         }
         if (queued_damage_views.Count > 0)
         {
+            var views = MergeDamageViews(queued_damage_views);
             // The newest stands lowest and is read best: that is the number of a heal, not the words that come with it.
-            foreach (var view in MergeDamageViews(queued_damage_views).OrderBy(static view => !view.IsWord)) SpawnText(view);
+            views.StableSort(static view => view.IsWord ? 0 : 1);
+            foreach (var view in views) SpawnText(view);
             queued_damage_views.Clear();
         }
         damage_view_ttl = EngineRandom.Range(0, most_frames_between_numbers);

@@ -35,7 +35,7 @@ public static class PlaySceneFactory
         };
         var view = new SceneObject("main_camera")
         {
-            new Camera { IsMain = true }, new CameraController { root_go = root }, new Follower { factor = 0.1f }, new VostleCamera(), new Smooth(),
+            new Camera { IsMain = true }, new CameraController { root_go = root }, new Follower { factor = 0.1f, snap = false }, new VostleCamera(), new Smooth(),
             new SceneObject("touch") { new TouchBox { Layer = Layer.Bottom }, new MovementControls() },
         };
         var gui_camera = new SceneObject("gui_camera", "gui_cam") { new Camera(), new GUICamera() };

@@ -5,7 +5,7 @@ using Vostle;
 
 namespace Bench;
 
-/// <summary>The running game, and a screen full of widgets. A step without drawing may take 0.05 ms, the play screen with it 4 ms.</summary>
+/// <summary>The running game, and a screen full of widgets. A step without drawing may take 0.02 ms, the play screen with it 1 ms.</summary>
 [Measured]
 public class ScreensBench
 {

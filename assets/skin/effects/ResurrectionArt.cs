@@ -34,11 +34,11 @@ public sealed class ResurrectionArt : IArtSource
         return ring;
     }
 
-    /// <summary>Widens where it meets the ground; long streaks run down within the light.</summary>
+    /// <summary>Widens where it meets the ground; long streaks run down within the light. The last frame is empty, since the ring plays longer.</summary>
     private static Picture Column(int frame)
     {
         var column = new Picture(ColumnWidth, ColumnHeight);
-        float open = MathF.Sin((frame + 0.5f) / ColumnFrames * MathF.PI);
+        float open = MathF.Max(0, MathF.Sin((frame + 0.5f) / (ColumnFrames - 1) * MathF.PI));
         for (int y = 0; y < column.Height; y++)
         {
             float foot = MathF.Max(0, 1 - (ColumnHeight - y) / 26f), half = (9 + 7 * foot * foot) * open;

@@ -9,6 +9,8 @@ public sealed class HPBar : Component, ILate
     private const int most_icons = 3, most_boss_icons = 6;
     /// <summary>In canvas units.</summary>
     private const float height = 23.5f, above_head = 4, bar_top = 2, icons_bottom = 3, icon_height = 14, boss_icons_top = 21, icons_below_feet = 20;
+    /// <summary>What the numbers of a player's boss need above its bar, in canvas units: a line, and the way that it rises.</summary>
+    private const float number_room = 17;
     /// <summary>Whole bars a second by which lost health goes out.</summary>
     private const float trail_speed = 1.2f;
     /// <summary>Seconds for which a new sign is large, and in which it then shrinks.</summary>
@@ -96,6 +98,8 @@ public sealed class HPBar : Component, ILate
     /// <summary>The tallest reach up to the buttons, which would hide the bar. Their icons then stand at their feet, where they leave the face free.</summary>
     private void KeepInSight(float room)
     {
+        // The numbers of an enemy boss stand on its body.
+        if (!character.IsEnemyBoss()) room -= number_room;
         stand.Y = Math.Min(above_boss, room - bar_top * Owner.ScaleY) / Owner.ScaleY;
         var at_feet = new Vector2(0, -(height + boss_offset.Y + icons_below_feet) / Owner.ScaleY - stand.Y);
         status_icon_container.Get<Rectangle>()!.Anchored = above_boss + boss_icons_top <= room ? icons_above_boss : at_feet;

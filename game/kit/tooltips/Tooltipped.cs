@@ -11,6 +11,7 @@ public class Tooltipped : Component, IFrame, IEnter, IExit
     /// <summary>Seconds between two looks at what lies under the pointer.</summary>
     private const double between_looks = 0.25;
 
+    private readonly List<SceneObject> hits = [];
     private SceneObject? tooltip_go;
     private string tip = "";
     private HorizontalAlignment h_align;
@@ -68,7 +69,11 @@ public class Tooltipped : Component, IFrame, IEnter, IExit
     }
 
     /// <summary>Whether something else lies under the pointer now. A resting mouse gets no event when a card comes over the object.</summary>
-    private bool IsLeft() => Ui.Hits(Input.Pointer) is not [var top, ..] || !IsPart(top, Owner) && !IsPart(Owner, top);
+    private bool IsLeft()
+    {
+        Ui.Hits(Input.Pointer, hits);
+        return hits is not [var top, ..] || !IsPart(top, Owner) && !IsPart(Owner, top);
+    }
 
     private static bool IsPart(SceneObject x, SceneObject whole)
     {

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 
 namespace Vostle;
@@ -8,8 +7,6 @@ namespace Vostle;
 public static class AttackTemplates
 {
     private const string shelf = "world";
-    /// <summary>The eyes of the monster that stares, seen from its beam's place. The beam's other end is lifted as much, off the victim's feet.</summary>
-    private static readonly Vector2 eyes = new(-0.15f, 0.14f);
 
     public static void Register()
     {
@@ -52,8 +49,6 @@ public static class AttackTemplates
     private static SceneObject LaserTree()
     {
         var beam = Shown("laser_beam");
-        var root = new SceneObject("") { new WorldLaserVision { beam = beam }, new SceneObject("beam") { beam } };
-        beam.Owner.Position = eyes;
-        return root;
+        return new("") { new WorldLaserVision { beam = beam }, new SceneObject("beam") { beam } };
     }
 }

@@ -8,7 +8,8 @@ public sealed class WorldLaserVision : Component, IFrame
 {
     /// <summary>In seconds.</summary>
     private const float fade_in_time = 1, fade_out_time = 0.5f;
-    private static readonly Vector2 head = new(0.37f, 0.53f);
+    /// <summary>Art pixels from the feet of the only kind that stares: ahead and up.</summary>
+    private static readonly Vector2 eyes = new(9, 46);
 
     private WorldCharacter caster, target_character;
     private bool pending_destruction;
@@ -19,7 +20,7 @@ public sealed class WorldLaserVision : Component, IFrame
     public void Init(WorldCharacter caster, WorldCharacter target_character)
     {
         (this.caster, this.target_character) = (caster, target_character);
-        Owner.Position = caster.Feet + head;
+        Owner.Position = caster.PlaceOn(eyes);
         SyncBeamLengthAndAngle();
         beam.Fade(1, fade_in_time).From(0);
     }
@@ -35,7 +36,7 @@ public sealed class WorldLaserVision : Component, IFrame
 
     public void SyncBeamLengthAndAngle()
     {
-        var way = target_character.Feet - Owner.Position;
+        var way = target_character.GetMiddle() - Owner.Position;
         beam.Owner.Scale = new(way.Length() * EngineUtil.pixels_per_unit, 2 + 2 * (float)Math.Abs(Math.Sin(Clock.Now * 10)));
         beam.Owner.Rotation = float.RadiansToDegrees(MathF.Acos(-way.X / way.Length()));
     }

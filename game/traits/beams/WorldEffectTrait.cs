@@ -57,9 +57,10 @@ public abstract class WorldEffectTrait : TraitImpl
         where T : Sweep
     {
         var wave = Spawn<T>(name);
-        wave.Owner.Position = owner.Owner.Position + new Vector2(-mouth, height + owner.stand.Y);
+        bool goes_right = owner.actual_direction == 1;
+        wave.Owner.Position = owner.Owner.Position + new Vector2(goes_right ? mouth : -mouth, height + owner.stand.Y);
         // Pictures of effects look to the left, those of monsters to the right.
-        if (owner.actual_direction == 1) wave.Owner.ScaleX *= -1;
+        if (goes_right) wave.Owner.ScaleX *= -1;
         wave.Init(foes, on_impact);
     }
 

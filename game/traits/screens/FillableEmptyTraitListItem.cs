@@ -23,6 +23,8 @@ public sealed class FillableEmptyTraitListItem : Component, IFrame
     protected override void Created()
     {
         learn_button.is_half_interactible = true;
+        // The button only leads to a list, so nobody need wait before pressing it.
+        learn_button.IsForGood = false;
         learn_button.OnClick += () =>
         {
             if (learn_button.Interactable) ChooseDonor();

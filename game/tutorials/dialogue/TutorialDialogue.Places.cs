@@ -20,6 +20,7 @@ public sealed partial class TutorialDialogue
     /// <summary>Seconds after which bubbles look again for buttons under them: the player may have opened another page.</summary>
     private const double between_looks = 0.25;
 
+    private readonly List<SceneObject> hits = [];
     private double last_look;
     /// <summary>Of all bubbles at the bottom together, counted from the lowest place.</summary>
     private float lower_edge, upper_edge;
@@ -93,9 +94,11 @@ public sealed partial class TutorialDialogue
         return place + height > page_top ? page_foot : place;
 
         // What is merely dark comes back to light in a moment, and the bubble would go to and fro.
-        static bool IsHidden(Control control) =>
-            Ui.Hits(Ui.Centre(control.Owner)).Find(static hit => hit.GetInParents<TutorialDialogue>() == null && !IsDark(hit))
-                ?.GetInParents<Control>()?.Owner != control.Owner;
+        bool IsHidden(Control control)
+        {
+            Ui.Hits(Ui.Centre(control.Owner), hits);
+            return hits.Find(static hit => hit.GetInParents<TutorialDialogue>() == null && !IsDark(hit))?.GetInParents<Control>()?.Owner != control.Owner;
+        }
 
         static bool IsDark(SceneObject x) => x.Parent?.Get<OverlayHighlighter>() != null;
 

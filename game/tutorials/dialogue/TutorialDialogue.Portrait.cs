@@ -69,10 +69,20 @@ public sealed partial class TutorialDialogue
         };
         portrait.SetNativeSize();
         if (is_shown) yield break;
-        holder.Get<Rectangle>()!.Y = portrait_edge - sunk;
-        Ui.LayoutNow(holder.Get<Rectangle>()!);
+        var place = holder.Get<Rectangle>()!;
+        place.Y = portrait_edge - sunk;
+        if (lower_edge > 0) RiseWith(bubble, place);
+        Ui.LayoutNow(place);
         portrait.Fade(1, fade_time).Real();
         Bounce(portrait.Owner);
+    }
+
+    /// <summary>On a long way up, the portrait would hover alone until the bubble arrives.</summary>
+    private static void RiseWith(TutorialDialogueMessage bubble, Rectangle portrait)
+    {
+        float goal = portrait.Y;
+        portrait.Y = MathF.Min(goal, bubble.Get<Rectangle>()!.Y + bubble.Height / 2 - sunk);
+        TutorialDialogueMessage.Glide(portrait.Owner, goal);
     }
 
     /// <summary>The portrait moves with the bubbles behind which it stands.</summary>

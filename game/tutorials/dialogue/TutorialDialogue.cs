@@ -9,6 +9,9 @@ public sealed partial class TutorialDialogue : Component, IFrame, ILate
 
     private const int logged_letters = 20;
 
+    /// <summary>The card of a new monster, while there is one.</summary>
+    private RerollableDropItem? card;
+
     public Template tutorial_message_fab;
     public Template tutorial_message_top_fab;
     public SceneObject top_container;
@@ -58,7 +61,7 @@ public sealed partial class TutorialDialogue : Component, IFrame, ILate
     public void Late(float dt)
     {
         if (active_messages is not [.., { is_ready: true } newest]) return;
-        var card = Objects.Find<RerollableDropItem>();
+        if (card is not { IsLive: true }) card = Pauser.instance.IsHeldBy(DropMessages.pause_tag) ? Objects.Find<RerollableDropItem>() : null;
         // What the last card has hidden comes to light when it has faded.
         if (card is { is_closing: true, drop_messages.queued_items.Count: 0 }) return;
         bool is_new = newest.IsNew;

@@ -107,7 +107,7 @@ public sealed class TutorialDialogueMessage : Component, IFrame, IClick, IMeant
     /// <summary>The bubble goes on at the other edge of the screen.</summary>
     public void Move(DialoguePosition position, SceneObject container)
     {
-        (this.position, has_made_room) = (position, !has_made_room);
+        (this.position, has_made_room) = (position, position == DialoguePosition.TOP);
         Owner.SetParent(container, keepWorld: true);
     }
 

@@ -69,7 +69,8 @@ public partial class StarterMonsterTutorial
         yield return Wait.Frame;
 
         Pointers.SetCanvas(EngineUtil.GetRootCanvas()!);
-        Point(card.keep_button, 60, -2);
+        // The hand goes with the press: where the card fades, it would point at the team.
+        Point(card.keep_button, 60, -2).find_target = () => card.is_closing ? null : card.keep_button.Get<Rectangle>();
         Ask("Every monster you defeat has a small chance to drop itself. This Toad is a great healer, and definitely worth keeping.", DialogueCharacter.NONE);
         yield return Wait.Until(() => !card.Exists());
         Clear();

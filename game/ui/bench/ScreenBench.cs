@@ -15,5 +15,5 @@ public abstract class ScreenBench : SceneTest
     /// <summary>Only on a part of the screen, where the game behind it has letters of the same colour.</summary>
     protected void CheckTexts(Func<SceneObject> part) => Check("every text can be read", () => List(Legibility.Find(part())));
 
-    private static string List(IEnumerable<string> faults) => string.Join('\n', faults);
+    private static string? List(IEnumerable<string> faults) => string.Join('\n', faults) is { Length: > 0 } list ? list : null;
 }

@@ -21,12 +21,15 @@ public sealed partial class NotificationsView : Component, IFrame
     /// <summary>Seconds that a banner stays, on the real clock.</summary>
     public double ttl = 3;
 
+    /// <summary>A banner lies over the maps.</summary>
+    public bool IsShowing => last_notification_time >= 0;
+
     public void Queue(NotificationData data) => queued_notifications.Enqueue(data);
 
     public void Frame(float dt)
     {
         double now = Clock.RealNow;
-        if (last_notification_time < 0 ? queued_notifications.Count == 0 : now - last_notification_time <= ttl) return;
+        if (IsShowing ? now - last_notification_time <= ttl : queued_notifications.Count == 0) return;
         banner.OrNone()?.Dismiss();
         last_notification_time = -1;
         if (!queued_notifications.TryDequeue(out var next)) return;

@@ -25,7 +25,7 @@ public sealed class ThrowsBench : SceneTest
     {
         var arc = new Arc();
         var toad = new SpriteRenderer { Sprite = CharacterDataHelpers.GetSprite(CharacterPersonality.TOAD, 0) };
-        var body = Templates.Place(new("body") { toad, new Box { Size = new(0.2f) }, new Smooth(), arc });
+        var body = Templates.Place(new("body") { toad, new Box { Size = new(0.2f) }, arc });
         (body.Position, body.Scale) = (new(-2.4f, -1), new(2));
         arc.Launch(new(2.6f, 5.5f));
         Tweens.Later(3, () => Objects.Destroy(body));

@@ -52,7 +52,8 @@ public sealed partial class RerollableDropItem : Component, IFrame
     {
         if (activation_ttl <= 0) return true;
         activation_ttl -= Clock.RealDt;
-        if (activation_ttl > 0 && Vector2.Distance(Input.Pointer, activation_start_pos) <= moved_away) return false;
+        // A finger that has just come down elsewhere hasn't moved there: it meant what the card covers now.
+        if (activation_ttl > 0 && (Input.Touches.Count > 0 || Vector2.Distance(Input.Pointer, activation_start_pos) <= moved_away)) return false;
         activation_ttl = 0;
         return keep_button.Interactable = true;
     }

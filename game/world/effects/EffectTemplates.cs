@@ -56,7 +56,7 @@ public static class EffectTemplates
         var shown = new SpriteRenderer { Layer = Layer.Fg };
         return new("")
         {
-            new Bubble { sprite = shown, large_bubble = Sprites.Get(shelf, "bubble_large")!, small_bubble = Sprites.Get(shelf, "bubble_small")! },
+            new Smooth(), new Bubble { sprite = shown, large_bubble = Sprites.Get(shelf, "bubble_large")!, small_bubble = Sprites.Get(shelf, "bubble_small")! },
             new SceneObject("sprite") { shown },
         };
     }

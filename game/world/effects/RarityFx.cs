@@ -5,9 +5,6 @@ namespace Vostle;
 /// <summary>The glow of a rare monster, before and behind it. Common ones have none.</summary>
 public sealed class RarityFx : Component, ILate
 {
-    /// <summary>A body that is lower than this share of its height is just coming or going. Hops and breaths stay above it.</summary>
-    private const float lowest = 0.8f;
-
     private WorldCharacter? character;
 
     public IReadOnlyList<Sprite> rare_frames = [];
@@ -51,10 +48,10 @@ public sealed class RarityFx : Component, ILate
     public void Late(float dt)
     {
         if (!character.Exists()) return;
-        Follow(animated_sprite_fg.Get<SpriteRenderer>()!, character.character_renderer);
-        Follow(animated_sprite_bg.Get<SpriteRenderer>()!, character.character_renderer);
+        Follow(animated_sprite_fg.Get<SpriteRenderer>()!, character);
+        Follow(animated_sprite_bg.Get<SpriteRenderer>()!, character);
     }
 
-    private static void Follow(SpriteRenderer glow, SpriteRenderer body) =>
-        (glow.Order, glow.Color) = (body.Order, Rgba.White.Fade(body.Color.A * Math.Clamp(body.Owner.ScaleY / lowest, 0, 1)));
+    private static void Follow(SpriteRenderer glow, WorldCharacter character) =>
+        (glow.Order, glow.Color) = (character.character_renderer.Order, Rgba.White.Fade(character.Presence));
 }

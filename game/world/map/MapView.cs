@@ -4,7 +4,7 @@ using Engine;
 namespace Vostle;
 
 /// <summary>The strip of maps, with a mark for the leader.</summary>
-public sealed class MapView : Component, IFrame
+public sealed class MapView : Component, ILate
 {
     /// <summary>The width of a map on the strip, in interface units.</summary>
     private const float world_units_to_map_units = 50;
@@ -83,7 +83,7 @@ public sealed class MapView : Component, IFrame
         return frame;
     }
 
-    public void Frame(float dt)
+    public void Late(float dt)
     {
         if (synced_chunk_idx.distance_idx >= 0 && play_scene.GetPlayerParty() is { } party && party.GetViewMembers().Count > 0
             && frames.TryGetValue(synced_chunk_idx, out var frame))

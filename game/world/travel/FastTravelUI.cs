@@ -45,10 +45,10 @@ public sealed class FastTravelUI : Component, IFrame
         fast_traveler = new(play_scene);
         fast_traveler.on_travel += destination => on_travel.Raise(destination);
         if (forward_travel_container == null) return;
-        furthest_map_button.OnClick += GoToFurthestMap;
+        furthest_map_button.OnClick += () => Run(Depart(GoToFurthestMap));
         furthest_outpost_button.OnClick += () =>
         {
-            if (furthest_outpost_button.IsInteractable) GoToFurthestOutpost();
+            if (furthest_outpost_button.IsInteractable) Run(Depart(GoToFurthestOutpost));
             else TellFirstOutpost();
         };
         first_map_button.OnClick += GoToFirstMap;
@@ -152,6 +152,14 @@ public sealed class FastTravelUI : Component, IFrame
     public void GoToFurthestOutpost() => fast_traveler.GoToFurthestOutpost(FadeOutIf);
     public void GoToFirstMap() => fast_traveler.GoToFirstMap(FadeOutIf);
     public void GoToTower() => fast_traveler.GoToTower(FadeOutIf);
+
+    /// <summary>The buttons can be read before the way home has ended: whoever presses one by then sets out as soon as it has.</summary>
+    private IEnumerator<Wait> Depart(Action go)
+    {
+        var home = world.GetCurrentChunk();
+        yield return Wait.Until(() => !world_generator.IsTransitioning());
+        if (world.GetCurrentChunk() == home) go();
+    }
 
     private void FadeOutIf(bool is_under_way)
     {

@@ -26,6 +26,10 @@ public sealed class ParallaxElement : Component, ILate
     public void Late(float dt)
     {
         if (!observer.Exists()) return;
-        Owner.Position = starting_pos - (observer.WorldPosition - observer_starting_pos) * multi / Owner.WorldScale.X;
+        Owner.Position = starting_pos - (WholePixels(observer.WorldPosition) - observer_starting_pos) * multi / Owner.WorldScale.X;
     }
+
+    /// <summary>The camera shows whole pixels. Scenery that followed its true place would tremble whenever the view glides slowly.</summary>
+    private static Vector2 WholePixels(Vector2 place) =>
+        new Vector2(MathF.Round(place.X * EngineUtil.pixels_per_unit), MathF.Round(place.Y * EngineUtil.pixels_per_unit)) / EngineUtil.pixels_per_unit;
 }

@@ -19,7 +19,7 @@ public sealed class SceneTestTests : IDisposable
 
     private sealed class TornBench : SceneTest
     {
-        public string culprit = "";
+        public string? culprit;
 
         public override void Open() => Check("all is whole", () => culprit);
     }
@@ -34,14 +34,14 @@ public sealed class SceneTestTests : IDisposable
 
     /// <summary>In a window each step has a button.</summary>
     [Theory]
-    [InlineData("")]
+    [InlineData(null)]
     [InlineData("the left sleeve")]
-    public void So_does_its_button(string culprit)
+    public void So_does_its_button(string? culprit)
     {
         new TornBench { culprit = culprit }.Show();
         stage.Host.Frame();
         stage.Host.Tap("all is whole");
         stage.Host.Frame();
-        Assert.Equal(culprit == "" ? [] : [$"all is whole: {culprit}"], told);
+        Assert.Equal(culprit == null ? [] : [$"all is whole: {culprit}"], told);
     }
 }

@@ -51,15 +51,46 @@ public sealed class BodyTests : FightStage
     }
 
     [Fact]
-    public void A_rare_monsters_glow_goes_with_it()
+    public void A_rare_monsters_glow_and_its_shadow_go_with_it()
     {
         var body = arena.Join(3, Make(CharacterPersonality.ANGEL)).members[0];
         Appear();
-        var glow = body.rarity_fx.animated_sprite_fg.Get<SpriteRenderer>()!;
-        Assert.Equal(1, glow.Color.A);
+        var (glow, shadow) = (body.rarity_fx.animated_sprite_fg.Get<SpriteRenderer>()!, body.stand.Child("shadow")!.Get<SpriteRenderer>()!);
+        Assert.Equal((1, 1), (glow.Color.A, shadow.Color.A));
         body.state_machine.SetState(new DespawnState(body, body.state_machine));
         host.Run(0.6f);
-        Assert.Equal(0, glow.Color.A);
+        Assert.Equal((0, 0), (glow.Color.A, shadow.Color.A));
+    }
+
+    [Fact]
+    public void Who_falls_flies_on_in_every_frame()
+    {
+        var body = arena.Join(3, Make(kind)).members[0];
+        Appear();
+        body.PrettyDie(null);
+        host.Frame();
+        for (int i = 0; i < 20; i++)
+        {
+            float x = body.Owner.X;
+            host.Frame();
+            Assert.InRange(x - body.Owner.X, 0.005f, 0.05f);
+        }
+    }
+
+    [Fact]
+    public void Who_falls_fades_also_in_a_pause()
+    {
+        var body = arena.Join(3, Make(kind)).members[0];
+        Appear();
+        body.PrettyDie(null);
+        Clock.Scale = 0;
+        float last = 1;
+        while (body.Exists())
+        {
+            last = body.character_renderer.Color.A;
+            host.Frame();
+        }
+        Assert.InRange(last, 0, 0.2f);
     }
 
     [Fact]

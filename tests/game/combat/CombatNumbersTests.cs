@@ -198,6 +198,23 @@ public sealed class CombatNumbersTests : FightStage
         Assert.InRange(place.Y - picture.Height * (1 - picture.Pivot.Y), 0, 10);
     }
 
+    [Theory]
+    [InlineData(CharacterPersonality.RAMESSES)]
+    [InlineData(CharacterPersonality.DARK_ONE)]
+    public void The_health_and_the_signs_of_ones_own_boss_leave_its_numbers_free(CharacterPersonality tall)
+    {
+        var boss = arena.Join(4, Make(tall)).members[0];
+        Appear();
+        boss.on_add_effect.Raise(new Trouble(TraitID.SLIME));
+        boss.SpawnText(Number(Hit(100)));
+        // It appears a little larger than it is.
+        host.Run(0.2f);
+        var bar = boss.hp_bar_go!.Get<HPBar>()!;
+        var (number, sign) = (boss.damage_views[0].text.Get<Rectangle>()!.Corners, bar.status_icon_container.Get<Rectangle>()!.Corners);
+        Assert.True(number[0].Y >= bar.stand.Corners[2].Y);
+        Assert.True(number[0].Y >= sign[2].Y);
+    }
+
     private sealed class Trouble(TraitID cause) : StatusEffect(StatusEffectType.DEBUFF, true, cause);
 
     [Fact]

@@ -21,4 +21,20 @@ public sealed class AllocationTests : GameFixture
         host.Run(1);
         Assert.Equal(0, host.AllocatedBytes(60));
     }
+
+    [Fact]
+    public void Neither_a_remark_nor_a_button_under_the_resting_mouse_makes_garbage()
+    {
+        PlayAtHome();
+        Uncover();
+        host.Pointer = Input.Mouse;
+        host.Tap("cycle_button");
+        host.MovePointer(default);
+        Scene.dialogue.Say("There is more to tell.", 60, character: DialogueCharacter.DARKNESS);
+        host.Run(10);
+        host.MovePointer(Ui.Centre(Objects.FindName("cycle_button")!));
+        host.Run(5);
+        Assert.NotNull(Objects.Find<Tooltip>());
+        Assert.Equal(0, host.AllocatedBytes(120));
+    }
 }

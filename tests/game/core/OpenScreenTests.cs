@@ -21,6 +21,7 @@ public sealed class OpenScreenTests : HostFixture
     [InlineData("ShopBoxes")]
     [InlineData("ShopDeals")]
     [InlineData("ShopPortal")]
+    [InlineData("ShopPortalClosed")]
     [InlineData("TowerEntry")]
     [InlineData("TowerWithoutKey")]
     [InlineData("TransformerRest")]

@@ -38,6 +38,24 @@ public abstract class SpeechPlaceTests((int, int) size) : GameFixture(size)
     }
 
     [Fact]
+    public void The_guide_is_never_seen_apart_from_his_bubble()
+    {
+        PlayAtHome();
+        Uncover();
+        Scene.dialogue.Say(longest, 20, character: DialogueCharacter.DARKNESS);
+        int seen = 0;
+        for (int i = 0; i < 30; i++)
+        {
+            host.Frame();
+            if (Scene.dialogue is not { portrait_holder: { } guide, current_character_portrait.Color.A: > 0 }) continue;
+            var bubble = Assert.Single(Scene.dialogue.active_messages);
+            Assert.True(guide.Get<Rectangle>()!.Y < bubble.Get<Rectangle>()!.Y + bubble.Height / 2);
+            seen++;
+        }
+        Assert.True(seen > 20);
+    }
+
+    [Fact]
     public void Who_levels_a_monster_goes_on_under_a_remark_and_sees_the_potions()
     {
         const int taps = 8, remark_at = 2;

@@ -50,7 +50,7 @@ public sealed class CameraTests : JourneyStage
         host.Run(1);
         Assert.Equal(Party.GetLeader()!.Owner.WorldPosition.X, Eye.WorldPosition.X, 0.4f);
         Party.Teleport(new(Map.GetLocalEdges().right - 0.3f, 0.5f));
-        host.Run(1);
+        host.Run(2);
         Assert.Equal(Map.GetWorldEdges().right, Left + Screen.Width / 100f, 0.01f);
     }
 
@@ -70,6 +70,17 @@ public sealed class CameraTests : JourneyStage
         Assert.Equal(before + 1, Eye.Position.X, 0.001f);
         host.Run(0.2f);
         Assert.Equal(0.1f, Eye.Get<Follower>()!.factor);
+    }
+
+    [Fact]
+    public void However_far_it_is_dragged_the_view_stays_there()
+    {
+        Travel(At(3));
+        host.Frame();
+        float before = Eye.Position.X;
+        Drag(-400);
+        host.Run(seconds_to_rest / 2);
+        Assert.Equal(before + 4, Eye.Position.X, 0.001f);
     }
 
     [Theory]
@@ -97,6 +108,23 @@ public sealed class CameraTests : JourneyStage
         parallax.Init(layer, Eye, Eye.WorldPosition - new Vector2(2, 0));
         parallax.Late(0);
         Assert.Equal(2 * way, thing.WorldPosition.X - start, 0.03f);
+    }
+
+    [Fact]
+    public void Far_things_never_tremble_while_the_view_glides()
+    {
+        var thing = Templates.Place(new("thing") { new ParallaxElement() }, Scene.world.Owner);
+        var parallax = thing.Get<ParallaxElement>()!;
+        parallax.Init(-60, Eye, Eye.WorldPosition);
+        float seen = MathF.Round(100 * (thing.WorldPosition.X - Eye.WorldPosition.X));
+        for (int i = 0; i < 200; i++)
+        {
+            Eye.Position += new Vector2(0.003f, 0);
+            parallax.Late(0);
+            float now = MathF.Round(100 * thing.WorldPosition.X - MathF.Round(100 * Eye.WorldPosition.X));
+            Assert.InRange(now, seen - 1, seen);
+            seen = now;
+        }
     }
 
     [Fact]

@@ -117,6 +117,20 @@ public sealed class DropCardTests : UiFixture
     }
 
     [Fact]
+    public void A_finger_that_comes_down_before_anybody_has_seen_the_card_is_no_answer()
+    {
+        host.Pointer = 0;
+        profile.AddCharacterToRerollInventory(profile.CreateCharacter(CharacterDefStore.Get(TOAD), true, 1, null), CharacterSourcesAndSinks.DROP, true);
+        host.Run(0.05f);
+        host.Hold(Card.keep_button.Owner, 0.1f);
+        host.Run(0.1f);
+        Assert.False(Card.is_closing);
+        host.Tap(Card.keep_button.Owner);
+        host.Run(0.1f);
+        Assert.True(Card.is_closing);
+    }
+
+    [Fact]
     public void A_tap_opens_the_capsule_at_once_and_is_no_answer()
     {
         var angel = Drop(ANGEL);

@@ -80,6 +80,26 @@ public sealed class FastTravelTests : GameFixture
         Assert.True(host.RunUntil(static () => Scene.world.GetCurrentChunk()!.idx.distance_idx == 6, 5));
     }
 
+    [Fact]
+    public void Whoever_presses_a_way_out_before_home_is_uncovered_sets_out_then_and_pays_once()
+    {
+        Profile.data.gems = 10;
+        Assert.True(Go(traveler.GoToFurthestMap));
+        host.Run(2);
+        (Profile.data.furthest_outpost_reached_idx, Profile.data.gold) = (new(0, 5, WorldID.REGULAR), 1_000_000);
+        traveler.GoToHome();
+        Assert.True(host.RunUntil(static () => Scene.world.GetCurrentChunk()!.idx.IsHome(), 5));
+        host.Run(0.5f);
+        for (int i = 0; i < 2; i++)
+        {
+            Assert.True(Scene.world_generator.IsTransitioning());
+            host.Tap(Scene.fast_travel_ui.furthest_outpost_button.Owner);
+            host.Run(0.1f);
+        }
+        Assert.True(host.RunUntil(static () => Scene.world.GetCurrentChunk()!.idx.distance_idx == 6, 3));
+        Assert.Equal(1_000_000 - traveler.furthest_outpost_price, Profile.data.gold);
+    }
+
     /// <summary>A new start finds the team at home, and what was found just before the journey.</summary>
     [Theory]
     [InlineData(0.3f, 25)]

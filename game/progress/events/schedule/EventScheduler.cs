@@ -76,8 +76,15 @@ public sealed class EventScheduler(ITimeProvider time_provider)
     public EventScheduleEntry? FindNextUpcomingScheduleEntry() =>
         Now is { } now ? schedule.Where(entry => entry.start > now).MinBy(static entry => entry.start) : null;
 
-    public EventScheduleEntry? FindMostRecentPastScheduleEntry() =>
-        Now is { } now ? schedule.Where(entry => entry.start < now && entry.end < now).MaxBy(static entry => entry.end) : null;
+    /// <summary>Makes no garbage, since the open shop asks in every frame.</summary>
+    public EventScheduleEntry? FindMostRecentPastScheduleEntry()
+    {
+        if (Now is not { } now) return null;
+        EventScheduleEntry? last = null;
+        foreach (var entry in schedule)
+            if (entry.start < now && entry.end < now && (last == null || entry.end > last.end)) last = entry;
+        return last;
+    }
 
     /// <summary>The time until it ends: below zero between the end and the step that notices it; the largest span while the time is unknown.</summary>
     public TimeSpan GetTimeUntilCurrentEventEnds()

@@ -43,6 +43,19 @@ public abstract class SavingFixture : HostFixture
         return model;
     }
 
+    /// <summary>The save of a game of its own.</summary>
+    protected byte[] SaveOf(int gold, string player = "somebody")
+    {
+        var others = disk;
+        disk = new();
+        var model = Start();
+        (model.data.guid, model.data.gold, model.data.total_gold_acquired) = (player, gold, gold);
+        model.SaveLocalInstant();
+        byte[] save = disk.All[Main];
+        disk = others;
+        return save;
+    }
+
     /// <summary>A save's JSON, which begins with a brace whatever it is scrambled with.</summary>
     protected string ReadJson(string file = Main) => Encoding.UTF8.GetString(Scramble(disk.All[file]));
 
