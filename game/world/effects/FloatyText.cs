@@ -40,8 +40,9 @@ public sealed class FloatyText : Component, IFrame
 
     private bool Touches(Rectangle other)
     {
-        var (own, away) = (Get<Rectangle>()!, Vector2.Abs(Get<Rectangle>()!.Anchored - other.Anchored));
-        return away.X < (own.Width + other.Width) / 2 && away.Y < (own.Height + other.Height) / 2;
+        var own = Get<Rectangle>()!;
+        Vector2 away = Vector2.Abs(own.Anchored - other.Anchored), reach = (own.Size + other.Size) / 2;
+        return away.X < reach.X && away.Y < reach.Y;
     }
 
     public void Frame(float dt)
