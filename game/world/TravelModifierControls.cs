@@ -100,6 +100,7 @@ public sealed class TravelModifierControls : Component, IFrame
         pause_toggle_label.Text = val ? "PAUSE" : "CONTINUE";
         pause_toggle_icon.Text = "||";
         pause_toggle_icon.Owner.Active = val;
+        pause_toggle.Get<RaisedFace>()!.Color = val ? ButtonColor.PLUM : ButtonColor.GOLD;
     }
 
     private void OnClickTravelModeToggle()

@@ -30,7 +30,10 @@ public static class InventoryTemplate
         var total_text = Text.Ringed("0", color: Tone.Bright);
         var total = Line.Of(Icon.Gold, total_text);
         total.Align = Align.Right;
-        var total_row = Skin.Plaque().At(17, 198, 236, 17, "total_row")
+        // The list goes on below it.
+        var total_place = Skin.Plaque();
+        total_place.TakesTouches = true;
+        var total_row = total_place.At(17, 198, 236, 17, "total_row")
             .With(Text.Body("TOTAL", color: Tone.Quiet).At(8, 4, 80, 10), total.At(80, 1, 148, 15)).Hidden();
         var (back_button, vault_button, sell_button) = (BackButton(), Lockable(Icon.Of("vault")), Lockable(Icon.Gold, "Sell"));
         var filter_caption = Caption("FILTER");

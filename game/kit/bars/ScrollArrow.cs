@@ -46,9 +46,9 @@ public sealed class ScrollArrow : Component, IFrame
         if (Tweens.IsAnimating(image)) return;
         if (IsAtEnd(scrollable_container))
         {
-            if (image.Color.A > 0) image.Fade(0, fade_time);
+            if (image.Color.A > 0) image.Fade(0, fade_time).Real();
         }
-        else if (image.Color.A <= 0) image.Fade(shown_alpha, fade_time);
+        else if (image.Color.A <= 0) image.Fade(shown_alpha, fade_time).Real();
     }
 
     private bool IsAtEnd(Rectangle container)

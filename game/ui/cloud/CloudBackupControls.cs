@@ -3,10 +3,12 @@ using Engine;
 namespace Vostle;
 
 /// <summary>Switches the cloud backup, makes one at once, and leads to the way to another device.</summary>
-public sealed class CloudBackupControls : Component
+public sealed class CloudBackupControls : Component, IFrame
 {
-    /// <summary>Seconds that the interface stays blocked after the answer.</summary>
-    private const float time_after_answer = 0.5f;
+    /// <summary>Seconds: how long the interface stays blocked after the answer, and from one look at the last backup to the next.</summary>
+    private const float time_after_answer = 0.5f, between_looks = 1;
+
+    private double last_look;
 
     public Template cloud_conflict_overlay;
     public SlideToggle toggle;
@@ -55,8 +57,15 @@ public sealed class CloudBackupControls : Component
 
     private void SyncToggle() => toggle.isOn = Profile.data.cloud_save_enabled;
 
+    /// <summary>The game also makes backups by itself.</summary>
+    public void Frame(float dt)
+    {
+        if (Clock.RealNow - last_look >= between_looks) SyncView();
+    }
+
     private void SyncView()
     {
+        last_look = Clock.RealNow;
         double last = Profile.data.last_cloud_save_time;
         last_save_text.Text = "Last backup: " + (last > 0 ? TimespanHelpers.HumanizePast(TimeSpan.FromSeconds(QVTime.instance.NowSecs - last)) : "NEVER");
         var status = cloud.GetStatus();

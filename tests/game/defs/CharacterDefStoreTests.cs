@@ -22,7 +22,7 @@ public class CharacterDefStoreTests
 
     [Theory]
     [InlineData(-1)]
-    [InlineData(196)]
+    [InlineData(9999)]
     [InlineData(1L << 32)]
     public void An_unknown_kind_is_an_error(long id) => Assert.Throws<KeyNotFoundException>(() => CharacterDefStore.Get(id));
 

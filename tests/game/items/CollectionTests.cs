@@ -138,6 +138,23 @@ public sealed class CollectionTests : GameFixture
     }
 
     [Fact]
+    public void Who_lies_below_the_total_is_not_sold_by_a_press_on_it()
+    {
+        Begin();
+        Build(BuildingID.MERCHANT);
+        for (int i = 0; i < 20; i++) Catch();
+        WorkArea.GoToRegularInventoryScene();
+        host.Frame();
+        Tap(Screen.sell_button);
+        host.Run(0.5f);
+        Screen.view.NormalizedPosition = new(0, 0.5f);
+        host.Run(0.5f);
+        host.Tap(Ui.Centre(Screen.total_row) + new Vector2(50, 0));
+        host.Frame();
+        Assert.Equal("0", Screen.total_text.Text);
+    }
+
+    [Fact]
     public void A_grey_tile_can_be_chosen_only_once_another_one_is_let_go()
     {
         Begin();

@@ -41,6 +41,8 @@ public sealed class IndicatorTests : UiFixture
         {
             Rectangle.At(10, 100, 40, 40), new SceneObject("list") { list }, new SceneObject("arrow") { new Image(), arrow },
         });
+        // A list can be read while a lesson has stopped the game.
+        Clock.Scale = 0;
         host.Run(1);
         Assert.Equal(expected ? 98 / 255f : 0, arrow.Get<Image>()!.Color.A, 0.001f);
     }

@@ -28,7 +28,7 @@ public sealed class RotationTests : ShopStage
         Assert.Equal((sets, singles, gacha), (State.sets_seed, State.singles_seed, State.gacha_seed));
     }
 
-    /// <summary>These words must never change: a player who updates the game in the evening finds the offers of the morning.</summary>
+    /// <summary>A player who updates the game in the evening finds the offers of the morning. Only a new kind of monster may change these words.</summary>
     [Theory]
     [InlineData(1, 2, "HALBERDIER UNDEAD_NULL_SPAWN AMAZON | CERBERUS HELLHOUND RED_WYVERN | GREEN_WYVERN MINOTAUR BONE_SIGIL | MANTICORE | DUKE_OF_NULL")]
     [InlineData(2147483646, 0, "KOBOLD_WIZARD HIPPO CHERUB | AMAZON ELDER ECHIDNA | MINOTAUR YOGI HOLY_MAIDEN | THE_MAW | PHOENIX")]

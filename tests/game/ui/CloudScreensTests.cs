@@ -26,6 +26,7 @@ public sealed class CloudScreensTests : GameFixture
         Tap("sync_button");
         Assert.Equal("Status: GOOD", Objects.Find<CloudBackupControls>()!.status_text.Text);
         host.Run(60, dt: 0.1f); // the server is not asked too often
+        Assert.Equal("Last backup: 1 minute ago", Objects.Find<CloudBackupControls>()!.last_save_text.Text);
         (Profile.data.gold, Profile.data.revision, Profile.data.last_cloud_revision, Profile.data.save_session_id) = (5, "other", "older", "");
         Tap("sync_button");
         Assert.Equal("Gold: 77", Objects.Find<CloudConflictScene>()!.cloud_save_view.gold_text.Text);

@@ -16,8 +16,10 @@ public sealed class AchievementListItem : Component, IFrame
     public Sprite special_bg;
     public SceneObject special_fx;
     public Label requirements_txt;
-    /// <summary>How far the quest has come. Hidden once it is reached: then the full green bar behind it shows.</summary>
+    /// <summary>How far the quest has come. Hidden once it is reached.</summary>
     public ProgressBar progress_bar;
+    /// <summary>Green, in the other one's place once the quest is met. Behind it, it would shine through while the page fades.</summary>
+    public SceneObject full_bar;
     public RewardsList rewards_list;
     public QVButton claim_button;
     public SceneObject completion_indicator;
@@ -69,6 +71,7 @@ public sealed class AchievementListItem : Component, IFrame
         if (level_indicator_row != null) level_indicator_row.Active = !is_met;
 
         progress_bar.Owner.Active = !is_done && !is_met && achievement.is_incremental;
+        full_bar.Active = !progress_bar.Owner.Active;
         if (progress_bar.Owner.Active) SyncProgress();
         claim_button.Owner.Active = is_met;
         completion_indicator.Active = is_done;

@@ -67,7 +67,7 @@ public static class QuestsTemplate
     private static SceneObject Row(bool has_steps)
     {
         var (back, text) = (Skin.Row(), Text.Body());
-        var bar = Bars.Gold(Text.Thin());
+        var (bar, full_bar) = (Bars.Gold(Text.Thin()), FullBar());
         var (claim, rewards) = (Buttons.Go(), Rewards(Icon.Of("gold_small")));
         var done = Text.Body("Complete", Align.Centre, Tone.Good);
         var steps = Enumerable.Range(0, num_steps).Select(i => Skin.Fill(Rgba.Hex(0xffd04f)).At(1 + i * step, 1, step - 3, 2, "step")).ToList();
@@ -84,11 +84,12 @@ public static class QuestsTemplate
             new AchievementListItem
             {
                 background = back, regular_bg = Skin.Sprite("row"), special_bg = Skin.Sprite("row_special"), special_fx = star, requirements_txt = text,
-                progress_bar = bar, rewards_list = rewards, claim_button = claim, completion_indicator = done.At(179, 5, 67, 30, "done"),
+                progress_bar = bar, full_bar = full_bar.Owner, rewards_list = rewards, claim_button = claim,
+                completion_indicator = done.At(179, 5, 67, 30, "done"),
                 level_indicator_row = step_row, level_indicators = has_steps ? steps : [], collect_clip = AudioClips.Get("collect_clip"),
             },
             text.At(7, 5, 164, 9), star,
-            FullBar().At(7, 17, 164, 14, "full_bar"), bar.At(7, 17, 164, 14),
+            full_bar.At(7, 17, 164, 14), bar.At(7, 17, 164, 14),
             step_row, claim.At(179, 5, 67, 30), rewards.At(179, 5, 67, 27), done.Owner,
         };
     }

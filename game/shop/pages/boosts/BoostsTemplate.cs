@@ -46,7 +46,7 @@ public static class BoostsTemplate
 
     private static SceneObject Row()
     {
-        var (main, details, levels) = (new Group(), new Group(), new SceneObject("levels") { Rectangle.Fill(8, 7, 4, 4), new Column { Spacing = 3 } });
+        var (main, details, levels) = (new Group(), new Group(), new SceneObject("levels") { Rectangle.Fill(5, 7, 4, 4), new Column { Spacing = 3 } });
         var item = new BoostProductListItem
         {
             level_detail_fab = Templates.Get("shop/level_detail"), main_container = main,
@@ -70,7 +70,7 @@ public static class BoostsTemplate
             new SceneObject("details", active: false)
             {
                 Rectangle.Fill(61, 4, 4, 4), details, new Image { Sprite = Skin.Sprite("plaque"), TakesTouches = true },
-                levels, item.cancel_details_button.From(1, 1, -3, -3, 17, 18, "cancel_details_button"),
+                levels, item.cancel_details_button.From(1, 1, -1, -1, 17, 18, "cancel_details_button"),
             },
         };
     }
