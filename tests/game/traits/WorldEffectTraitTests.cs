@@ -67,8 +67,9 @@ public sealed class WorldEffectTraitTests : DuelStage
         host.Run(0.1f);
         Assert.True(Flying() >= 8);
         Assert.NotEmpty(FloatingTexts.Container.Children);
+        Us.TakeDamage(Hit(40), false, false, Them);
         arena.chunk.Destroy();
-        host.Frame();
+        host.Run(0.1f);
         Assert.Equal(0, Flying());
         Assert.Empty(FloatingTexts.Container.Children);
 
