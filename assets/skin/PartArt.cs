@@ -36,6 +36,7 @@ public sealed class PartArt : IArtSource
         yield return Part("sticker", 3, Sticker);
         yield return Part("ring_cream", 3, () => Ring(Palette.Text));
         yield return Part("ring_gold", 3, () => Ring(Palette.Gold[3]));
+        yield return Part("dark_corners", 2, () => Drawing.Picture("kk..kk/k....k/....../....../k....k/kk..kk"));
         yield return Part("sill", 0, Sill);
         yield return Part("red_dot", 0, () => Drawing.Picture(".RRr./RqRrr/RRrrr/rrrrm/.rmm.").Outlined());
         yield return Part("bar", 2, Bar);

@@ -7,6 +7,8 @@ namespace Vostle;
 public sealed class TabbedInterface : Component, IFrame
 {
     private const float fade_time = 0.35f, fade_in_delay = 0.125f;
+    /// <summary>Seconds after which the new page is seen clearly, and can be pressed. The old one can't be any more.</summary>
+    private const float press_delay = 0.25f;
 
     private int active_idx;
     private int queued_tab_idx = -1;
@@ -37,7 +39,8 @@ public sealed class TabbedInterface : Component, IFrame
         for (int i = 0; i < pages.Count; i++)
         {
             pages[i].Active = i == start_page_idx;
-            pages[i].Get<Group>()!.Alpha = i == start_page_idx ? 1 : 0;
+            var group = pages[i].Get<Group>()!;
+            (group.Alpha, group.TakesTouches) = (i == start_page_idx ? 1 : 0, true);
         }
         (queued_tab_idx, is_transitioning) = (-1, false);
     }
@@ -88,8 +91,12 @@ public sealed class TabbedInterface : Component, IFrame
         }
         is_transitioning = true;
         for (int i = 0; i < pages.Count; i++)
+        {
+            pages[i].Get<Group>()!.TakesTouches = false;
             if (i == shown) FadeIn(pages[i]);
             else FadeOut(pages[i]);
+        }
+        if (pages.Count > 0) Tweens.Later(press_delay, () => pages[shown].Get<Group>()!.TakesTouches = true).Real().Bind(Owner);
         Tweens.Later(fade_time, () => is_transitioning = false).Real();
     }
 

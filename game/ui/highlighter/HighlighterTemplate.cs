@@ -11,10 +11,11 @@ public static class HighlighterTemplate
     private static SceneObject Build()
     {
         var (left, right, top, bottom) = (Edge(0, 0, 0, 1), Edge(1, 0, 1, 1), Edge(0, 1, 1, 1), Edge(0, 0, 1, 0));
+        var corners = Skin.Of("dark_corners");
         return new("")
         {
-            Rectangle.Fill(), new OverlayHighlighter { left = left, right = right, top = top, bottom = bottom },
-            Panel(left, "left"), Panel(right, "right"), Panel(top, "top"), Panel(bottom, "bottom"),
+            Rectangle.Fill(), new OverlayHighlighter { left = left, right = right, top = top, bottom = bottom, corners = corners },
+            Panel(left, "left"), Panel(right, "right"), Panel(top, "top"), Panel(bottom, "bottom"), corners.Fill(name: "corners"),
         };
     }
 

@@ -12,13 +12,18 @@ public sealed partial class OverlayHighlighter : Component, ILate
     private Action? on_click;
     private Rectangle subject;
     private Rectangle[]? panels;
+    private Image[]? dark;
 
     public Rectangle left;
     public Rectangle right;
     public Rectangle top;
     public Rectangle bottom;
+    /// <summary>Darkens what a button leaves free at its round corners.</summary>
+    public Image corners;
 
     private Rectangle[] Panels => panels ??= [left, right, top, bottom];
+
+    private Image[] Dark => dark ??= [.. Panels.Select(static panel => panel.Get<Image>()!), corners];
 
     protected override void Started() => EngineUtil.GetKeyEvents()?.AddListener(Key.Escape, Back, back_priority);
 
@@ -28,13 +33,12 @@ public sealed partial class OverlayHighlighter : Component, ILate
     {
         (this.subject, this.on_click) = (subject, on_click);
         Surround();
-        foreach (var panel in Panels)
+        foreach (var image in Dark)
         {
-            var image = panel.Get<Image>()!;
             image.Color = Rgba.Black with { A = target_alpha };
             image.Fade(target_alpha, fade_time).From(0).Real();
-            panel.Get<Button>()!.OnClick += Leave;
         }
+        foreach (var panel in Panels) panel.Get<Button>()!.OnClick += Leave;
     }
 
     /// <summary>Follows the subject, which may move, and the screen, which may change. A subject that went back into its pool stands nowhere.</summary>
@@ -43,7 +47,7 @@ public sealed partial class OverlayHighlighter : Component, ILate
         if (subject.Exists() && subject.Owner.Parent is { IsLive: true }) Surround();
         // Nothing is dark over the card of a new monster, unless it points at something on that card.
         bool is_shown = !Pauser.instance.IsHeldBy(DropMessages.pause_tag) || subject.Exists() && subject.Owner.GetInParents<DropMessages>() != null;
-        foreach (var panel in Panels) panel.Owner.Active = is_shown;
+        foreach (var image in Dark) image.Owner.Active = is_shown;
         CountShutTime(is_shown);
     }
 
@@ -61,6 +65,8 @@ public sealed partial class OverlayHighlighter : Component, ILate
         top.EdgeMax = new(-rest.X, 0);
         bottom.EdgeMin = new(lower_left.X, 0);
         bottom.EdgeMax = new(-rest.X, lower_left.Y);
+        var inside = corners.Get<Rectangle>()!;
+        (inside.EdgeMin, inside.EdgeMax) = (lower_left, -rest);
     }
 
     private Vector2 At(Vector2 corner) => subject.Owner.Matrix.At(corner.X, corner.Y);
@@ -88,7 +94,7 @@ public sealed partial class OverlayHighlighter : Component, ILate
     {
         if (is_destroying) return;
         is_destroying = true;
-        foreach (var panel in Panels) panel.Get<Image>()!.Fade(0, fade_time).Real();
+        foreach (var image in Dark) image.Fade(0, fade_time).Real();
         Tweens.Later(fade_time, () => Destroy(Owner)).Real().Bind(Owner);
     }
 }

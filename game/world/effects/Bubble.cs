@@ -3,7 +3,7 @@ using Engine;
 namespace Vostle;
 
 /// <summary>A bubble that rises under water. Half of them sway.</summary>
-public sealed class Bubble : Component, IPhysics
+public sealed class Bubble : Component, IPhysics, IFrame
 {
     private readonly float ascent_speed = EngineRandom.Range(0.5f, 1f), phase_offset = EngineRandom.Range(1f, 10f);
     private readonly float wave_speed = EngineRandom.Range(1f, 3f), wave_magnitude = EngineRandom.Range(0.05f, 0.15f);
@@ -24,13 +24,15 @@ public sealed class Bubble : Component, IPhysics
     public void Step()
     {
         Owner.Y += ascent_speed * Clock.Step;
-        SyncWaveEffect();
         ttl -= Clock.Step;
         if (ttl <= 0) Destroy(Owner);
     }
 
+    public void Frame(float dt) => SyncWaveEffect();
+
+    /// <summary>Sways in game time: after a pause a bubble would leap to where it had got to meanwhile.</summary>
     public void SyncWaveEffect()
     {
-        if (is_wavy) sprite.Owner.Position = new(wave_magnitude * (float)Math.Sin(Clock.RealNow * wave_speed + phase_offset), 0);
+        if (is_wavy) sprite.Owner.Position = new(wave_magnitude * (float)Math.Sin(Clock.Now * wave_speed + phase_offset), 0);
     }
 }

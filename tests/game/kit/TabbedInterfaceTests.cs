@@ -37,6 +37,29 @@ public sealed class TabbedInterfaceTests : UiFixture
     }
 
     [Fact]
+    public void Only_a_page_that_can_be_seen_can_be_pressed()
+    {
+        var pressed = new List<string>();
+        foreach (var page in tabs.pages)
+        {
+            var button = Buttons.Go("Buy");
+            button.OnClick += () => pressed.Add(page.Name);
+            page.Add(button.At(60, 100, 60, 30));
+        }
+        host.Frame();
+        var place = Ui.Centre(tabs.pages[0].GetInChildren<QVButton>()!.Owner);
+        tabs.ChangeTab(1);
+        host.Run(0.05f);
+        host.Tap(place);
+        host.Frame();
+        Assert.Empty(pressed);
+        host.Run(1);
+        host.Tap(place);
+        host.Frame();
+        Assert.Equal(["potions"], pressed);
+    }
+
+    [Fact]
     public void A_page_is_found_by_its_name()
     {
         tabs.ChangeTab("potions");

@@ -6,11 +6,14 @@ namespace Vostle;
 public sealed class AdMilestoneScroller : Component, IFrame
 {
     private const float fade_time = 0.5f;
+    private const int num_sparks = 18;
 
     public Template ad_milestone_fab;
     public QVButton next_button;
     public QVButton back_button;
     public SceneObject container;
+    /// <summary>Lies over the milestones: a claimed one fades away, and its sparks would fade with it.</summary>
+    public SparkBurst burst;
     public SceneObject? current_milestone_view_go;
     public int desired_milestone_idx;
     public AdBoostSystem ad_boost_system;
@@ -49,6 +52,7 @@ public sealed class AdMilestoneScroller : Component, IFrame
 
     private void OnClaim()
     {
+        burst.Fire(Tone.Bright, num_sparks);
         if (desired_milestone_idx < LastMilestoneIdx) Go(1);
     }
 

@@ -5,8 +5,6 @@ namespace Vostle;
 /// <summary>What a milestone brings, and how far it is.</summary>
 public sealed class AdMilestoneView : Component, IFrame
 {
-    private const int num_sparks = 18;
-
     private float shown_progress = -1;
 
     public Label title;
@@ -14,7 +12,6 @@ public sealed class AdMilestoneView : Component, IFrame
     public ProgressBar progress_bar;
     public SceneObject complete_indicator;
     public QVButton claim_button;
-    public SparkBurst burst;
     public AudioClip collect_clip;
     public AdMilestone? milestone;
     public AdBoostSystem ad_boost_system;
@@ -45,7 +42,6 @@ public sealed class AdMilestoneView : Component, IFrame
 
     private void Claim()
     {
-        burst.Fire(Tone.Bright, num_sparks);
         ad_boost_system.ClaimCurrentMilestone();
         EngineUtil.GetAudioPlayer()?.Play(collect_clip, 1, ChannelNames.sfx);
     }

@@ -19,7 +19,10 @@ public static class AdsTemplate
         var (gold, speed) = (Boost(), Boost());
         var (back, next) = (Buttons.Door(Icon.Of("previous")), Buttons.Door(Icon.Of("next")));
         var pages = new SceneObject("container") { Rectangle.At(39, 0, page_width, 86) };
-        var scroller = new AdMilestoneScroller { ad_milestone_fab = Templates.Get("ad_milestone"), back_button = back, next_button = next, container = pages };
+        var scroller = new AdMilestoneScroller
+        {
+            ad_milestone_fab = Templates.Get("ad_milestone"), back_button = back, next_button = next, container = pages, burst = new() { reach = 60 },
+        };
         return new("")
         {
             Rectangle.Fill(), new FabScene(), new AdsScene { gold_boostable = gold, speed_boostable = speed, milestone_scroller = scroller },
@@ -28,6 +31,7 @@ public static class AdsTemplate
             new SceneObject("milestones")
             {
                 Rectangle.At(9, 302, 252, 86), Skin.Card(), scroller, back.At(6, 22, 28, 44, "back_button"), next.At(218, 22, 28, 44, "next_button"), pages,
+                scroller.burst.At(126, 65, 0, 0, "burst"),
             },
         };
     }
@@ -56,7 +60,7 @@ public static class AdsTemplate
         {
             title = Text.Title("", Align.Top), effect_description = Text.Lines("", Align.Top),
             progress_bar = Bars.Gold(Text.Thin()), claim_button = Buttons.Main("Claim"),
-            burst = new() { reach = 60 }, collect_clip = AudioClips.Get("collect_clip"),
+            collect_clip = AudioClips.Get("collect_clip"),
         };
         var done = Bars.Green();
         done.SetProgress(1);
@@ -66,7 +70,6 @@ public static class AdsTemplate
             Rectangle.Fill(), new Group(), view, view.title.At(0, 7, page_width, 9, "title"),
             view.effect_description.At(0, 23, page_width, 22, "effect_description"),
             view.progress_bar.At(14, 57, 146, 18, "progress_bar"), view.complete_indicator, view.claim_button.At(14, 51, 146, 29, "claim_button"),
-            new SceneObject("burst") { Rectangle.Middle(0, 0), view.burst },
         };
     }
 }
