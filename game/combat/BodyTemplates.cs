@@ -19,7 +19,7 @@ public static class BodyTemplates
         var stand = new SceneObject("stand") { new SceneObject("shadow") { new SpriteRenderer { Layer = Layer.Character, Order = -100 }, shadow }, lean };
         var character = shadow.character = new()
         {
-            character_renderer = body, light = light, rarity_fx = aura, lean = lean, stand = stand,
+            character_renderer = body, light = light, rarity_fx = aura, lean = lean, stand = stand, ground = shadow.Owner,
             hp_bar_fab = Templates.Get("world/hp_bar"), damage_text_fab = Templates.Get("world/damage_text"),
             resurrection_fx_fab = Templates.Get("world/resurrection_fx"),
             spark_fab = Templates.Get("world/hit_spark"), bolt_fab = Templates.Get("world/bolt"),

@@ -19,7 +19,7 @@ public sealed class ContactShadow : Component, ILate
     public void Late(float dt)
     {
         var shown = Get<SpriteRenderer>()!;
-        if (character.has_died || character.character_renderer.Sprite is not { } body)
+        if (character.character_renderer.Sprite is not { } body)
         {
             shown.Sprite = null;
             return;

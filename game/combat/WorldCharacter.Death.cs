@@ -29,7 +29,7 @@ public partial class WorldCharacter
         Get<Arc>()?.Launch(new(EngineRandom.Range(1f, 3f) * -actual_direction, 3));
         Tumble();
         if (hp_bar_go != null) hp_bar_go.Active = false;
-        rarity_fx.Owner.Active = false;
+        rarity_fx.Owner.Active = ground.Active = false;
         party?.RemoveMember(this);
         Tweens.Later(tumble_time, () =>
         {

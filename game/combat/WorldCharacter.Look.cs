@@ -43,7 +43,8 @@ public partial class WorldCharacter
 
     private void StepLook(float dt)
     {
-        flash_ttl -= dt;
+        // A pause would keep the body white.
+        flash_ttl -= Clock.RealDt;
         character_renderer.Sprite = (flash_ttl > 0 ? flash : light_share == 0 && IsBreathingOut() ? breath : null) ?? plain;
         StepLight(dt);
     }
@@ -106,7 +107,7 @@ public partial class WorldCharacter
     public Vector2 PlaceOn(Vector2 point)
     {
         float size = IsEnemyBoss() ? boss_size : 1, ahead = actual_direction == 1 ? point.X : -point.X;
-        return Feet + new Vector2(character_renderer.Owner.Parent!.X, 0) + new Vector2(ahead, point.Y) * size / EngineUtil.pixels_per_unit;
+        return Feet + new Vector2(ahead, point.Y) * size / EngineUtil.pixels_per_unit;
     }
 
     private void ShadeByPlace(int place) =>

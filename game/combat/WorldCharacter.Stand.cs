@@ -17,9 +17,11 @@ public partial class WorldCharacter
 
     /// <summary>Carries the body's picture, its aura and its shadow.</summary>
     public SceneObject stand;
+    /// <summary>Stays on the ground below its picture, with all that belongs there.</summary>
+    public SceneObject ground;
 
     /// <summary>Where its picture touches the ground, in the world's units.</summary>
-    public Vector2 Feet => Owner.Position + stand.Position;
+    public Vector2 Feet => Owner.Position + stand.Position + new Vector2(character_renderer.Owner.Parent!.X, 0);
 
     // Widths are in art pixels, from the feet.
 

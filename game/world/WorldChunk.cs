@@ -42,6 +42,8 @@ public sealed partial class WorldChunk : Component, IFrame
         foreach (var view in resident_views) Pool.Return(view);
         resident_views.Clear();
         FloatingTexts.Clear();
+        // Numbers that still wait belong to this map, too.
+        foreach (var character in world.characters) character.queued_damage_views.Clear();
         Destroy(Owner);
     }
 

@@ -15,7 +15,7 @@ public sealed class SpawnState(WorldCharacter character_view, StateMachineModel 
     public override bool Enter(StateModel? source)
     {
         if (resurrection_fx_fab != null && character_view.res_tracker?.IsPendingResurrection(character_view.instance.id) == true)
-            Pool.Take(resurrection_fx_fab, character_view.stand).Position = new(0, 1.28f);
+            Pool.Take(resurrection_fx_fab, character_view.ground).Position = new(0, 1.28f);
         character_view.SetInvulnerable(true);
         var display = character_view.character_renderer.Owner;
         spawn_tween = display.ScaleYTo(display.ScaleY, delay).From(0).Ease(EaseKind.OutBack).Real();

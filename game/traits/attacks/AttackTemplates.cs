@@ -24,8 +24,9 @@ public static class AttackTemplates
 
     private static SceneObject Picture(Component effect, string name) => new("") { Shown(name), new Smooth(), effect };
 
+    /// <summary>Plays by the real clock, as its blow comes.</summary>
     private static SceneObject Played(Component effect, string name, float fps) =>
-        new("") { Shown(), new AnimatedSprite { frames = Sprites.Frames(shelf, name), fps = fps, is_looping = false }, effect };
+        new("") { Shown(), new AnimatedSprite { frames = Sprites.Frames(shelf, name), fps = fps, is_looping = false, use_unscaled_time = true }, effect };
 
     private static SceneObject ConcussionTree()
     {

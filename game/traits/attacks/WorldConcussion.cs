@@ -14,8 +14,11 @@ public sealed class WorldConcussion : Missile
 
     public void Init(WorldCharacter target_character, Action<WorldCharacter> on_impact)
     {
+        var end = target_character.Feet - new Vector2(0, below);
+        // The picture looks to the left.
+        if (end.X > Owner.X) Owner.ScaleX *= -1;
         Get<SpriteRenderer>()!.Fade(1, fade_time).From(0);
-        Owner.Move(target_character.Feet - new Vector2(0, below), 0).Speed(speed).Ease(EaseKind.Linear).OnComplete(() =>
+        Owner.Move(end, 0).Speed(speed).Ease(EaseKind.Linear).OnComplete(() =>
         {
             on_impact.Raise(target_character);
             Burst();

@@ -38,7 +38,7 @@ public sealed class WorldLaserVision : Component, IFrame
     {
         var way = target_character.GetMiddle() - Owner.Position;
         beam.Owner.Scale = new(way.Length() * EngineUtil.pixels_per_unit, 2 + 2 * (float)Math.Abs(Math.Sin(Clock.Now * 10)));
-        beam.Owner.Rotation = float.RadiansToDegrees(MathF.Acos(-way.X / way.Length()));
+        beam.Owner.Rotation = float.RadiansToDegrees(MathF.Atan2(-way.Y, -way.X));
     }
 
     public void PrettyDestroy()

@@ -16,7 +16,7 @@ public sealed class WorldRockfall : Missile
     }
 
     public void Init(WorldCharacter target_character, Action? on_impact) =>
-        Owner.MoveY(target_character.Owner.Y - below, fall_time).Ease(EaseKind.InQuad).OnComplete(() =>
+        Owner.MoveY(target_character.Feet.Y - below, fall_time).Ease(EaseKind.InQuad).OnComplete(() =>
         {
             on_impact.Raise();
             Burst();

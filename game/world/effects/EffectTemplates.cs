@@ -63,8 +63,9 @@ public static class EffectTemplates
 
     private static SceneObject ResurrectionTree()
     {
-        var ring = new AnimatedSprite { frames = Sprites.Frames(shelf, "resurrection_base"), is_looping = false };
-        var column = new AnimatedSprite { frames = Sprites.Frames(shelf, "resurrection_column"), is_looping = false };
+        // Bodies appear by the real clock, also in a pause.
+        var ring = new AnimatedSprite { frames = Sprites.Frames(shelf, "resurrection_base"), is_looping = false, use_unscaled_time = true };
+        var column = new AnimatedSprite { frames = Sprites.Frames(shelf, "resurrection_column"), is_looping = false, use_unscaled_time = true };
         return new("")
         {
             new ResurrectionFx { base_spr = ring, column_spr = column },

@@ -42,6 +42,20 @@ public sealed class WorldEffectTraitTests : DuelStage
         Assert.Equal(things, arena.chunk.Owner.Children.Count);
     }
 
+    /// <summary>A boss is drawn far behind the place where it stands.</summary>
+    [Theory]
+    [InlineData(TraitID.REAP)]
+    [InlineData(TraitID.CONCUSSION)]
+    [InlineData(TraitID.UNDERLICK)]
+    public void A_boss_is_struck_where_it_is_seen(TraitID trait)
+    {
+        Meet(foes: CharacterPersonality.CYCLOPS);
+        Luck(chance);
+        Strike(trait, Us, Them);
+        host.RunUntil(() => Them.instance.hp < Them.instance.max_hp, 5);
+        Assert.Equal(Them.GetMiddle().X, arena.chunk.Owner.Child(trait.ToString().ToLowerInvariant())!.X, 0.01f);
+    }
+
     [Fact]
     public void Whatever_flies_stays_behind_when_the_party_leaves()
     {
@@ -53,8 +67,9 @@ public sealed class WorldEffectTraitTests : DuelStage
         host.Run(0.1f);
         Assert.True(Flying() >= 8);
         Assert.NotEmpty(FloatingTexts.Container.Children);
+        Us.TakeDamage(Hit(40), false, false, Them);
         arena.chunk.Destroy();
-        host.Frame();
+        host.Run(0.1f);
         Assert.Equal(0, Flying());
         Assert.Empty(FloatingTexts.Container.Children);
 
