@@ -37,7 +37,8 @@ public interface ISubmit { void Submit(); }
 
 /// <summary>
 /// Says what a press on it means, if not simply itself. Quick presses that mean the same all count, though the next one meets something that has only
-/// just come, such as the way back of another screen.
+/// just come, such as the way back of another screen. An entry of a list must say what it stands for: the pool hands the same object out again for
+/// another one, and a double click would pay for both.
 /// </summary>
 public interface IMeant
 {

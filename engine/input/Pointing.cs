@@ -68,7 +68,7 @@ internal static class Pointing
 
     public static void Submit()
     {
-        if (!used.Exists() || !used.IsLive || Ui.ViewOf(used) == null) return;
+        if (!used.Exists() || !used.IsLive || Ui.ViewOf(used) == null || QuickPresses.IsLate(used, Clock.RealNow)) return;
         for (var at = HitTest.Top(Ui.Centre(used)); at != null; at = at.Parent)
             if (at == used)
             {
@@ -109,7 +109,7 @@ internal static class Pointing
         Release(press, position);
         if (press.IsDragging)
             Send<IDrag>(press.Dragged, press.At(position), static (IDrag handler, in PointerEvent e) => handler.DragEnd(e));
-        else if (!isCancelled && press.Clicked != null && press.Clicked == Receiver<IClick>(top))
+        else if (!isCancelled && press.Clicked != null && press.Clicked == Receiver<IClick>(top) && !QuickPresses.IsLate(press.Clicked, press.Began))
             Send<IClick>(press.Clicked, press.At(position), static (IClick handler, in PointerEvent e) => handler.Click(e));
     }
 
@@ -159,6 +159,7 @@ internal static class Pointing
         public readonly int Id;
         public readonly PointerButton Button;
         public readonly Vector2 Start;
+        public readonly double Began = Clock.RealNow;
         public readonly SceneObject? Hit, Clicked, Dragged;
         /// <summary>Whether the press was meant for something else: it can begin a drag, and nothing else.</summary>
         public readonly bool IsStray;

@@ -65,6 +65,7 @@ public sealed partial class PromotionRunner(HouseAdRunner house_ad_runner)
     private void Expire(Promotion promotion)
     {
         on_expire.Raise(promotion);
+        Input.GiveTimeToSee();
         if (promotion.GetPromotionAdDef is { } get_ad) house_ad_runner.RemoveAd(get_ad().ad_id);
     }
 

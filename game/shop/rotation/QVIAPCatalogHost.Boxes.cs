@@ -15,6 +15,7 @@ public sealed partial class QVIAPCatalogHost
         shop_state.Save();
         AddOrReplaceBoxes();
         on_reset_boxes.Raise();
+        Input.GiveTimeToSee();
     }
 
     public void ResetGachaSeed() => shop_state.ResetGachaSeed();

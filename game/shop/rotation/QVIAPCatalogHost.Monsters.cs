@@ -22,6 +22,7 @@ public sealed partial class QVIAPCatalogHost
         shop_state.last_creature_reset_time = GetResetTime();
         shop_state.Save();
         on_reset_sets_and_singles.Raise();
+        Input.GiveTimeToSee();
     }
 
     public void AddOrReplaceSets()

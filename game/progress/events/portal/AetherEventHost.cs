@@ -111,6 +111,7 @@ public sealed class AetherEventHost : EventHost
             on_event_start_once.Raise(current_event);
         }
         if (current_event != null) on_event_start.Raise(current_event);
+        Input.GiveTimeToSee();
     }
 
     protected override void OnEventEndListener(EventScheduleEntry entry)
@@ -118,6 +119,7 @@ public sealed class AetherEventHost : EventHost
         current_event = null;
         house_ad_runner.RemoveAd(entry.instance_id);
         on_event_end.Raise(GetEventDef(entry.event_id));
+        Input.GiveTimeToSee();
     }
 
     protected override (string title, string body)? GetReminder(string event_id) => ("Aether portal", "A portal to the Aether has opened.");
