@@ -12,7 +12,8 @@ public sealed class BornAgain : TraitImpl
     public override void Init(TraitInstance instance, CharacterInstance character, World world)
     {
         base.Init(instance, character, world);
-        SetCounter(CountReturns());
+        // The return that brings this body is noted only when it stands.
+        SetCounter(CountReturns() + (res_tracker?.IsPendingResurrection(character.id) == true ? 1 : 0));
     }
 
     private int CountReturns() => res_tracker?.GetNumResurrections(character.id, -1) ?? 0;

@@ -87,6 +87,7 @@ public sealed class RevivalTraitTests : DuelStage
         Fall(0);
         Fall(0);
         Assert.Equal(factor * factor, Us.ApplyDamageFilter(Hit(1), Them.instance).amount, 1e-5);
+        Assert.Equal(2, Us.trait_impls.OfType<BornAgain>().Single().counter);
         host.Run(back);
         Assert.Equal(2, Us.trait_impls.OfType<BornAgain>().Single().counter);
         Luck(chance + 0.001);

@@ -61,6 +61,25 @@ public sealed class BadMomentTests : JourneyStage
         Assert.Equal("0", VostleUtil.GetCatalogHost()!.GetProductByID("warp_medium")!.Price.ToString());
     }
 
+    /// <summary>It lies over the marker of which the lesson speaks.</summary>
+    [Fact]
+    public void A_word_about_the_border_waits_for_a_new_monsters_card()
+    {
+        Uncover();
+        Profile.data.furthest_outpost_reached_idx = new(0, 5, WorldID.REGULAR);
+        Travel(At(7));
+        Scene.notifications.Queue(new("the last one", "", icon: null));
+        Teach<RarityBoostTutorial>("rarity_boost");
+        AwaitLesson();
+        // The lesson waits for this banner, too, and the card stays for longer.
+        Assert.True(host.RunUntil(static () => Objects.Find<Notification>()?.heading.Text == "the last one", 20));
+        host.Run(1.5f);
+        Profile.AddCharacterToRerollInventory(Profile.CreateCharacter(CharacterDefStore.Get(CharacterPersonality.RAT), true, 1, null), CharacterSourcesAndSinks.DROP, true);
+        host.Frame();
+        Assert.True(host.RunUntil(static () => Scene.dialogue.active_messages.Count > 0, 20));
+        Assert.Null(Objects.Find<RerollableDropItem>());
+    }
+
     private void Begin(string pair)
     {
         switch (pair)
