@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Engine;
 
 namespace Vostle;
@@ -13,7 +14,8 @@ public delegate AchievementRewards RewardDelegate(long level_idx);
 public static class AchievementLevelGenerator
 {
     public static List<AchievementLevelDef> Generate(
-        long starting_value, long ending_value, int num_levels, TweenDelegate tween, RoundDelegate round, RewardDelegate reward)
+        long starting_value, long ending_value, int num_levels, TweenDelegate tween, RoundDelegate round, RewardDelegate reward,
+        [CallerFilePath] string file = "", [CallerLineNumber] int line = 0)
     {
         var levels = new List<AchievementLevelDef>();
         for (int i = 0; i < num_levels; i++)
@@ -23,7 +25,8 @@ public static class AchievementLevelGenerator
             {
                 value = round(value);
                 if (value <= levels[^1].requirement)
-                    throw new InvalidOperationException("all achievement levels must remain monotonically increasing after rounding");
+                    throw new InvalidOperationException(
+                        $"all achievement levels must remain monotonically increasing after rounding: {Path.GetFileName(file)}, line {line}");
             }
             levels.Add(new((long)value, reward(i)));
         }

@@ -223,6 +223,7 @@ public sealed class QuestTests : ProfileFixture
     }
 
     [Fact]
-    public void Levels_that_would_not_grow_are_refused() =>
-        Assert.Throws<InvalidOperationException>(() => AchievementLevelGenerator.Generate(1, 3, 5, AchievementLevelGenerator.Linear, AchievementLevelGenerator.Fives, AchievementLevelGenerator.PureGold));
+    public void Levels_that_would_not_grow_are_refused_with_the_place_where_they_stand() =>
+        Assert.Contains("QuestTests.cs, line ", Assert.Throws<InvalidOperationException>(static () =>
+            AchievementLevelGenerator.Generate(1, 3, 5, AchievementLevelGenerator.Linear, AchievementLevelGenerator.Fives, AchievementLevelGenerator.PureGold)).Message);
 }
