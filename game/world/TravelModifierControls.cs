@@ -136,6 +136,7 @@ public sealed class TravelModifierControls : Component, IFrame
         Pause(false);
         pause_toggle.RawSet(true);
         SyncPauseButton(true);
+        overlay_highlighter_go.GoByItself();
         FadeOut();
     }
 

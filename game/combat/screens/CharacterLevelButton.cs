@@ -33,6 +33,7 @@ public sealed class CharacterLevelButton : Component, IDown, IUp, IExit, IDrag, 
     {
         (this.character, this.on_level, this.on_back) = (character, on_level, on_back);
         (holder, is_asleep) = (null, false);
+        Get<QVButton>()!.Meaning = $"level {character.id}";
         price_view.Init(character);
         Sync();
     }

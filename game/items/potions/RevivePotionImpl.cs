@@ -22,7 +22,9 @@ public sealed class RevivePotionImpl : InstantItemImpl
         IEnumerator<Wait> LeaveWithoutFallen()
         {
             yield return Wait.Until(static () => !Fallen.IsAnybody);
-            if (screens.current_scene == choice) Leave(false);
+            if (screens.current_scene != choice) yield break;
+            Leave(false);
+            Input.GiveTimeToSee();
         }
 
         // A monster may have come back by itself while the player was choosing.

@@ -97,4 +97,11 @@ public sealed partial class OverlayHighlighter : Component, ILate
         foreach (var image in Dark) image.Fade(0, fade_time).Real();
         Tweens.Later(fade_time, () => Destroy(Owner)).Real().Bind(Owner);
     }
+
+    /// <summary>For when nobody has ended it: somebody may just be tapping on the dark.</summary>
+    public void GoByItself()
+    {
+        PrettyDestroy();
+        Tweens.Later(fade_time, Input.GiveTimeToSee).Real();
+    }
 }

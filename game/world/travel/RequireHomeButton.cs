@@ -96,7 +96,9 @@ public sealed class RequireHomeButton : Component, IFrame
         if (is_on_the_way && IsHome && !play_scene.world_generator.IsTransitioning()) Beckon();
         if (button_click_ttl <= 0) return;
         button_click_ttl -= Clock.RealDt;
-        if (button_click_ttl <= 0) StopAsking();
+        if (button_click_ttl > 0) return;
+        overlay_highlighter_go.OrNone()?.Get<OverlayHighlighter>()!.GoByItself();
+        StopAsking();
     }
 
     protected override void TurnedOff()
