@@ -56,7 +56,7 @@ public sealed partial class TutorialDialogue
         return bottom_container.Get<Rectangle>()!.FromScreen(Input.Pointer, view).Y - lower_edge;
     }
 
-    /// <summary>After a tap, what is left of the bubbles stays where all of them had room. Else, and on another page, it stands as low as it can.</summary>
+    /// <summary>After a tap, what is left of the bubbles stays where all of them had room. Else, and on another page, it looks for a place anew.</summary>
     private void FindPlace(float height)
     {
         if (tapped > 0 && FindFreePlace(room) == lower_edge) return;

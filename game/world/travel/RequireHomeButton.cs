@@ -96,15 +96,19 @@ public sealed class RequireHomeButton : Component, IFrame
         if (is_on_the_way && IsHome && !play_scene.world_generator.IsTransitioning()) Beckon();
         if (button_click_ttl <= 0) return;
         button_click_ttl -= Clock.RealDt;
-        if (button_click_ttl > 0) return;
-        overlay_highlighter_go.OrNone()?.Get<OverlayHighlighter>()!.GoByItself();
-        StopAsking();
+        if (button_click_ttl <= 0) EndByItself();
     }
 
     protected override void TurnedOff()
     {
         is_on_the_way = false;
-        if (button_click_ttl > 0) StopAsking();
+        if (button_click_ttl > 0) EndByItself();
+    }
+
+    private void EndByItself()
+    {
+        overlay_highlighter_go.OrNone()?.Get<OverlayHighlighter>()!.GoByItself();
+        StopAsking();
     }
 
     private void RemoveHighlighter()
