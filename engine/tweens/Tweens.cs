@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Engine;
 
 /// <summary>Starts, steps and ends all tweens. They run on game time and ease out unless told otherwise; the newest writes last.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Vostle;
 
 /// <summary>Where a monster can join.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Assets;
 
 /// <summary>What scenery does with its ramps of colours, which run from dark to light.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Assets;
 
 /// <summary>Boards above the wall, no higher than what is posted on them, so that the roofs are seen. A strip of shadow below joins the two.</summary>

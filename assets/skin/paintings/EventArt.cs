@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Assets;
 
 /// <summary>What the land itself looks like while something special goes on, for the dialogs that tell of it. As large as the looks through the portal.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Vostle;
 
 /// <summary>The first portal signs nobody in for the game: whoever switches the backup on is a guest, and it goes off again.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Vostle;
 
 /// <summary>Multiplies a chance of the player's party for ten seconds. No item holds one.</summary>

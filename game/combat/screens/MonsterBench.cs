@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Vostle;
 
 /// <summary>Everything about monsters of very different kinds.</summary>

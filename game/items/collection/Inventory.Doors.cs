@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Vostle;
 
 /// <summary>The ways to the sale and to the vault, which say what opens them.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Vostle;
 
 /// <summary>Somebody who has taken the first steps already: for benches, tests, and games that nobody watches.</summary>

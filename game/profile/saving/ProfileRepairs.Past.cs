@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Vostle;
 
 internal static partial class ProfileRepairs

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Vostle;
 
 /// <summary>What a patient player does at home, between two journeys.</summary>

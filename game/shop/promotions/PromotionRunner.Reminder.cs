@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Vostle;
 
 /// <summary>Reminds a player who has minimised the game of the next flash sale.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Vostle;
 
 /// <summary>The way to a trait's next level, which is paid with other monsters.</summary>

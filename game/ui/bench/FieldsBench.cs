@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Vostle;
 
 /// <summary>What one types into or chooses from, with texts that are too long for it.</summary>

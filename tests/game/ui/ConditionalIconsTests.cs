@@ -85,6 +85,7 @@ public sealed class ConditionalIconsTests : UiFixture
         while (Shown != "") Update(1);
         Assert.True(view.Exists());
         host.Tap(view);
+        host.Frame();
         Assert.Equal(1, presses);
         host.Run(0.4f);
         Assert.False(view.Exists());

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Vostle;
 
 /// <summary>Holidays and weekends on which special monsters walk the land.</summary>

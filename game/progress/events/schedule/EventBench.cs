@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Vostle;
 
 /// <summary>The game of somebody who has come far, at home, on a day on which nothing happens but what a scene asks for.</summary>
